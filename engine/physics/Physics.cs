@@ -145,8 +145,11 @@ public sealed class Physics
         near.Clear();
         grid.Gather(box, path, near);
         var kept = 0;
-        foreach (var collider in near)
+        for (var i = 0; i < near.Count; i++)
+        {
+            var collider = near[i];
             if ((layers & (1 << collider.Object.Layer)) != 0 && (withTriggers || !collider.IsTrigger) && !collider.IsSpared) near[kept++] = collider;
+        }
         near.RemoveRange(kept, near.Count - kept);
     }
 

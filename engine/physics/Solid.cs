@@ -9,6 +9,7 @@ sealed class Solid
 {
     readonly Vector3 half;
     readonly float radius;
+    bool isWalking;
 
     public Solid(World world, Collider collider)
     {
@@ -32,10 +33,11 @@ sealed class Solid
     /// <summary>Follows its collider when somebody else has moved that; what the solver itself did needs no answer.</summary>
     public void Follow()
     {
-        SetMotion();
         var centre = Collider.Form.Centre;
         var rotation = Collider.Place.Rotation;
         var isSame = Vector3.DistanceSquared(Rigid.Position, centre) < 1e-6f && MathF.Abs(Quaternion.Dot(Rigid.Orientation, rotation)) > 0.99999f;
+        isWalking |= !isSame;
+        SetMotion();
         if (isSame) return;
         Rigid.Position = centre;
         Rigid.Orientation = rotation;
@@ -44,15 +46,11 @@ sealed class Solid
 
     void SetMotion()
     {
-        var motion = Collider.Body switch
-        {
-            { IsOn: true, IsKinematic: false } => MotionType.Dynamic,
-            _ => MotionType.Kinematic,
-        };
+        // Only what walks about must be able to push things awake; the rest costs nothing as part of the scenery.
+        var motion = Collider.Body is { IsOn: true, IsKinematic: false } ? MotionType.Dynamic : isWalking ? MotionType.Kinematic : MotionType.Static;
         if (Rigid.MotionType == motion) return;
         Rigid.MotionType = motion;
         if (motion == MotionType.Dynamic) Rigid.SetMassInertia(Collider.Body!.Mass);
-        else Rigid.Velocity = Rigid.AngularVelocity = default;
     }
 
     RigidBodyShape MakeShape() => half switch

@@ -76,4 +76,21 @@ public class BodyTests : PhysicsTest
         Assert.Equal(0.5f, body.Place.Position.Y, 1);
         Assert.Equal(-20, body.Place.Position.X, 1);
     }
+
+    [Fact]
+    public void Resting_body_is_pushed_aside_by_a_mover_and_does_not_stop_it()
+    {
+        var body = PutLoose(new Vector3(0, 0.5f, 5), new BoxCollider());
+        var hero = Put("hero", default, new CapsuleCollider { Radius = 1, Height = 5, Centre = new Vector3(0, 2.5f, 0) }, new CharacterMover());
+        Step(200);
+
+        for (var i = 0; i < 50; i++)
+        {
+            hero.Get<CharacterMover>()!.Move(new Vector3(0, -0.1f, 0.2f));
+            Step();
+        }
+
+        Assert.Equal(10, hero.Place.Position.Z, 1);
+        Assert.True(Vector3.Distance(body.Place.Position, new Vector3(0, 0.5f, 5)) > 1);
+    }
 }

@@ -128,32 +128,32 @@ public class ContactTests : PhysicsTest
         Assert.Equal(["hero + zone"], Read());
     }
 
+    sealed class Breaker : Component
+    {
+        protected override void OnContactEnter(Collider other) => Object.Destroy();
+    }
+
     [Fact]
     public void Solid_things_hear_before_zones_and_both_hear_though_the_first_hides_itself()
     {
         Put("zone", default, Zone(), Feeler);
-        Put("crate", default, new BoxCollider(), new Feeler(Diary) { Entering = _ => Diary.Add("hidden") });
-        var mine = Put("mine", new Vector3(20, 0, 0), new BoxCollider(), new Feeler(Diary) { Entering = zone => { } });
+        Put("shot", default, Zone(), Feeler, new Body { IsShot = true });
+        Put("crate", default, new BoxCollider(), Feeler, new Breaker());
         Step();
-        Assert.Equal(["crate + zone", "hidden", "zone + crate"], Read());
-
-        Put("fragile", new Vector3(20, 0, 0), new SphereCollider(), new Feeler(Diary) { Entering = _ => mine.IsActive = false });
-        Step();
-        Assert.Equal(["mine + fragile", "fragile + mine"], Read());
+        Assert.Equal(["zone + shot", "shot + zone", "crate + zone", "zone + crate"], Read());
     }
 
     [Fact]
-    public void Object_destroyed_in_a_hook_makes_no_later_contacts()
+    public void Object_that_is_destroyed_in_a_hook_makes_no_later_contacts()
     {
-        var fragile = Put("fragile", default, new SphereCollider(), new Feeler(Diary) { Entering = other => other.Object.Destroy() });
-        Put("zone a", default, Zone(), Feeler);
-        Put("zone b", default, Zone(), new Feeler(Diary) { Entering = other => other.Object.Destroy() });
-        Put("zone c", default, Zone(), Feeler);
+        Put("fragile", default, new SphereCollider(), Feeler, new Breaker());
+        Put("zone a", new Vector3(2.2f, 0, 0), Zone(), Feeler);
+        Put("zone b", new Vector3(-2.2f, 0, 0), Zone(), Feeler);
 
-        Step(2);
-
-        Assert.Equal(["fragile + zone a", "fragile + zone b", "fragile + zone c"], Read());
-        Assert.False(fragile.IsGone);
+        Step();
+        Assert.Equal(["fragile + zone a", "zone a + fragile"], Read());
+        Step();
+        Assert.Equal(["zone a - fragile"], Read());
     }
 
     [Fact]

@@ -121,6 +121,6 @@ public class MoverTests : PhysicsTest
 
         Walk(new Vector3(0, 0, 30));
 
-        Assert.Equal(["hero + pad", "hit ball + pad"], Read());
+        Assert.Equal(["hit ball + pad", "hero + pad"], Read());
     }
 }
