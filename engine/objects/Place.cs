@@ -14,6 +14,9 @@ public sealed class Place
 
     internal Place(SceneObject owner) => this.owner = owner;
 
+    /// <summary>Called when the place has changed since somebody last read it in world terms, for those who must not ask in every frame.</summary>
+    internal Action? Moved { get; set; }
+
     /// <summary>Rises when the place has changed since somebody last read it in world terms.</summary>
     public int Version { get; private set; }
 
@@ -106,6 +109,7 @@ public sealed class Place
         if (isStale) return;
         isStale = true;
         Version++;
+        Moved?.Invoke();
         foreach (var child in owner.Children) child.Place.Invalidate();
     }
 
