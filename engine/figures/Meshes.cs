@@ -121,6 +121,27 @@ public static class Meshes
         static Vector3 At(Vector2 point, float x) => new(x, point.Y, point.X);
     }
 
+    /// <summary>A pipe along a line of points, open at its ends. Each call makes a mesh: keep it in a static field.</summary>
+    public static Mesh Tube(float radius, int sides, params ReadOnlySpan<Vector3> line)
+    {
+        var rings = new Vector3[line.Length, sides];
+        for (var i = 0; i < line.Length; i++)
+        {
+            var along = Vector3.Normalize(line[Math.Min(i + 1, line.Length - 1)] - line[Math.Max(i - 1, 0)]);
+            var across = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitZ));
+            for (var side = 0; side < sides; side++)
+                rings[i, side] = line[i] + Vector3.Transform(across * radius, Quaternion.CreateFromAxisAngle(along, MathF.Tau * side / sides));
+        }
+        var mesh = new MeshBuilder();
+        for (var i = 1; i < line.Length; i++)
+            for (var side = 0; side < sides; side++)
+            {
+                var next = (side + 1) % sides;
+                mesh.Face(rings[i - 1, side], rings[i - 1, next], rings[i, next], rings[i, side]);
+            }
+        return mesh.Build();
+    }
+
     /// <summary>A stone about 1 in radius. Each number makes another one.</summary>
     public static Mesh Rock(int seed) => Share("rock", new Vector4(seed, 0, 0, 0), 0, () => MakeRock(seed));
 

@@ -45,7 +45,7 @@ sealed class GunHandling
         [other.Throw] = Throw,
     };
 
-    static float Recoil(float time) => time < 0.03f ? time / 0.03f : MathF.Exp(-(time - 0.03f) * 16);
+    static float Recoil(float time) => time < 0.03f ? time / 0.03f : MathF.Exp(-(time - 0.03f) * 11);
 
     void Hold(Pose pose, float raised, float recoil = 0)
     {

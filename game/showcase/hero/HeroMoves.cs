@@ -16,20 +16,7 @@ static class HeroMoves
 
     static readonly Clip walk = new Clip(1, Walk) { IsLoop = true }.Raise(0.02f, "OnFootstep").Raise(0.52f, "OnFootstep");
 
-    static readonly Clip roll = new Clip(0.5f)
-        .Turn("Hips", (0, 0, 0, 0), (0.05f, 20, 0, 0), (0.42f, 350, 0, 0), (0.5f, 360, 0, 0))
-        .Shift("Hips", (0, 0, 0, 0), (0.1f, 0, -0.72f, 0), (0.36f, 0, -0.72f, 0), (0.5f, 0, -0.1f, 0))
-        .Turn("Chest", (0, 10, 0, 0), (0.1f, 62, 0, 0), (0.36f, 62, 0, 0), (0.5f, 10, 0, 0))
-        .Turn("Head", (0, 0, 0, 0), (0.1f, 36, 0, 0), (0.36f, 36, 0, 0), (0.5f, 0, 0, 0))
-        .Turn("Thigh_Left", (0, -20, 0, 0), (0.12f, -112, 0, 0), (0.34f, -112, 0, 0), (0.5f, -30, 0, 0))
-        .Turn("Thigh_Right", (0, 10, 0, 0), (0.12f, -104, 0, 0), (0.38f, -104, 0, 0), (0.5f, 0, 0, 0))
-        .Turn("Shin_Left", (0, 30, 0, 0), (0.12f, 124, 0, 0), (0.34f, 124, 0, 0), (0.5f, 40, 0, 0))
-        .Turn("Shin_Right", (0, 30, 0, 0), (0.12f, 124, 0, 0), (0.38f, 124, 0, 0), (0.5f, 30, 0, 0))
-        .Turn("Arm_Left", (0, -40, 0, -10), (0.12f, -70, 0, 16), (0.4f, -70, 0, 16), (0.5f, -40, 0, -10))
-        .Turn("Arm_Right", (0, -40, 0, 10), (0.12f, -70, 0, -16), (0.4f, -70, 0, -16), (0.5f, -40, 0, 10))
-        .Turn("Forearm_Left", (0, -40, 0, 0), (0.12f, -96, 0, 0), (0.4f, -96, 0, 0), (0.5f, -40, 0, 0))
-        .Turn("Forearm_Right", (0, -40, 0, 0), (0.12f, -96, 0, 0), (0.4f, -96, 0, 0), (0.5f, -40, 0, 0))
-        .Raise(0.4f, "OnRollLand");
+    static readonly Clip roll = new Clip(0.5f, Roll).Raise(0.42f, "OnRollLand");
 
     static readonly Clip die = new Clip(1.1f)
         .Turn("Hips", (0, 0, 0, 0), (0.22f, 14, 0, 0), (0.62f, -84, 14, 0), (0.74f, -74, 14, 0), (0.86f, -86, 14, 0))
@@ -43,7 +30,8 @@ static class HeroMoves
         .Turn("Arm_Left", (0, -20, 0, -10), (0.3f, -60, 0, -40), (0.7f, 0, 0, -76), (1, 4, 0, -70))
         .Turn("Arm_Right", (0, -20, 0, 10), (0.3f, -60, 0, 40), (0.7f, 0, 0, 60), (1, 4, 0, 56))
         .Turn("Forearm_Left", (0, -40, 0, 0), (0.7f, -20, 0, 0))
-        .Turn("Forearm_Right", (0, -40, 0, 0), (0.7f, -30, 0, 0));
+        .Turn("Forearm_Right", (0, -40, 0, 0), (0.7f, -30, 0, 0))
+        .Turn("Hand_Right", (0.2f, 0, 0, 0), (0.6f, 76, 0, 20));
 
     static readonly Clip flinch = new Clip(0.34f)
         .Turn("Chest", (0, 0, 0, 0), (0.06f, -18, 12, 0), (0.34f, 0, 0, 0))
@@ -95,7 +83,7 @@ static class HeroMoves
         var beat = MathF.Tau * pose.Part;
         var bounce = MathF.Cos(2 * beat + 0.6f);
         var breath = MathF.Sin(beat) * (1 - going);
-        pose.Shift("Hips", 0, -0.1f - 0.05f * running + going * float.Lerp(0.035f, 0.13f, running) * -bounce + breath * 0.02f, 0);
+        pose.Shift("Hips", 0, -0.05f - 0.1f * running + going * float.Lerp(0.035f, 0.13f, running) * -bounce + breath * 0.02f, 0);
         pose.Turn("Hips", (5 + 9 * running) * going * way.Z, twist + 9 * going * MathF.Cos(beat), -(4 + 6 * running) * going * way.X);
         pose.Turn("Chest", 3 + 6 * running * way.Z + breath * 1.5f, -twist - 16 * going * MathF.Cos(beat), 3 * going * MathF.Sin(beat));
         pose.Turn("Head", -4 - 12 * running * way.Z - breath * 2, 7 * going * MathF.Cos(beat), 0);
@@ -128,5 +116,30 @@ static class HeroMoves
     {
         pose.Turn("Arm_" + side, beat * float.Lerp(26, 52, running), 0, x * 10);
         pose.Turn("Forearm_" + side, float.Lerp(-22, -80, running), 0, 0);
+    }
+
+    /// <summary>A ball that turns once about its own middle, and opens out of it running.</summary>
+    static void Roll(Pose pose)
+    {
+        var curl = MathF.Min(1, MathF.Min(pose.Part / 0.22f, (1 - pose.Part) / 0.24f));
+        curl = curl * curl * (3 - 2 * curl);
+        var turn = Turn.Euler(360 * pose.Part, 0, 0);
+        var middle = new Vector3(0, 0.42f, 0.3f) * curl;
+        var low = -0.08f - 0.68f * curl;
+        var hips = middle - Vector3.Transform(middle, turn);
+        pose.Turn("Hips", turn);
+        pose.Shift("Hips", 0, hips.Y + low, hips.Z);
+        pose.Turn("Chest", 10 + 58 * curl, 0, 0);
+        pose.Turn("Head", 38 * curl, 0, 0);
+        Tuck(pose, "Left", -1, curl, -14);
+        Tuck(pose, "Right", 1, curl, 12);
+    }
+
+    static void Tuck(Pose pose, string side, float x, float curl, float stride)
+    {
+        pose.Turn("Thigh_" + side, stride - 104 * curl, 0, 0);
+        pose.Turn("Shin_" + side, 30 + 92 * curl, 0, 0);
+        pose.Turn("Arm_" + side, -36 - 30 * curl, 0, x * (10 - 26 * curl));
+        pose.Turn("Forearm_" + side, -40 - 56 * curl, 0, 0);
     }
 }
