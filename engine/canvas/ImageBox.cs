@@ -1,11 +1,11 @@
 namespace Corvane.Engine;
 
 /// <summary>Shows an image in a colour, whole or in part.</summary>
-public sealed class Picture : Element
+public sealed class ImageBox : Element
 {
     readonly Action<Painter, Rect> draw;
 
-    public Picture() => draw = (painter, area) => Image?.Paint(painter, area, Color);
+    public ImageBox() => draw = (painter, area) => Image?.Paint(painter, area, Color);
 
     public Image? Image { get; set => Repaint(ref field, value); }
     public Color Color { get; set => Repaint(ref field, value); } = Color.White;
