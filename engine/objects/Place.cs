@@ -109,6 +109,7 @@ public sealed class Place : ILive
 
     internal void Invalidate()
     {
+        owner.Element?.Repaint();
         // A stale place has only stale places below it, so the rest of the tree need not be walked again.
         if (isStale) return;
         isStale = true;
