@@ -45,6 +45,7 @@ public static class App
 
     public static void Start(AppOptions options)
     {
+        Scenes?.Close();
         Options = options;
         Drawing = null;
         Paused = null;
