@@ -14,6 +14,9 @@ public sealed class Place : ILive
 
     internal Place(SceneObject owner) => this.owner = owner;
 
+    /// <summary>Called when the place has changed since somebody last read it in world terms, for those who must not ask in every frame.</summary>
+    internal Action? Moved { get; set; }
+
     public bool IsGone => owner.IsGone;
 
     internal SceneObject Object => owner;
@@ -106,10 +109,12 @@ public sealed class Place : ILive
 
     internal void Invalidate()
     {
+        owner.Element?.Repaint();
         // A stale place has only stale places below it, so the rest of the tree need not be walked again.
         if (isStale) return;
         isStale = true;
         Version++;
+        Moved?.Invoke();
         foreach (var child in owner.Children) child.Place.Invalidate();
     }
 
