@@ -21,14 +21,14 @@ public static class Effects
     }
 
     public static Particles MuzzleFlash(Color color, float size = 1) => new(
-        Glow(color, 4.5f * size, 0.1f),
-        new Emitter { Burst = 1, Life = 0.08f, Size = 3.4f * size, Sizes = grow, Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.6f), color.Times(1.5f)], IsLocal = true },
-        new Emitter { Burst = 6, Life = (0.07f, 0.16f), Size = (0.3f * size, 0.5f * size), Sizes = shrink, Streak = 0.05f, Direction = Vector3.UnitZ, Angle = 24, Speed = (24 * size, 48 * size), Colors = [color.Times(1.5f)] });
+        Glow(color, 6.5f * size, 0.11f),
+        new Emitter { Burst = 1, Life = 0.09f, Size = 5 * size, Sizes = grow, Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.6f), color.Times(1.5f)], IsLocal = true },
+        new Emitter { Burst = 6, Life = (0.07f, 0.16f), Size = (0.4f * size, 0.7f * size), Sizes = shrink, Streak = 0.06f, Direction = Vector3.UnitZ, Angle = 24, Speed = (24 * size, 48 * size), Colors = [color.Times(1.5f)] });
 
     public static Particles ImpactSparks(Color color, float size = 1) => new(
-        Glow(color, 5 * size, 0.16f),
-        new Emitter { Burst = 1, Life = 0.12f, Size = 3.6f * size, Sizes = [0.5f, 1, 0.2f], Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.6f), color.Times(1.5f)] },
-        new Emitter { Burst = 12, Life = (0.2f, 0.45f), Size = (0.25f * size, 0.5f * size), Sizes = shrink, Streak = 0.08f, Angle = 180, Speed = (14 * size, 34 * size), Drag = 4, Gravity = 30, Colors = [hot, color.Times(1.4f), color] });
+        Glow(color, 7 * size, 0.18f),
+        new Emitter { Burst = 1, Life = 0.13f, Size = 5.5f * size, Sizes = [0.5f, 1, 0.2f], Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.6f), color.Times(1.5f)] },
+        new Emitter { Burst = 12, Life = (0.2f, 0.45f), Size = (0.4f * size, 0.7f * size), Sizes = shrink, Streak = 0.09f, Angle = 180, Speed = (14 * size, 34 * size), Drag = 4, Gravity = 30, Colors = [hot, color.Times(1.4f), color] });
 
     public static Particles Explosion(float radius, Color color) => new(
         Glow(color, radius * 4, 0.35f),

@@ -48,25 +48,30 @@ public sealed class Marker : Visual
     {
         var part = Shape == MarkerShape.Sector ? Angle / 360 : 1;
         var (body, edge) = Shape == MarkerShape.Sector ? (SpriteShape.Sector, SpriteShape.Arc) : (SpriteShape.Disc, SpriteShape.Ring);
-        if (Shape != MarkerShape.Ring) Add(list, body, new Vector2(reach * 2), 0.22f, part, default);
-        if (Fill > 0) Add(list, body, new Vector2(reach * 2 * MathF.Min(1, Fill)), 0.45f, part, default);
-        Add(list, edge, new Vector2(reach * 2), 0.95f, part, default);
+        if (Shape != MarkerShape.Ring) Add(list, body, new Vector2(reach * 2), 0.22f, part);
+        if (Fill > 0) Add(list, body, new Vector2(reach * 2 * MathF.Min(1, Fill)), 0.45f, part);
+        Add(list, edge, new Vector2(reach * 2), 0.95f, part);
+        if (Shape != MarkerShape.Sector || Angle >= 360) return;
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            Add(list, SpriteShape.Square, new Vector2(reach * 0.04f, reach), 0.95f, 1, Turn.Direction(side * Angle / 2) * reach / 2, side * Angle / 2);
     }
 
     void DrawLine(DrawList list, float length)
     {
         var width = Width * Place.Scale.X;
         var edge = MathF.Min(0.3f, width * 0.12f);
+        var filled = length * MathF.Min(1, Fill);
         Add(list, SpriteShape.Square, new Vector2(width, length), 0.22f, 1, new Vector3(0, 0, length / 2));
-        if (Fill > 0) Add(list, SpriteShape.Square, new Vector2(width, length * MathF.Min(1, Fill)), 0.45f, 1, new Vector3(0, 0, length * MathF.Min(1, Fill) / 2));
+        if (Fill > 0) Add(list, SpriteShape.Square, new Vector2(width, filled), 0.45f, 1, new Vector3(0, 0, filled / 2));
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             Add(list, SpriteShape.Square, new Vector2(edge, length), 0.95f, 1, new Vector3(side * (width - edge) / 2, 0, length / 2));
     }
 
-    void Add(DrawList list, SpriteShape shape, Vector2 size, float strength, float fill, Vector3 offset) =>
+    void Add(DrawList list, SpriteShape shape, Vector2 size, float strength, float fill, Vector3 offset = default, float angle = 0) =>
         list.Add(new Sprite(Place.Position + Vector3.Transform(offset, Place.Rotation) + new Vector3(0, Lift, 0), size, Color.WithAlpha(Color.A * strength), shape)
         {
             Lies = Place.Rotation,
+            Angle = angle,
             Fill = fill,
         });
 }
