@@ -60,7 +60,7 @@ sealed class GunHandling
     {
         var part = pose.Part;
         var tipped = Rise(part, 0, 0.15f) - Rise(part, 0.82f, 1);
-        var gun = Turn.Euler(-26 * tipped + 10 * (1 - tipped), -30, 24 * tipped);
+        var gun = Turn.Euler(-38 * tipped + 10 * (1 - tipped), -30, 24 * tipped);
         var grip = Vector3.Lerp(carried, aimed, 0.4f) + new Vector3(0, 0.1f * tipped, 0);
         var atGun = grip + Vector3.Transform(support * 0.7f - new Vector3(0, 0.16f, 0), gun);
         var atBelt = new Vector3(-0.6f, -0.34f, 0.3f);

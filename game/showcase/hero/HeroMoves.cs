@@ -6,10 +6,10 @@ static class HeroMoves
     static readonly Handle velX = "VelX";
     static readonly Handle velZ = "VelZ";
 
-    public static readonly GunHandling Rifle = new(new(0.34f, 0.1f, 0.5f), new(0.3f, 0.52f, 0.62f), new(-0.02f, 0.02f, 0.56f), 0.2f, 2.2f);
-    public static readonly GunHandling Pistol = new(new(0.42f, 0.12f, 0.56f), new(0.3f, 0.62f, 1.02f), new(-0.16f, -0.06f, 0.02f), 0.3f, 1.15f);
-    public static readonly GunHandling Shotgun = new(new(0.34f, 0.06f, 0.5f), new(0.34f, 0.4f, 0.56f), new(-0.02f, -0.04f, 0.6f), 0.42f, 2.12f);
-    public static readonly GunHandling Sniper = new(new(0.34f, 0.1f, 0.46f), new(0.26f, 0.6f, 0.5f), new(-0.02f, 0.02f, 0.6f), 0.46f, 2.19f);
+    public static readonly GunHandling Rifle = new(new(0.34f, 0.1f, 0.5f), new(0.3f, 0.52f, 0.62f), new(-0.02f, 0.02f, 0.56f), 0.32f, 2.2f);
+    public static readonly GunHandling Pistol = new(new(0.42f, 0.12f, 0.56f), new(0.3f, 0.62f, 1.02f), new(-0.16f, -0.06f, 0.02f), 0.42f, 1.15f);
+    public static readonly GunHandling Shotgun = new(new(0.34f, 0.06f, 0.5f), new(0.34f, 0.4f, 0.56f), new(-0.02f, -0.04f, 0.6f), 0.6f, 2.12f);
+    public static readonly GunHandling Sniper = new(new(0.34f, 0.1f, 0.46f), new(0.26f, 0.6f, 0.5f), new(-0.02f, 0.02f, 0.6f), 0.6f, 2.19f);
 
     /// <summary>Stands for whatever clip an action brings along.</summary>
     public static readonly Clip Action = new(1);
@@ -124,21 +124,21 @@ static class HeroMoves
         var curl = MathF.Min(1, MathF.Min(pose.Part / 0.22f, (1 - pose.Part) / 0.24f));
         curl = curl * curl * (3 - 2 * curl);
         var turn = Turn.Euler(360 * pose.Part, 0, 0);
-        var middle = new Vector3(0, 0.42f, 0.3f) * curl;
-        var low = -0.08f - 0.68f * curl;
+        var middle = new Vector3(0, 0.4f, 0.8f) * curl;
+        var low = -0.06f - 0.78f * curl;
         var hips = middle - Vector3.Transform(middle, turn);
         pose.Turn("Hips", turn);
         pose.Shift("Hips", 0, hips.Y + low, hips.Z);
-        pose.Turn("Chest", 10 + 58 * curl, 0, 0);
-        pose.Turn("Head", 38 * curl, 0, 0);
+        pose.Turn("Chest", 10 + 74 * curl, 0, 0);
+        pose.Turn("Head", 50 * curl, 0, 0);
         Tuck(pose, "Left", -1, curl, -14);
         Tuck(pose, "Right", 1, curl, 12);
     }
 
     static void Tuck(Pose pose, string side, float x, float curl, float stride)
     {
-        pose.Turn("Thigh_" + side, stride - 104 * curl, 0, 0);
-        pose.Turn("Shin_" + side, 30 + 92 * curl, 0, 0);
+        pose.Turn("Thigh_" + side, stride - 112 * curl, 0, 0);
+        pose.Turn("Shin_" + side, 30 + 122 * curl, 0, 0);
         pose.Turn("Arm_" + side, -36 - 30 * curl, 0, x * (10 - 26 * curl));
         pose.Turn("Forearm_" + side, -40 - 56 * curl, 0, 0);
     }
