@@ -40,12 +40,13 @@ public sealed class ClipLayer(Handle name)
         return this;
     }
 
-    /// <summary>Plays a clip when the trigger of this name is set and stays at its end until another trigger comes; nothing else leads out. Without a clip the layer is silent meanwhile.</summary>
-    public ClipLayer Until(Handle end, Handle trigger, Clip? clip = null, float blend = NormalBlend)
+    /// <summary>Plays a clip when the trigger of this name is set and stays at its end until another trigger comes; nothing else leads out. Without a clip the layer is silent meanwhile.
+    /// <paramref name="rise"/> is the time that the way back takes.</summary>
+    public ClipLayer Until(Handle end, Handle trigger, Clip? clip = null, float blend = NormalBlend, float rise = NormalBlend)
     {
         var state = Add(trigger, clip, null, isClosed: true);
         FromAnywhere.Add(new ClipChange(state, trigger, null, false, blend));
-        state.Changes.Add(new ClipChange(First, end, null, false, NormalBlend));
+        state.Changes.Add(new ClipChange(First, end, null, false, rise));
         return this;
     }
 
