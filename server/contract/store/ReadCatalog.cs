@@ -1,3 +1,3 @@
 namespace Corvane.Server.Contract;
 
-public sealed record ReadCatalog(string CatalogVersion) : IRequest<List<CatalogItem>>;
+public sealed record ReadCatalog(string CatalogVersion) : IRequest<IReadOnlyList<CatalogItem>>;
