@@ -47,6 +47,7 @@ static class RoomDelay
         Console.WriteLine($"delay: half within {At(sorted, 0.5):N2} ms, 99 of 100 within {At(sorted, 0.99):N2} ms, 999 of 1000 within {At(sorted, 0.999):N2} ms");
         foreach (var (connection, _) in players)
             await connection.DisposeAsync();
+        await server.StopAsync();
         return 0;
     }
 
