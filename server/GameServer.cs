@@ -1,3 +1,5 @@
+using Corvane.Server.Contract;
+
 namespace Corvane.Server;
 
 /// <summary>Puts the game's server together. The program runs it as a process of its own; tests run it inside theirs.</summary>
@@ -11,6 +13,7 @@ public static class GameServer
         builder.Services.AddSingleton(settings.Clock);
         builder.Services.AddRequestLimits(settings);
         AddGame(builder.Services, new GameContent(settings.ContentFolder));
+        Realtime.AddServices(builder.Services);
 
         var company = settings.EndsWhenAloneFor is { } patience ? new Company(patience, settings.Clock) : null;
         builder.WebHost.UseUrls(settings.Address);
@@ -27,8 +30,19 @@ public static class GameServer
         var app = builder.Build();
         app.UseRateLimiter();
         app.Services.GetRequiredService<RequestTable>().Map(app);
+        app.UseWhen(http => http.Request.Path.StartsWithSegments("/realtime"), branch => branch.Use(RefuseBanned));
+        Realtime.Map(app);
         company?.Watch(app.Lifetime);
         return app;
+    }
+
+    /// <summary>A ticket from before a ban still names its player.</summary>
+    static Task RefuseBanned(HttpContext http, RequestDelegate next)
+    {
+        var player = RequestPipeline.FindPlayer(http, http.RequestServices.GetRequiredService<Tickets>());
+        return player is not null && http.RequestServices.GetRequiredService<Accounts>().IsBanned(player)
+            ? RequestPipeline.Refuse(http, new RequestError(ErrorCode.AccountBanned, "This account is banned."))
+            : next(http);
     }
 
     static void AddGame(IServiceCollection services, GameContent content)

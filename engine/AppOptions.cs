@@ -1,0 +1,17 @@
+namespace Corvane.Engine;
+
+/// <summary>What the program is started with.</summary>
+public sealed record AppOptions
+{
+    /// <summary>Where this player's preferences and device identifier are kept.</summary>
+    public string DataFolder { get; init; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Corvane");
+
+    /// <summary>The definition files.</summary>
+    public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");
+
+    /// <summary>Without a window, time moves by the frames that are run and by nothing else.</summary>
+    public bool HasWindow { get; init; }
+
+    public DateTime StartsAt { get; init; } = DateTime.UtcNow;
+    public int Seed { get; init; } = Environment.TickCount;
+}

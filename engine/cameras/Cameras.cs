@@ -1,0 +1,48 @@
+namespace Corvane.Engine;
+
+/// <summary>The camera rigs of the scene, and the one view that they make for the world.</summary>
+public sealed class Cameras
+{
+    const float GlideTime = 0.5f;
+
+    readonly List<CameraRig> rigs = [];
+    CameraRig? shown;
+    Vector3 fromPosition;
+    Quaternion fromRotation;
+    float glide = 1;
+
+    /// <summary>What the player sees of the world.</summary>
+    public View Main { get; } = new();
+
+    /// <summary>Switched off, the world is not drawn, under a screen that covers it.</summary>
+    public bool IsOn { get; set; } = true;
+
+    internal void Add(CameraRig rig) => rigs.Add(rig);
+    internal void Remove(CameraRig rig) => rigs.Remove(rig);
+
+    internal void Follow(Clock time)
+    {
+        CameraRig? best = null;
+        foreach (var rig in rigs)
+        {
+            rig.Follow(time);
+            if (best is null || rig.Priority >= best.Priority) best = rig;
+        }
+        if (best is null) return;
+        if (best != shown) BeginGlide(best);
+
+        glide = MathF.Min(1, glide + time.RealDelta / GlideTime);
+        var part = glide * glide * (3 - 2 * glide);
+        var (position, rotation) = best.Pose(time);
+        Main.Position = Vector3.Lerp(fromPosition, position, part);
+        Main.Rotation = Quaternion.Slerp(fromRotation, rotation, part);
+        Main.FieldOfView = best.FieldOfView;
+    }
+
+    void BeginGlide(CameraRig next)
+    {
+        glide = shown is null ? 1 : 0;
+        (fromPosition, fromRotation) = (Main.Position, Main.Rotation);
+        shown = next;
+    }
+}

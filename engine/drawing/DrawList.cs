@@ -1,0 +1,40 @@
+using System.Runtime.InteropServices;
+
+namespace Corvane.Engine;
+
+/// <summary>What is to be drawn in one picture, as plain data. Visuals fill it each frame, the renderer reads it; its memory is kept from frame to frame.</summary>
+public sealed class DrawList
+{
+    readonly Dictionary<Mesh, List<MeshInstance>> meshes = [];
+    readonly List<Sprite> sprites = [];
+    readonly List<RibbonPoint> ribbonPoints = [];
+    readonly List<(int Start, int Count, bool IsLight)> ribbons = [];
+
+    public Dictionary<Mesh, List<MeshInstance>> Meshes => meshes;
+    public ReadOnlySpan<Sprite> Sprites => CollectionsMarshal.AsSpan(sprites);
+    public ReadOnlySpan<(int Start, int Count, bool IsLight)> Ribbons => CollectionsMarshal.AsSpan(ribbons);
+    public ReadOnlySpan<RibbonPoint> RibbonPoints => CollectionsMarshal.AsSpan(ribbonPoints);
+
+    public void Add(Mesh mesh, in Matrix4x4 world, in Surface surface, bool castsShadow = true)
+    {
+        ref var instances = ref CollectionsMarshal.GetValueRefOrAddDefault(meshes, mesh, out _);
+        (instances ??= []).Add(new MeshInstance(world, surface, castsShadow));
+    }
+
+    public void Add(in Sprite sprite) => sprites.Add(sprite);
+
+    public void AddRibbon(ReadOnlySpan<RibbonPoint> points, bool isLight = true)
+    {
+        if (points.Length < 2) return;
+        ribbons.Add((ribbonPoints.Count, points.Length, isLight));
+        ribbonPoints.AddRange(points);
+    }
+
+    public void Clear()
+    {
+        foreach (var instances in meshes.Values) instances.Clear();
+        sprites.Clear();
+        ribbons.Clear();
+        ribbonPoints.Clear();
+    }
+}

@@ -1,0 +1,4 @@
+namespace Corvane.Engine;
+
+/// <summary>A point of a ribbon (a beam, a trail, a line on the ground) with its width and colour there.</summary>
+public readonly record struct RibbonPoint(Vector3 Position, float Width, Color Color);

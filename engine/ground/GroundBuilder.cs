@@ -1,0 +1,62 @@
+using Clipper2Lib;
+
+namespace Corvane.Engine;
+
+/// <summary>Makes walkable ground of floors and obstacles, kept as far from every edge as a walker is wide.</summary>
+static class GroundBuilder
+{
+    const float WalkerRadius = 1;
+    const int Decimals = 2;
+
+    public static GroundMesh Build(IEnumerable<Floor> floors, IEnumerable<Obstacle> obstacles)
+    {
+        var open = Clipper.Union(OutlinesOf(floors, f => f.Outline), FillRule.NonZero);
+        var inner = Clipper.InflatePaths(open, -WalkerRadius, JoinType.Miter, EndType.Polygon, 2, Decimals);
+        var blocked = Clipper.InflatePaths(Clipper.Union(OutlinesOf(obstacles, o => o.Outline), FillRule.NonZero), WalkerRadius, JoinType.Square, EndType.Polygon, 2, Decimals);
+        var free = Clipper.SimplifyPaths(Clipper.Difference(inner, blocked, FillRule.NonZero, Decimals), 0.05);
+        if (free.Count == 0) return new GroundMesh([]);
+        var result = Clipper.Triangulate(free, Decimals, out var triangles, true);
+        if (result != TriangulateResult.success) throw new InvalidOperationException($"The walkable ground could not be divided: {result}");
+        return new GroundMesh(Connect(triangles));
+    }
+
+    static PathsD OutlinesOf<T>(IEnumerable<T> parts, Func<T, Vector2[]> outline) where T : Component
+    {
+        var paths = new PathsD();
+        foreach (var part in parts)
+        {
+            var path = new PathD();
+            foreach (var corner in outline(part))
+            {
+                var world = part.Place.ToWorld(new Vector3(corner.X, 0, corner.Y));
+                path.Add(new PointD(world.X, world.Z));
+            }
+            // One direction for all, so that overlapping outlines add up instead of cutting holes.
+            if (!Clipper.IsPositive(path)) path.Reverse();
+            paths.Add(path);
+        }
+        return paths;
+    }
+
+    static GroundTriangle[] Connect(PathsD paths)
+    {
+        var triangles = new GroundTriangle[paths.Count];
+        var sides = new Dictionary<(Vector2, Vector2), int>();
+        for (var index = 0; index < paths.Count; index++)
+        {
+            var (a, b, c) = (Point(paths[index][0]), Point(paths[index][1]), Point(paths[index][2]));
+            if (Outlines.Cross(b - a, c - a) < 0) (b, c) = (c, b);
+            triangles[index] = new GroundTriangle { A = a, B = b, C = c };
+            sides[(a, b)] = sides[(b, c)] = sides[(c, a)] = index;
+        }
+        foreach (ref var t in triangles.AsSpan())
+        {
+            t.BehindAB = sides.GetValueOrDefault((t.B, t.A), -1);
+            t.BehindBC = sides.GetValueOrDefault((t.C, t.B), -1);
+            t.BehindCA = sides.GetValueOrDefault((t.A, t.C), -1);
+        }
+        return triangles;
+    }
+
+    static Vector2 Point(PointD p) => new((float)p.x, (float)p.y);
+}

@@ -1,0 +1,94 @@
+namespace Corvane.Engine;
+
+/// <summary>Where one can walk: built from the floors and obstacles of the scene, asked for points, edges and paths, and walked by all <see cref="Walker"/>s.</summary>
+public sealed class WalkableGround
+{
+    readonly List<Floor> floors = [];
+    readonly List<Obstacle> obstacles = [];
+    readonly List<Walker> walkers = [];
+    readonly PathFinder finder = new();
+    readonly List<Vector2> corners = [];
+    GroundMesh? mesh;
+
+    /// <summary>Rises whenever floors or obstacles came, went or moved.</summary>
+    internal int Version { get; private set; }
+
+    GroundMesh Mesh => mesh ??= GroundBuilder.Build(floors, obstacles);
+
+    /// <summary>Takes in that floors or obstacles have moved. Their coming and going is noticed by itself.</summary>
+    public void Rebuild()
+    {
+        mesh = null;
+        Version++;
+    }
+
+    public bool IsWalkable(Vector3 point) => Mesh.Find(point.Flat()) >= 0;
+
+    /// <summary>The nearest walkable point, when there is one within a distance over the ground.</summary>
+    public bool TryNearest(Vector3 point, out Vector3 nearest, float within = float.PositiveInfinity)
+    {
+        nearest = point;
+        if (Mesh.Nearest(point.Flat(), out var flat) < 0 || Vector2.Distance(flat, point.Flat()) > within) return false;
+        nearest = Lift(flat, point.Y);
+        return true;
+    }
+
+    /// <summary>The closest point of the ground's border, and how far it is.</summary>
+    public bool TryClosestEdge(Vector3 point, out Vector3 edge, out float distance)
+    {
+        edge = point;
+        distance = float.PositiveInfinity;
+        if (Mesh.ClosestEdge(point.Flat(), out var flat) < 0) return false;
+        edge = Lift(flat, point.Y);
+        distance = Vector2.Distance(flat, point.Flat());
+        return true;
+    }
+
+    /// <summary>Fills a list with the corners of the way, the end included. A partial path ends as near as one can walk.</summary>
+    public PathKind FindPath(Vector3 from, Vector3 to, List<Vector3> path)
+    {
+        path.Clear();
+        var kind = finder.Find(Mesh, from.Flat(), to.Flat(), corners);
+        foreach (var corner in corners) path.Add(Lift(corner, from.Y));
+        return kind;
+    }
+
+    /// <summary>A walkable point somewhere in a circle, or the middle's nearest one when chance finds none.</summary>
+    public Vector3 RandomPoint(Vector3 middle, float radius)
+    {
+        for (var tries = 0; tries < 20; tries++)
+        {
+            var offset = App.Chance.InCircle() * radius;
+            var point = middle + new Vector3(offset.X, 0, offset.Y);
+            if (IsWalkable(point)) return Lift(point.Flat(), middle.Y);
+        }
+        return TryNearest(middle, out var nearest) ? nearest : middle;
+    }
+
+    internal void Add(Floor floor) { floors.Add(floor); Rebuild(); }
+    internal void Remove(Floor floor) { floors.Remove(floor); Rebuild(); }
+    internal void Add(Obstacle obstacle) { obstacles.Add(obstacle); Rebuild(); }
+    internal void Remove(Obstacle obstacle) { obstacles.Remove(obstacle); Rebuild(); }
+    internal void Add(Walker walker) => walkers.Add(walker);
+    internal void Remove(Walker walker) => walkers.Remove(walker);
+
+    internal void Advance(Clock time)
+    {
+        if (time.Delta <= 0) return;
+        foreach (var walker in walkers) walker.Advance(time.Delta, walkers);
+    }
+
+    /// <summary>Gives a flat point the height of the floor there, of several the one nearest to a height.</summary>
+    Vector3 Lift(Vector2 point, float height)
+    {
+        var best = height;
+        var bestDistance = float.PositiveInfinity;
+        foreach (var floor in floors)
+        {
+            var y = floor.Place.Position.Y;
+            if (MathF.Abs(y - height) >= bestDistance || !floor.Covers(point)) continue;
+            (best, bestDistance) = (y, MathF.Abs(y - height));
+        }
+        return new Vector3(point.X, best, point.Y);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Corvane.Engine;
+
+enum ContactPhase { Enter, Stay, Exit }

@@ -1,0 +1,3 @@
+namespace Corvane.Engine;
+
+enum WaitKind { NextFrame, Seconds, RealSeconds, EndOfFrame, AfterStep, Until, For }

@@ -1,0 +1,132 @@
+namespace Corvane.Engine.Tests;
+
+public class GroundTests : HeadlessTest
+{
+    static SceneObject Place(SceneObject o)
+    {
+        App.Scenes.Add(o);
+        return o;
+    }
+
+    static void AssertNear(Vector3 expected, Vector3 actual, float within = 0.1f) =>
+        Assert.True(Vector3.Distance(expected, actual) < within, $"expected {expected}, was {actual}");
+
+    [Fact]
+    public void Ground_comes_and_goes_with_its_floors()
+    {
+        Assert.False(App.Ground.TryNearest(Vector3.Zero, out _));
+        var room = Place(new SceneObject("room", Floor.Rectangle(40, 20)).At(new Vector3(100, 2, 0)));
+        Assert.True(App.Ground.TryNearest(new Vector3(100, 0, 30), out var nearest));
+        AssertNear(new Vector3(100, 2, 9), nearest);
+        Assert.False(App.Ground.TryNearest(new Vector3(100, 0, 30), out _, within: 20));
+
+        Assert.True(App.Ground.TryClosestEdge(new Vector3(105, 2, 0), out _, out var distance));
+        Assert.Equal(9, distance, 1);
+
+        room.Destroy();
+        Assert.False(App.Ground.TryNearest(new Vector3(100, 0, 0), out _));
+    }
+
+    [Fact]
+    public void Paths_go_around_obstacles_by_the_shortest_way()
+    {
+        Place(new SceneObject("room", Floor.Rectangle(60, 60)));
+        Place(new SceneObject("wall", Obstacle.Rectangle(38, 4)).At(new Vector3(-10, 0, 0)));
+        var path = new List<Vector3>();
+        Assert.Equal(PathKind.Complete, App.Ground.FindPath(new Vector3(0, 0, -20), new Vector3(0, 0, 20), path));
+        // The wall ends at x = 9; a walker keeps one unit away from its corners.
+        Assert.Equal(3, path.Count);
+        AssertNear(new Vector3(10, 0, -3), path[0], 0.6f);
+        AssertNear(new Vector3(10, 0, 3), path[1], 0.6f);
+        AssertNear(new Vector3(0, 0, 20), path[2]);
+    }
+
+    [Fact]
+    public void What_cannot_be_reached_is_approached()
+    {
+        Place(new SceneObject("here", Floor.Rectangle(20, 20)));
+        Place(new SceneObject("island", Floor.Rectangle(20, 20)).At(new Vector3(40, 0, 0)));
+        var path = new List<Vector3>();
+        Assert.Equal(PathKind.Partial, App.Ground.FindPath(Vector3.Zero, new Vector3(40, 0, 0), path));
+        AssertNear(new Vector3(9, 0, 0), path[^1]);
+    }
+
+    [Fact]
+    public void A_maze_of_random_obstacles_gives_paths_that_never_cross_them()
+    {
+        Place(new SceneObject("room", Floor.Rectangle(150, 150)));
+        for (var i = 0; i < 80; i++)
+            Place(new SceneObject("rock", Obstacle.Round(App.Chance.Between(2, 5))).At(new Vector3(App.Chance.Between(-70, 70), 0, App.Chance.Between(-70, 70)), App.Chance.Between(0, 360)));
+        var path = new List<Vector3>();
+        for (var i = 0; i < 100; i++)
+        {
+            var from = App.Ground.RandomPoint(Vector3.Zero, 70);
+            if (App.Ground.FindPath(from, App.Ground.RandomPoint(Vector3.Zero, 70), path) == PathKind.None) Assert.Fail("no path at all");
+            foreach (var corner in path)
+            {
+                for (var part = 0f; part <= 1; part += 0.1f)
+                {
+                    var point = Vector3.Lerp(from, corner, part);
+                    Assert.True(App.Ground.TryNearest(point, out var nearest) && Vector3.Distance(point, nearest) < 0.1f, $"path leaves the ground at {point}");
+                }
+                from = corner;
+            }
+        }
+    }
+
+    [Fact]
+    public void A_walker_goes_where_it_is_sent_and_stops_there()
+    {
+        Place(new SceneObject("room", Floor.Rectangle(60, 60)));
+        Place(new SceneObject("wall", Obstacle.Rectangle(20, 4)));
+        var walker = new Walker { Speed = 20, StoppingDistance = 2 };
+        Place(new SceneObject("walker", walker).At(new Vector3(0, 0, -15)));
+        Assert.True(walker.GoTo(new Vector3(0, 0, 15)));
+        App.RunFor(1);
+        Assert.True(walker.HasPath);
+        App.RunFor(4);
+        Assert.False(walker.HasPath);
+        AssertNear(new Vector3(0, 0, 15), walker.Place.Position, 2.2f);
+        Assert.Equal(0, walker.Velocity.Length(), 2);
+    }
+
+    [Fact]
+    public void A_warp_to_nowhere_fails_and_changes_nothing()
+    {
+        Place(new SceneObject("room", Floor.Rectangle(20, 20)));
+        var walker = new Walker();
+        Place(new SceneObject("walker", walker));
+        Assert.False(walker.Warp(new Vector3(100, 0, 0)));
+        Assert.Equal(Vector3.Zero, walker.Place.Position);
+        Assert.True(walker.Warp(new Vector3(5, 0, 5)));
+        AssertNear(new Vector3(5, 0, 5), walker.Place.Position);
+    }
+
+    [Fact]
+    public void A_walker_placed_while_off_starts_from_there()
+    {
+        Place(new SceneObject("room", Floor.Rectangle(60, 60)));
+        var walker = new Walker { Speed = 10 };
+        Place(new SceneObject("walker", walker));
+        walker.IsEnabled = false;
+        walker.Place.Position = new Vector3(20, 0, 0);
+        Assert.False(walker.GoTo(Vector3.Zero));
+        walker.IsEnabled = true;
+        walker.GoTo(new Vector3(20, 0, 5));
+        App.RunFor(0.3f);
+        Assert.Equal(20, walker.Place.Position.X, 1);
+    }
+
+    [Fact]
+    public void Walkers_do_not_stand_in_each_other()
+    {
+        Place(new SceneObject("room", Floor.Rectangle(60, 60)));
+        var walkers = Enumerable.Range(0, 8).Select(i => new Walker { Speed = 15 }).ToArray();
+        for (var i = 0; i < walkers.Length; i++) Place(new SceneObject("walker", walkers[i]).At(new Vector3(i * 5 - 20, 0, -20)));
+        foreach (var walker in walkers) walker.GoTo(new Vector3(0, 0, 10));
+        App.RunFor(5);
+        foreach (var one in walkers)
+            foreach (var other in walkers)
+                if (one != other) Assert.True(Vector3.Distance(one.Place.Position, other.Place.Position) > 1.5f);
+    }
+}
