@@ -27,6 +27,16 @@ public sealed class Picture : IDisposable
         Raylib.EndTextureMode();
     }
 
+    /// <summary>Draws the elements of the canvas over what is there.</summary>
+    public void DrawCanvas(CanvasRenderer canvas)
+    {
+        Raylib.BeginTextureMode(target);
+        canvas.Draw(Width, Height);
+        Raylib.EndTextureMode();
+    }
+
+    public void Finish() { unsafe { var i = Raylib.LoadImageFromTexture(target.Texture); Raylib.UnloadImage(i); } }
+
     public void Write(string text, int x, int y, int size = 20)
     {
         Raylib.BeginTextureMode(target);
