@@ -35,8 +35,6 @@ public sealed class Picture : IDisposable
         Raylib.EndTextureMode();
     }
 
-    public void Finish() { unsafe { var i = Raylib.LoadImageFromTexture(target.Texture); Raylib.UnloadImage(i); } }
-
     public void Write(string text, int x, int y, int size = 20)
     {
         Raylib.BeginTextureMode(target);
