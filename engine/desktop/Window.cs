@@ -33,6 +33,15 @@ public static class Window
         Raylib.CloseWindow();
     }
 
+    /// <summary>Shows a list in the window, without the rest of the program.</summary>
+    public static void Show(DrawList shown, View view)
+    {
+        Raylib.BeginDrawing();
+        view.ScreenSize = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        World.Draw(shown, view, App.Atmosphere);
+        Raylib.EndDrawing();
+    }
+
     static void Draw()
     {
         Raylib.BeginDrawing();

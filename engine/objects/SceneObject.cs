@@ -11,6 +11,7 @@ public sealed class SceneObject : ILive
     readonly List<Component> components = [];
     readonly List<SceneObject> children = [];
     bool isActive = true;
+    int layer;
 
     public SceneObject(string name, params ReadOnlySpan<Component> parts)
     {
@@ -21,7 +22,18 @@ public sealed class SceneObject : ILive
 
     public string Name { get; set; }
     public string Tag { get; set; } = "";
-    public int Layer { get; set; }
+
+    public int Layer
+    {
+        get => layer;
+        set
+        {
+            if (layer == value) return;
+            layer = value;
+            Place.Moved?.Invoke();
+        }
+    }
+
     public Place Place { get; }
     public SceneObject? Parent { get; private set; }
 
@@ -151,6 +163,14 @@ public sealed class SceneObject : ILive
         foreach (var child in children)
             if (child.Find(name) is { } found) return found;
         return null;
+    }
+
+    /// <summary>Whether this is the other object or stands somewhere below it.</summary>
+    public bool IsWithin(SceneObject other)
+    {
+        for (var at = this; at is not null; at = at.Parent)
+            if (at == other) return true;
+        return false;
     }
 
     /// <summary>Sets the layer of this object and of everything active below it.</summary>

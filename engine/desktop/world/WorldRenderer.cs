@@ -2,74 +2,97 @@ using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>
-/// Draws the lit world. The game's world is left-handed and so are its matrices; they are used as they are, and since the picture's
-/// own space is left-handed too, all that remains of the difference is which side of a triangle is culled.
-/// </summary>
+/// <summary>Draws the lit world into the window, and models under a studio's light into pictures of their own. It follows the quality that the player chose.</summary>
 public sealed class WorldRenderer : IDisposable
 {
-    const int CullFront = 0;
-    const int CullBack = 1;
+    const float GlowStrength = 0.9f;
+    const int WidestPicture = 3840;
 
-    readonly MeshBatches meshes = new();
-    readonly ShaderProgram meshShader = new("mesh.vert", "mesh.frag");
+    readonly ScenePainter painter = new();
+    readonly FullPicture full = new();
+    readonly Studio studio;
+    QualityLevel level = QualityLevel.Of(PictureQuality.Medium);
+    SunShadow? shadow;
+    ShaderProgram surface;
+    ShaderProgram finish;
+    RenderTarget? scene;
+    GlowPass? glow;
 
-    /// <summary>Draws a list into the whole of the window.</summary>
+    public WorldRenderer()
+    {
+        studio = new Studio(painter, full);
+        (surface, finish, shadow) = Prepare();
+    }
+
+    /// <summary>Draws a list over the whole of the picture in use, which is as large as the view's screen.</summary>
     public void Draw(DrawList list, View view, Atmosphere air)
     {
-        Rlgl.DrawRenderBatchActive();
-        meshes.Fill(list, view);
-        Clear(air.Sky);
-        DrawWorld(view, air);
-        Restore();
+        var output = PictureInUse.Leave();
+        Follow(App.Display, view.ScreenSize);
+        painter.Fill(list, view);
+        ScenePainter.PrepareSolid();
+        shadow?.Draw(painter.Meshes, view, air.Sun);
+        scene!.Use();
+        painter.Paint(view, air, surface, shadow);
+        var shine = glow?.Draw(scene.Texture, full);
+
+        output.Return();
+        finish.Use();
+        finish.SetTexture("picture", 0, scene.Texture.Id);
+        if (shine is { } texture) finish.SetTexture("bloom", 1, texture.Id);
+        finish.Set("strength", shine is null ? 0 : GlowStrength);
+        finish.Set("tint", air.Tint);
+        finish.Set("vignette", air.Vignette);
+        full.Draw();
+        ScenePainter.Restore();
     }
+
+    /// <summary>
+    /// Draws a list on a transparent ground and returns the picture, which keeps until the next frame. Its colours carry their opacity already
+    /// (<see cref="BlendMode.AlphaPremultiply"/>), and like all such pictures it stands on its head. It ends clipping.
+    /// </summary>
+    public Texture2D DrawStudio(DrawList list, View view, int width, int height) => studio.Draw(list, view, width, height);
+
+    internal void BeginFrame() => studio.BeginFrame();
 
     public void Dispose()
     {
-        meshes.Dispose();
-        meshShader.Dispose();
+        Release();
+        studio.Dispose();
+        full.Dispose();
+        painter.Dispose();
     }
 
-    void DrawWorld(View view, Atmosphere air)
+    void Follow(Display display, Vector2 screen)
     {
-        Rlgl.EnableDepthTest();
-        Rlgl.EnableBackfaceCulling();
-        Rlgl.SetCullFace(CullFront);
-        Rlgl.DisableColorBlend();
-        meshShader.Use();
-        meshShader.Set("toClip", view.ToView * view.ToClip);
-        meshShader.Set("eye", view.Position);
-        meshShader.Set("toSun", -Vector3.Normalize(air.Sun));
-        meshShader.SetLight("sunLight", air.SunLight);
-        meshShader.SetLight("ambient", air.Ambient);
-        meshShader.SetLight("fog", air.Fog);
-        meshShader.Set("fogRange", new Vector2(air.FogStart, air.FogEnd));
-        meshes.DrawSolid();
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.DisableDepthMask();
-        meshes.DrawSeeThrough();
-        Rlgl.EnableDepthMask();
+        var wanted = QualityLevel.Of(display.Quality);
+        if (wanted != level)
+        {
+            Release();
+            level = wanted;
+            (surface, finish, shadow) = Prepare();
+        }
+        var scale = MathF.Min(level.Fineness * display.RenderScale, MathF.Max(1, WidestPicture / screen.X));
+        var (width, height) = (Math.Max((int)(screen.X * scale), 1), Math.Max((int)(screen.Y * scale), 1));
+        if (scene is not null && scene.Width == width && scene.Height == height) return;
+        scene?.Dispose();
+        glow?.Dispose();
+        scene = new RenderTarget(width, height, level.HasGlow ? PixelFormat.UncompressedR16G16B16A16 : PixelFormat.UncompressedR8G8B8A8, hasDepth: true);
+        glow = level.HasGlow ? new GlowPass(width, height) : null;
     }
 
-    static void Clear(Color color)
-    {
-        Rlgl.ClearColor(ToByte(color.R), ToByte(color.G), ToByte(color.B), ToByte(color.A));
-        Rlgl.ClearScreenBuffers();
-    }
+    (ShaderProgram Surface, ShaderProgram Finish, SunShadow? Shadow) Prepare() => (
+        new ShaderProgram("mesh.vert", "mesh.frag", $"#define SHADOWS {level.ShadowSoftness}"),
+        new ShaderProgram("picture.vert", "finish.frag", $"#define SMOOTH {(level.IsSmooth ? 1 : 0)}"),
+        level.ShadowSize > 0 ? new SunShadow(level.ShadowSize) : null);
 
-    static byte ToByte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
-
-    /// <summary>Leaves everything as the window library's own drawing expects it.</summary>
-    static void Restore()
+    void Release()
     {
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableShader();
-        Rlgl.SetCullFace(CullBack);
-        Rlgl.DisableDepthTest();
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        Rlgl.ActiveTextureSlot(0);
-        Rlgl.DisableTexture();
+        surface.Dispose();
+        finish.Dispose();
+        shadow?.Dispose();
+        scene?.Dispose();
+        glow?.Dispose();
+        (scene, glow) = (null, null);
     }
 }

@@ -25,7 +25,7 @@ void main()
     vec4 local = vec4(position, 1);
     world = vec3(dot(local, worldX), dot(local, worldY), dot(local, worldZ));
     facing = vec3(dot(normal, worldX.xyz), dot(normal, worldY.xyz), dot(normal, worldZ.xyz));
-    shadowPoint = (vec4(world, 1) * toShadow).xyz;
+    shadowPoint = (vec4(world + normalize(facing) * 0.2, 1) * toShadow).xyz;
     color = instanceColor;
     glow = instanceGlow.rgb * instanceGlow.a;
     rim = instanceRim;
