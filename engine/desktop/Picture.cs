@@ -28,10 +28,10 @@ public sealed class Picture : IDisposable
     }
 
     /// <summary>Draws the elements of the canvas over what is there.</summary>
-    public void DrawCanvas(CanvasRenderer canvas)
+    public void DrawCanvas()
     {
         Raylib.BeginTextureMode(target);
-        canvas.Draw(Width, Height);
+        Window.Canvas.Draw(Width, Height);
         Raylib.EndTextureMode();
     }
 

@@ -43,7 +43,7 @@ public sealed class CanvasRenderer : IDisposable
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.EnableVertexArray(array);
         Rlgl.EnableVertexBuffer(vertices.Id);
         Rlgl.EnableVertexBufferElement(corners);
@@ -53,6 +53,7 @@ public sealed class CanvasRenderer : IDisposable
         Rlgl.ActiveTextureSlot(0);
         Rlgl.DisableTexture();
         Rlgl.EnableBackfaceCulling();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
     }
 
     public void Dispose()

@@ -5,10 +5,10 @@ namespace Corvane.Pictures;
 /// <summary>A display over the world and a screen on top of it, with every kind of element.</summary>
 static class CanvasScene
 {
-    public static void Build(bool withScreen)
+    public static void Build()
     {
         App.Scenes.Add(Display());
-        if (withScreen) App.Scenes.Add(Screen());
+        App.Scenes.Add(Screen());
     }
 
     static SceneObject Display() =>
