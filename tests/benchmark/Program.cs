@@ -2,9 +2,12 @@ using Corvane.Benchmark;
 
 switch (args.FirstOrDefault())
 {
+    case "drawing":
+        Drawing.Run();
+        return 0;
     case "rooms":
         return await RoomDelay.Run();
     default:
-        Console.Error.WriteLine("Say what to measure: rooms");
+        Console.Error.WriteLine("Say what to measure: drawing, rooms");
         return 2;
 }
