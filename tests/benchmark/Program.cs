@@ -7,7 +7,9 @@ switch (args.FirstOrDefault())
         return 0;
     case "rooms":
         return await RoomDelay.Run();
+    case "server":
+        return await ServerLoad.Run();
     default:
-        Console.Error.WriteLine("Say what to measure: drawing, rooms");
+        Console.Error.WriteLine("Say what to measure: drawing, rooms, server");
         return 2;
 }
