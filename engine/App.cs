@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Corvane.Engine;
 
 /// <summary>
@@ -13,6 +15,9 @@ public static class App
     public static Layers Layers { get; private set; } = null!;
     public static Chance Chance { get; private set; } = null!;
     public static Templates Templates { get; private set; } = null!;
+    public static Definitions Definitions { get; private set; } = null!;
+    public static Preferences Preferences { get; private set; } = null!;
+    public static Texts Texts { get; private set; } = null!;
     public static Scenes Scenes { get; private set; } = null!;
     public static Routines Routines { get; private set; } = null!;
     public static Tweens Tweens { get; private set; } = null!;
@@ -23,6 +28,7 @@ public static class App
     public static Cameras Cameras { get; private set; } = null!;
     public static Visuals Visuals { get; private set; } = null!;
     public static Atmosphere Atmosphere { get; private set; } = null!;
+    public static Display Display { get; private set; } = null!;
     public static Canvas Canvas { get; private set; } = null!;
     public static Touches Touches { get; private set; } = null!;
     public static Sound Sound { get; private set; } = null!;
@@ -40,6 +46,7 @@ public static class App
 
     public static void Start(AppOptions options)
     {
+        Scenes?.Close();
         Options = options;
         Drawing = null;
         Paused = null;
@@ -48,6 +55,9 @@ public static class App
         Layers = new Layers();
         Chance = new Chance(options.Seed);
         Templates = new Templates();
+        Definitions = new Definitions();
+        Preferences = new Preferences(options.DataFolder);
+        Texts = new Texts();
         Hooks = new Hooks();
         Destruction = new Destruction();
         Scenes = new Scenes();
@@ -60,9 +70,23 @@ public static class App
         Cameras = new Cameras();
         Visuals = new Visuals();
         Atmosphere = new Atmosphere();
+        Display = new Display();
         Canvas = new Canvas();
         Touches = new Touches();
         Sound = new Sound();
+    }
+
+    /// <summary>
+    /// Finds what the game's code declares, and reads its content. A wrong file stops the start: the error names every fault of every file.
+    /// </summary>
+    public static void Load(Assembly game)
+    {
+        Templates.Collect(game);
+        Scenes.Collect(game);
+        var files = new ContentFiles(Options.ContentFolder);
+        new DefinitionFiles(files, Definitions, game).Read();
+        Texts.Read(files);
+        files.ThrowIfWrong();
     }
 
     /// <summary>One frame. This is the order that everything in the game may rely on.</summary>

@@ -1,1 +1,3 @@
-return 0;
+using Corvane.Benchmark;
+
+Drawing.Run();
