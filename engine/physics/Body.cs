@@ -40,7 +40,7 @@ public sealed class Body : Component
         set => Write(value, spin);
     }
 
-    /// <summary>The axis that it turns about, as long as the degrees that it turns in a second.</summary>
+    /// <summary>The axis that a loose body turns about, as long as the degrees that it turns in a second.</summary>
     public Vector3 Spin
     {
         get => spin;

@@ -91,8 +91,13 @@ sealed class LooseBodies : IBroadPhaseFilter
 
     static void Follow(Body body)
     {
-        if (body.IsKinematic || body.Core?.Solid is not { Rigid.IsActive: true } solid) return;
+        if (body.IsKinematic || body.Core?.Solid is not { } solid) return;
         var rigid = solid.Rigid;
+        if (!rigid.IsActive)
+        {
+            body.Follow(default, default);
+            return;
+        }
         Quaternion rotation = rigid.Orientation;
         body.Follow(rigid.Velocity, (Vector3)rigid.AngularVelocity / ToRadians);
         body.Place.Rotation = rotation;

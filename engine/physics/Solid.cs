@@ -19,6 +19,7 @@ sealed class Solid
         Rigid.Tag = collider;
         Rigid.Restitution = 0.3f;
         Rigid.Friction = 0.5f;
+        Rigid.Damping = (0.002f, 0.1f); // Balls roll to a stop.
         Rigid.AddShape(MakeShape());
         Rigid.Position = collider.Form.Centre;
         Rigid.Orientation = collider.Place.Rotation;
