@@ -81,17 +81,17 @@ public static class Effects
     /// <summary>Lies about loot for as long as it lies there, in the colour of its rarity.</summary>
     public static Particles LootGlow(Color color) => new(
         Halo(color, 8, 1.6f, isEndless: true),
-        new Emitter { Burst = 1, Rate = 2, Life = 1.5f, Size = 1.5f, Height = 9, Colors = Glimmer(color.Times(1.3f).WithAlpha(0.5f)), IsLocal = true, IsLight = true },
+        new Emitter { Burst = 1, Rate = 2, Life = 1.5f, Size = 1.5f, Height = 9, Colors = Glimmer(color.WithAlpha(0.55f)), IsLocal = true, IsLight = true },
         new Emitter { Burst = 1, Rate = 0.9f, Life = 1.7f, Middle = ground, Size = 6, Sizes = [0.2f, 0.8f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = Glimmer(color.Times(1.2f)), IsLocal = true },
         new Emitter { Burst = 3, Rate = 6, Life = (0.8f, 1.6f), From = EmitFrom.Disc, Radius = 1.8f, Speed = (2, 5), Size = (0.5f, 1.1f), Sizes = pop, Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.3f), color.Times(1.4f)] });
 
     /// <summary>A flash of light in the air.</summary>
     static Emitter Glow(Color color, float size, float seconds) => new() { Burst = 1, Life = seconds, Size = size, Sizes = grow, Colors = Fade(color.WithAlpha(0.8f)), IsLocal = true, IsLight = true };
 
-    /// <summary>Light that falls on the ground.</summary>
+    /// <summary>Light that falls on the ground; what lasts tints it, to be seen on pale ground too.</summary>
     static Emitter Halo(Color color, float size, float seconds, bool isEndless = false) => new()
     {
-        Burst = 1, Rate = isEndless ? 3 / seconds : 0, Life = seconds, Middle = ground, Size = size, IsFlat = true, Colors = Glimmer(color.WithAlpha(isEndless ? 0.28f : 0.45f)), IsLocal = true, IsLight = true,
+        Burst = 1, Rate = isEndless ? 3 / seconds : 0, Life = seconds, Middle = ground, Size = size, IsFlat = true, Colors = Glimmer(color.WithAlpha(isEndless ? 0.4f : 0.45f)), IsLocal = true, IsLight = !isEndless,
     };
 
     /// <summary>A ring that runs out over the ground.</summary>
