@@ -22,8 +22,10 @@ public static class Window
     public static void Run()
     {
         App.Drawing = Draw;
+        SoundCard.Open();
         while (!Raylib.WindowShouldClose()) App.RunFrame(Raylib.GetFrameTime());
         App.Quit();
+        SoundCard.Close();
         Close();
     }
 
