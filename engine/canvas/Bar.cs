@@ -5,7 +5,7 @@ public class Bar : Element
 {
     readonly Action<Painter, Rect> draw;
 
-    public Bar() => draw = (painter, area) => painter.Box(area, area.Height / 2, Color, LowerColor ?? Color);
+    public Bar() => draw = Draw;
 
     /// <summary>From 0 to 1; what lies outside is cut.</summary>
     public float Value
@@ -30,9 +30,14 @@ public class Bar : Element
 
     protected virtual void OnValueChanged() { }
 
+    void Draw(Painter painter, Rect area) => painter.Box(area, area.Height / 2, Color, LowerColor ?? Color);
+
     protected internal override void Paint(Painter painter, Rect area)
     {
         painter.Box(area, area.Height / 2, Ground);
-        painter.Filled(area.Shrink(Margin), FillKind.Right, Value, draw);
+        var room = area.Shrink(Margin);
+        // The filling ends round; one shorter than it is high is cut off its first round end.
+        if (Value * room.Width >= room.Height) Draw(painter, room with { Size = room.Size * new Vector2(Value, 1) });
+        else painter.Filled(room with { Size = new Vector2(room.Height) }, FillKind.Right, Value * room.Width / MathF.Max(1, room.Height), draw);
     }
 }

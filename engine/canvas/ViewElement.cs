@@ -6,13 +6,14 @@ namespace Corvane.Engine;
 /// </summary>
 public sealed class ViewElement : Component
 {
+    /// <summary>From 0, away, to 1, at rest.</summary>
     float progress;
+    Tween motion;
     float shownFor;
-    bool isComing, isGoing;
 
     public Entrance In { get; set; } = Entrance.Fade;
 
-    /// <summary>Played towards the hidden look; the same as <see cref="In"/> when it is not set.</summary>
+    /// <summary>Played back to front; the same as <see cref="In"/> unless it is set.</summary>
     public Entrance Out { get => field ?? In; set; } = null!;
 
     public bool StartsHidden { get; init; } = true;
@@ -20,18 +21,20 @@ public sealed class ViewElement : Component
     /// <summary>Hides itself this many real seconds after it was shown in full; 0 is never.</summary>
     public float HidesAfter { get; set; }
 
-    /// <summary>From the first of the in animation to its end; an instant show raises both at once.</summary>
     public event Action? InStarted, InFinished;
 
-    /// <summary>An instant hide raises only the last: whoever hides at once decides whether it counts as closing, and calls <see cref="RaiseOutStarted"/>.</summary>
+    /// <summary>An instant hide raises only the second: whoever hides at once decides whether it counts as closing, and calls <see cref="RaiseOutStarted"/>.</summary>
     public event Action? OutStarted, OutFinished;
 
     /// <summary>Shown, or on the way there.</summary>
     public bool IsShown { get; private set; }
 
-    public bool IsMoving => isComing || isGoing;
-    public float InTime => In.TotalTime;
-    public float OutTime => Out.TotalTime;
+    public bool IsMoving => !motion.IsOver;
+
+    /// <summary>Seconds from the call to show to <see cref="InFinished"/>.</summary>
+    public float InTime => In.Delay + In.Seconds;
+
+    public float OutTime => Out.Delay + Out.Seconds;
 
     Element Element => Object.Element ?? throw new InvalidOperationException($"{Object} has a view element, but no element to show");
 
@@ -40,20 +43,22 @@ public sealed class ViewElement : Component
         if (IsShown) return;
         IsShown = true;
         shownFor = 0;
-        (isComing, isGoing) = (true, false);
-        if (progress == 0) Apply(In, 0);
+        motion.Stop();
+        In.Apply(Element, progress);
         Element.IsHidden = false;
+        if (!instantly && InTime > 0) motion = Start(In, 1, ComeToRest);
         InStarted.Raise();
-        if (isComing && (instantly || InTime <= 0)) FinishIn();
+        if (IsShown && !IsMoving && progress < 1) ComeToRest();
     }
 
     public void Hide(bool instantly = false)
     {
-        if (!IsShown && !(instantly && isGoing)) return;
+        if (!IsShown && !(instantly && IsMoving)) return;
         IsShown = false;
-        (isComing, isGoing) = (false, true);
+        motion.Stop();
+        if (!instantly && OutTime > 0) motion = Start(Out, 0, GoAway);
         if (!instantly) OutStarted.Raise();
-        if (isGoing && (instantly || OutTime <= 0)) FinishOut();
+        if (!IsShown && !IsMoving) GoAway();
     }
 
     /// <summary>Tells the listeners that the element closes, also when it is hidden already.</summary>
@@ -68,43 +73,28 @@ public sealed class ViewElement : Component
 
     protected override void OnFrame()
     {
-        var seconds = App.Time.RealDelta;
-        if (isComing) Come(seconds);
-        else if (isGoing) Go(seconds);
-        else if (IsShown && HidesAfter > 0 && (shownFor += seconds) >= HidesAfter) Hide();
+        if (IsShown && !IsMoving && HidesAfter > 0 && (shownFor += App.Time.RealDelta) >= HidesAfter) Hide();
     }
 
-    void Come(float seconds)
+    Tween Start(Entrance way, float end, Action arrive) =>
+        this.Glide(end, way.Seconds, e => e.progress, (e, value) => e.Move(way, value)).Ease(Ease.Linear).Delay(way.Delay).RealTime().Then(arrive);
+
+    void Move(Entrance way, float value)
     {
-        progress = MathF.Min(1, progress + seconds / InTime);
-        Apply(In, progress);
-        if (progress == 1) FinishIn();
+        progress = value;
+        way.Apply(Element, value);
     }
 
-    void Go(float seconds)
+    void ComeToRest()
     {
-        progress = MathF.Max(0, progress - seconds / OutTime);
-        Apply(Out, progress);
-        if (progress == 0) FinishOut();
-    }
-
-    void FinishIn()
-    {
-        (isComing, progress) = (false, 1);
-        Apply(In, 1);
+        Move(In, 1);
         InFinished.Raise();
     }
 
-    void FinishOut()
+    void GoAway()
     {
-        (isGoing, progress) = (false, 0);
+        progress = 0;
         Element.IsHidden = true;
         OutFinished.Raise();
-    }
-
-    void Apply(Entrance way, float part)
-    {
-        var (offset, scale, opacity) = way.At(part);
-        Element.Enter(offset, scale, opacity);
     }
 }

@@ -28,14 +28,12 @@ public sealed class Picture : IDisposable
     }
 
     /// <summary>Draws the elements of the canvas over what is there.</summary>
-    public void DrawCanvas(CanvasRenderer canvas)
+    public void DrawCanvas()
     {
         Raylib.BeginTextureMode(target);
-        canvas.Draw(Width, Height);
+        Window.Canvas.Draw(Width, Height);
         Raylib.EndTextureMode();
     }
-
-    public void Finish() { unsafe { var i = Raylib.LoadImageFromTexture(target.Texture); Raylib.UnloadImage(i); } }
 
     public void Write(string text, int x, int y, int size = 20)
     {

@@ -9,7 +9,6 @@ namespace Corvane.Engine;
 public sealed class Clip(float length, Action<Pose>? movement = null)
 {
     readonly List<Action<Pose>> movements = movement is null ? [] : [movement];
-    readonly List<(float Time, Handle Event)> events = [];
     KeyTrack? travel;
 
     /// <summary>Seconds at speed 1.</summary>
@@ -17,7 +16,7 @@ public sealed class Clip(float length, Action<Pose>? movement = null)
 
     public bool IsLoop { get; init; }
 
-    internal IReadOnlyList<(float Time, Handle Event)> Events => events;
+    internal List<(float Time, Handle Event)> Events { get; } = [];
 
     /// <summary>Keys of seconds and degrees from the joint's rest.</summary>
     public Clip Turn(Handle joint, params ReadOnlySpan<(float Time, float X, float Y, float Z)> keys)
@@ -61,7 +60,7 @@ public sealed class Clip(float length, Action<Pose>? movement = null)
     /// <summary>Raises an event of the animator whenever the clip passes this moment.</summary>
     public Clip Raise(float time, Handle happening)
     {
-        events.Add((time, happening));
+        Events.Add((time, happening));
         return this;
     }
 

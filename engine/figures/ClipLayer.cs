@@ -9,12 +9,11 @@ public sealed class ClipLayer(Handle name)
     const float NormalBlend = 0.12f;
 
     readonly List<ClipState> states = [];
-    readonly List<ClipChange> fromAnywhere = [];
 
     public Handle Name { get; } = name;
 
     internal ClipState First => states[0];
-    internal IReadOnlyList<ClipChange> FromAnywhere => fromAnywhere;
+    internal List<ClipChange> FromAnywhere { get; } = [];
 
     /// <summary>A state that is reached by <see cref="Go"/> or <see cref="Animator.Play"/>. Without a clip it leaves the joints to the layers below.</summary>
     public ClipLayer State(Handle name, Clip? clip = null, Func<Animator, float>? speed = null)
@@ -27,26 +26,27 @@ public sealed class ClipLayer(Handle name)
     public ClipLayer Once(Handle trigger, Clip clip, Func<Animator, float>? speed = null, float blend = NormalBlend)
     {
         var state = Add(trigger, clip, speed);
-        fromAnywhere.Add(new ClipChange(state, trigger, null, false, blend));
+        FromAnywhere.Add(new ClipChange(state, trigger, null, false, blend));
         state.Changes.Add(new ClipChange(First, default, null, true, NormalBlend));
         return this;
     }
 
-    /// <summary>Plays a clip for as long as the flag of this name is set.</summary>
+    /// <summary>Plays a clip instead of the first state for as long as the flag of this name is set. What plays once is not cut short by it.</summary>
     public ClipLayer While(Handle flag, Clip clip, Func<Animator, float>? speed = null, float blend = NormalBlend)
     {
         var state = Add(flag, clip, speed);
-        fromAnywhere.Add(new ClipChange(state, default, a => a.Is(flag), false, blend));
+        First.Changes.Add(new ClipChange(state, default, a => a.Is(flag), false, blend));
         state.Changes.Add(new ClipChange(First, default, a => !a.Is(flag), false, blend));
         return this;
     }
 
-    /// <summary>Plays a clip when the trigger of this name is set and stays at its end until another trigger comes; nothing else leads out. Without a clip the layer is silent meanwhile.</summary>
-    public ClipLayer Until(Handle end, Handle trigger, Clip? clip = null, float blend = NormalBlend)
+    /// <summary>Plays a clip when the trigger of this name is set and stays at its end until another trigger comes; nothing else leads out. Without a clip the layer is silent meanwhile.
+    /// <paramref name="rise"/> is the time that the way back takes.</summary>
+    public ClipLayer Until(Handle end, Handle trigger, Clip? clip = null, float blend = NormalBlend, float rise = NormalBlend)
     {
         var state = Add(trigger, clip, null, isClosed: true);
-        fromAnywhere.Add(new ClipChange(state, trigger, null, false, blend));
-        state.Changes.Add(new ClipChange(First, end, null, false, NormalBlend));
+        FromAnywhere.Add(new ClipChange(state, trigger, null, false, blend));
+        state.Changes.Add(new ClipChange(First, end, null, false, rise));
         return this;
     }
 

@@ -10,6 +10,7 @@ sealed class LayerPlayer(ClipLayer layer, Animator animator)
     float fade = 1;
     float blend;
     bool isFresh = true;
+    bool hasUsedTrigger;
 
     public Handle Name => layer.Name;
     public Handle State => state.Name;
@@ -36,6 +37,7 @@ sealed class LayerPlayer(ClipLayer layer, Animator animator)
     public void Advance(float seconds)
     {
         Travelled = Vector3.Zero;
+        hasUsedTrigger = false;
         Choose();
         Move(seconds * (state.Speed?.Invoke(animator) ?? 1));
         if (HasEnded) Choose();
@@ -61,7 +63,11 @@ sealed class LayerPlayer(ClipLayer layer, Animator animator)
     {
         for (var steps = 0; steps < 4 && Next() is { } change; steps++)
         {
-            if (change.Trigger != default) animator.Use(change.Trigger);
+            if (change.Trigger != default)
+            {
+                animator.Use(change.Trigger);
+                hasUsedTrigger = true;
+            }
             Enter(change.To, change.Blend);
         }
     }
@@ -71,11 +77,15 @@ sealed class LayerPlayer(ClipLayer layer, Animator animator)
         var hasEnded = HasEnded;
         if (!state.IsClosed)
             foreach (var change in layer.FromAnywhere)
-                if ((change.To != state || change.Trigger != default) && change.IsOpen(animator, hasEnded)) return change;
+                if (IsOpen(change, hasEnded)) return change;
         foreach (var change in state.Changes)
-            if (change.IsOpen(animator, hasEnded)) return change;
+            if (IsOpen(change, hasEnded)) return change;
         return null;
     }
+
+    /// <summary>A trigger leads one step a frame: it stays set until the other layers have seen it.</summary>
+    bool IsOpen(ClipChange change, bool hasEnded) =>
+        !(hasUsedTrigger && change.Trigger != default) && change.IsOpen(animator, hasEnded);
 
     void Enter(ClipState next, float length)
     {

@@ -32,10 +32,11 @@ public sealed class Finger
     /// <summary>The object whose element the finger is over, as the last enter and exit told it.</summary>
     internal SceneObject? Over { get; set; }
 
-    /// <summary>Taken away by the system or by a scroll view, so that it clicks nothing.</summary>
-    internal bool IsCancelled { get; set; }
+    /// <summary>A scroll view has taken the drag over; the element that was pressed has its release already.</summary>
+    public bool IsTaken { get; internal set; }
 
-    internal bool IsDown => Id != Touches.None;
+    /// <summary>Lifted by the system, so that it clicks nothing.</summary>
+    internal bool IsCancelled { get; set; }
 
     public void MoveTo(Vector2 position) => target = position;
 

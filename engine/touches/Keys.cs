@@ -69,7 +69,7 @@ public sealed class Keys
     internal void Remove(KeyTouch touch) => declared.Remove(touch);
 
     /// <summary>Moves the fingers that keys hold, before the frame's touches are told.</summary>
-    internal void Press()
+    internal void Follow()
     {
         for (var i = 0; i < declared.Count; i++) declared[i].Follow(this);
     }

@@ -50,7 +50,7 @@ public sealed class Touches
     /// <summary>Gives every finger its phase of this frame and raises the touch hooks.</summary>
     internal void Dispatch()
     {
-        Keys.Press();
+        Keys.Follow();
         fingers.RemoveAll(finger => finger.Phase == TouchPhase.Ended);
         foreach (var finger in fingers) finger.Advance();
         foreach (var finger in coming) Begin(finger);
@@ -115,7 +115,7 @@ public sealed class Touches
         var taker = Listener(owner, HookKinds.Drag);
         while (taker?.Element is ScrollView view && !view.Accepts(moved)) taker = Listener(taker.Parent, HookKinds.Drag);
         if (taker is null) return;
-        finger.IsCancelled = true;
+        finger.IsTaken = true;
         Raise(owner, TouchEvent.Up, finger);
         Hover(finger, null);
         finger.Owner = taker;
@@ -124,9 +124,9 @@ public sealed class Touches
     static void Release(Finger finger)
     {
         var owner = finger.Owner;
-        var wasTaken = finger.IsCancelled && finger.IsDragging && owner?.Element is ScrollView;
-        if (!wasTaken) Raise(owner, TouchEvent.Up, finger);
-        if (!finger.IsCancelled && owner is { IsActiveInScene: true } && Listener(finger.Under?.Object, HookKinds.Touch) == owner) Raise(owner, TouchEvent.Click, finger);
+        if (!finger.IsTaken) Raise(owner, TouchEvent.Up, finger);
+        var isClick = !finger.IsTaken && !finger.IsCancelled && owner is not null && Listener(finger.Under?.Object, HookKinds.Touch) == owner;
+        if (isClick) Raise(owner, TouchEvent.Click, finger);
         if (finger.IsDragging) Raise(owner, TouchEvent.DragEnd, finger);
         if (finger.Over != owner) Hover(finger, null);
     }

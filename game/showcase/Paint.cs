@@ -31,5 +31,5 @@ static class Paint
 
     static Surface Lined(string color) => new(Color.Hex(color)) { Outline = ink, OutlineWidth = 0.045f };
     static Surface Plain(string color) => new(Color.Hex(color));
-    static Surface Light(string color) => new(Color.Hex(color)) { Glow = Color.Hex(color).Times(1.5f) };
+    static Surface Light(string color) => new(Color.Hex(color).Times(0.25f)) { Glow = Color.Hex(color).Times(1.15f) };
 }

@@ -22,11 +22,15 @@ public sealed class Painter
     /// <summary>Pixels in a unit of the canvas.</summary>
     public float Scale { get; private set; } = 1;
 
+    /// <summary>Whether every mask is drawn pixel for pixel, since nothing is turned or scaled.</summary>
+    public bool IsExact { get; private set; }
+
     internal int ClipCount => clips.Count;
 
     internal void Begin(float scale)
     {
         Scale = scale;
+        IsExact = true;
         vertices.Clear();
         batches.Clear();
         clips.Clear();
@@ -185,6 +189,7 @@ public sealed class Painter
     void Quad(Vector2 start, Vector2 end, Vector2 maskStart, Vector2 maskEnd, uint top, uint bottom, ModelImage? model = null)
     {
         if ((top | bottom) >> 24 == 0) return;
+        IsExact &= isUpright;
         var first = vertices.Count;
         vertices.Add(new CanvasVertex(Vector2.Transform(start, toScreen), maskStart, top));
         vertices.Add(new CanvasVertex(Vector2.Transform(new Vector2(end.X, start.Y), toScreen), new Vector2(maskEnd.X, maskStart.Y), top));

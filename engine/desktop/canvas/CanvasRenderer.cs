@@ -28,8 +28,6 @@ public sealed class CanvasRenderer : IDisposable
         Rlgl.DisableVertexArray();
 
         atlas = Rlgl.LoadTexture(null, MaskAtlas.Size, MaskAtlas.Size, PixelFormat.UncompressedGrayscale, 1);
-        Rlgl.TextureParameters(atlas, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
-        Rlgl.TextureParameters(atlas, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
     }
 
     /// <summary>Draws over what is there, in a picture of this many pixels.</summary>
@@ -45,7 +43,7 @@ public sealed class CanvasRenderer : IDisposable
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.EnableVertexArray(array);
         Rlgl.EnableVertexBuffer(vertices.Id);
         Rlgl.EnableVertexBufferElement(corners);
@@ -55,6 +53,7 @@ public sealed class CanvasRenderer : IDisposable
         Rlgl.ActiveTextureSlot(0);
         Rlgl.DisableTexture();
         Rlgl.EnableBackfaceCulling();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
     }
 
     public void Dispose()
@@ -100,6 +99,10 @@ public sealed class CanvasRenderer : IDisposable
         }
         var (first, end) = canvas == drawn ? canvas.Masks.Changed : (0, MaskAtlas.Size);
         (drawn, version) = (canvas, canvas.Version);
+        // Blending four pixels of the atlas into one costs the software rasteriser half of the drawing, and shows only on what is turned or scaled.
+        var filter = canvas.Painter.IsExact ? Rlgl.TEXTURE_FILTER_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR;
+        Rlgl.TextureParameters(atlas, Rlgl.TEXTURE_MIN_FILTER, filter);
+        Rlgl.TextureParameters(atlas, Rlgl.TEXTURE_MAG_FILTER, filter);
         canvas.Masks.MarkRead();
         if (first == end) return;
         fixed (byte* row = &canvas.Masks.Pixels[first * MaskAtlas.Size])

@@ -60,7 +60,7 @@ sealed class GunHandling
     {
         var part = pose.Part;
         var tipped = Rise(part, 0, 0.15f) - Rise(part, 0.82f, 1);
-        var gun = Turn.Euler(-26 * tipped + 10 * (1 - tipped), -30, 24 * tipped);
+        var gun = Turn.Euler(-38 * tipped + 10 * (1 - tipped), -30, 24 * tipped);
         var grip = Vector3.Lerp(carried, aimed, 0.4f) + new Vector3(0, 0.1f * tipped, 0);
         var atGun = grip + Vector3.Transform(support * 0.7f - new Vector3(0, 0.16f, 0), gun);
         var atBelt = new Vector3(-0.6f, -0.34f, 0.3f);
@@ -71,11 +71,12 @@ sealed class GunHandling
         pose.Stretch(magazine, 1 - away, 1 - away, 1 - away);
     }
 
-    static void RightHand(Pose pose, Vector3 at, Quaternion gun) => pose.Reach("Arm_Right", "Forearm_Right", "Hand_Right",
-        pose.PointOn(chest, at.X, at.Y, at.Z), new Vector3(0.7f, -1, -0.5f), pose.RotationOf(chest) * gun);
+    static void RightHand(Pose pose, Vector3 at, Quaternion gun) => Reach(pose, HeroSide.Right, at, new Vector3(0.7f, -1, -0.5f), gun);
 
-    static void LeftHand(Pose pose, Vector3 at, Quaternion gun) => pose.Reach("Arm_Left", "Forearm_Left", "Hand_Left",
-        pose.PointOn(chest, at.X, at.Y, at.Z), new Vector3(-0.8f, -1, -0.3f), pose.RotationOf(chest) * gun * Turn.Euler(-50, 30, 0));
+    static void LeftHand(Pose pose, Vector3 at, Quaternion gun) => Reach(pose, HeroSide.Left, at, new Vector3(-0.8f, -1, -0.3f), gun * Turn.Euler(-50, 30, 0));
+
+    static void Reach(Pose pose, HeroSide side, Vector3 at, Vector3 elbow, Quaternion hand) =>
+        pose.Reach(side.Arm, side.Forearm, side.Hand, pose.PointOn(chest, at.X, at.Y, at.Z), elbow, pose.RotationOf(chest) * hand);
 
     static float Rise(float at, float from, float to)
     {

@@ -5,11 +5,14 @@ static class HeroMoves
 {
     static readonly Handle velX = "VelX";
     static readonly Handle velZ = "VelZ";
+    static readonly Handle hips = "Hips";
+    static readonly Handle chest = "Chest";
+    static readonly Handle head = "Head";
 
-    public static readonly GunHandling Rifle = new(new(0.34f, 0.1f, 0.5f), new(0.3f, 0.52f, 0.62f), new(-0.02f, 0.02f, 0.56f), 0.2f, 2.2f);
-    public static readonly GunHandling Pistol = new(new(0.42f, 0.12f, 0.56f), new(0.3f, 0.62f, 1.02f), new(-0.16f, -0.06f, 0.02f), 0.3f, 1.15f);
-    public static readonly GunHandling Shotgun = new(new(0.34f, 0.06f, 0.5f), new(0.34f, 0.4f, 0.56f), new(-0.02f, -0.04f, 0.6f), 0.42f, 2.12f);
-    public static readonly GunHandling Sniper = new(new(0.34f, 0.1f, 0.46f), new(0.26f, 0.6f, 0.5f), new(-0.02f, 0.02f, 0.6f), 0.46f, 2.19f);
+    public static readonly GunHandling Rifle = new(new(0.34f, 0.1f, 0.5f), new(0.3f, 0.52f, 0.62f), new(-0.02f, 0.02f, 0.56f), 0.32f, 2.2f);
+    public static readonly GunHandling Pistol = new(new(0.42f, 0.12f, 0.56f), new(0.3f, 0.62f, 1.02f), new(-0.16f, -0.06f, 0.02f), 0.42f, 1.15f);
+    public static readonly GunHandling Shotgun = new(new(0.34f, 0.06f, 0.5f), new(0.34f, 0.4f, 0.56f), new(-0.02f, -0.04f, 0.6f), 0.6f, 2.12f);
+    public static readonly GunHandling Sniper = new(new(0.34f, 0.1f, 0.46f), new(0.26f, 0.6f, 0.5f), new(-0.02f, 0.02f, 0.6f), 0.6f, 2.19f);
 
     /// <summary>Stands for whatever clip an action brings along.</summary>
     public static readonly Clip Action = new(1);
@@ -41,7 +44,7 @@ static class HeroMoves
         new ClipLayer("Body")
             .State("Move", walk, speed: Cadence)
             .Once("Roll", roll, blend: 0.05f)
-            .Until("Revive", "Die", die),
+            .Until("Revive", "Die", die, rise: 0.55f),
         new ClipLayer("Arms")
             .State("Carry", Rifle.Carry)
             .Once("Roll", new Clip(roll.Length), blend: 0.05f)
@@ -49,7 +52,7 @@ static class HeroMoves
             .Once("Shooting", Rifle.Shoot, speed: a => a.Get("AttackSpeed"), blend: 0.03f)
             .Once("Throw", Rifle.Throw)
             .While("HoldingFire", Rifle.Aim)
-            .Until("Revive", "Die"),
+            .Until("Revive", "Die", rise: 0.55f),
         new ClipLayer("Flinch")
             .State("None")
             .Once("Take Damage", flinch, blend: 0.03f),
@@ -76,46 +79,38 @@ static class HeroMoves
         way = speed > 0.01f ? way / speed : Vector3.UnitZ;
 
         // The hips turn half way to where the feet go; backwards they turn the other way.
-        var heading = Turn.YawOf(way);
-        if (MathF.Abs(heading) > 100) heading = Turn.Difference(180, heading);
-        var twist = heading * 0.55f * going;
+        var twist = 50 * way.X * going * (way.Z > 0 ? 1 : 1 + 1.6f * way.Z);
 
         var beat = MathF.Tau * pose.Part;
         var bounce = MathF.Cos(2 * beat + 0.6f);
         var breath = MathF.Sin(beat) * (1 - going);
-        pose.Shift("Hips", 0, -0.05f - 0.1f * running + going * float.Lerp(0.035f, 0.13f, running) * -bounce + breath * 0.02f, 0);
-        pose.Turn("Hips", (5 + 9 * running) * going * way.Z, twist + 9 * going * MathF.Cos(beat), -(4 + 6 * running) * going * way.X);
-        pose.Turn("Chest", 3 + 6 * running * way.Z + breath * 1.5f, -twist - 16 * going * MathF.Cos(beat), 3 * going * MathF.Sin(beat));
-        pose.Turn("Head", -4 - 12 * running * way.Z - breath * 2, 7 * going * MathF.Cos(beat), 0);
+        pose.Shift(hips, 0, -0.05f - 0.1f * running + going * float.Lerp(0.035f, 0.13f, running) * -bounce + breath * 0.02f, 0);
+        pose.Turn(hips, (5 + 9 * running) * going * way.Z, twist + 9 * going * MathF.Cos(beat), -(4 + 6 * running) * going * way.X);
+        pose.Turn(chest, 3 + 6 * running * way.Z + breath * 1.5f, -twist - 16 * going * MathF.Cos(beat), 3 * going * MathF.Sin(beat));
+        pose.Turn(head, -4 - 12 * running * way.Z - breath * 2, 7 * going * MathF.Cos(beat), 0);
 
-        Step(pose, "Left", -1, pose.Part, way, twist, going, running);
-        Step(pose, "Right", 1, pose.Part + 0.5f, way, twist, going, running);
-        Swing(pose, "Left", -1, MathF.Cos(beat) * going, running);
-        Swing(pose, "Right", 1, -MathF.Cos(beat) * going, running);
+        Step(pose, HeroSide.Left, pose.Part, way, twist, going, running);
+        Step(pose, HeroSide.Right, pose.Part + 0.5f, way, twist, going, running);
+        Swing(pose, HeroSide.Left, MathF.Cos(beat) * going, running);
+        Swing(pose, HeroSide.Right, -MathF.Cos(beat) * going, running);
     }
 
-    /// <summary>For one half of the time a foot stands and the ground takes it along; for the other it swings forward.</summary>
-    static void Step(Pose pose, string side, float x, float at, Vector3 way, float yaw, float going, float running)
+    static void Step(Pose pose, HeroSide side, float at, Vector3 way, float yaw, float going, float running)
     {
-        var part = at % 1;
+        var (along, height, swing) = Gait.Foot(at);
         var stride = going * float.Lerp(0.42f, 0.9f, running);
-        var (along, height, pitch) = (1 - 4 * part, 0f, 0f);
-        if (part > 0.5f)
-        {
-            var swing = (part - 0.5f) * 2;
-            along = -MathF.Cos(MathF.PI * swing);
-            height = MathF.Sin(MathF.PI * swing) * going * float.Lerp(0.22f, 0.62f, running);
-            pitch = going * float.Lerp(24, 70, running) * MathF.Sin(MathF.PI * MathF.Sqrt(swing)) * (1.2f - swing);
-        }
-        var foot = new Vector3(x * float.Lerp(0.46f, 0.3f, going), 0.27f + height, 0.04f - x * 0.1f * (1 - going)) + way * along * stride;
-        var stand = Turn.Yaw(yaw + x * 14 * (1 - going)) * Turn.Euler(pitch * (way.Z < -0.3f ? -0.4f : 1), 0, 0);
-        pose.Reach("Thigh_" + side, "Shin_" + side, "Foot_" + side, foot, new Vector3(x * 0.2f, 0, 1), stand);
+        var rest = new Vector3(side.X * float.Lerp(0.46f, 0.3f, going), 0.27f, 0.04f - side.X * 0.1f * (1 - going));
+        var lift = new Vector3(0, height * going * float.Lerp(0.22f, 0.62f, running), 0);
+        // The heel comes up first; backwards the toes do.
+        var pitch = going * float.Lerp(24, 70, running) * MathF.Sin(MathF.PI * MathF.Sqrt(swing)) * (1.2f - swing) * Math.Clamp(0.3f + way.Z, -0.4f, 1);
+        var stand = Turn.Yaw(yaw + side.X * 14 * (1 - going)) * Turn.Euler(pitch, 0, 0);
+        pose.Reach(side.Thigh, side.Shin, side.Foot, rest + way * along * stride + lift, new Vector3(side.X * 0.2f, 0, 1), stand);
     }
 
-    static void Swing(Pose pose, string side, float x, float beat, float running)
+    static void Swing(Pose pose, HeroSide side, float beat, float running)
     {
-        pose.Turn("Arm_" + side, beat * float.Lerp(26, 52, running), 0, x * 10);
-        pose.Turn("Forearm_" + side, float.Lerp(-22, -80, running), 0, 0);
+        pose.Turn(side.Arm, beat * float.Lerp(26, 52, running), 0, side.X * 10);
+        pose.Turn(side.Forearm, float.Lerp(-22, -80, running), 0, 0);
     }
 
     /// <summary>A ball that turns once about its own middle, and opens out of it running.</summary>
@@ -124,22 +119,22 @@ static class HeroMoves
         var curl = MathF.Min(1, MathF.Min(pose.Part / 0.22f, (1 - pose.Part) / 0.24f));
         curl = curl * curl * (3 - 2 * curl);
         var turn = Turn.Euler(360 * pose.Part, 0, 0);
-        var middle = new Vector3(0, 0.42f, 0.3f) * curl;
-        var low = -0.08f - 0.68f * curl;
-        var hips = middle - Vector3.Transform(middle, turn);
-        pose.Turn("Hips", turn);
-        pose.Shift("Hips", 0, hips.Y + low, hips.Z);
-        pose.Turn("Chest", 10 + 58 * curl, 0, 0);
-        pose.Turn("Head", 38 * curl, 0, 0);
-        Tuck(pose, "Left", -1, curl, -14);
-        Tuck(pose, "Right", 1, curl, 12);
+        var middle = new Vector3(0, 0.4f, 0.8f) * curl;
+        var low = -0.06f - 0.78f * curl;
+        var way = middle - Vector3.Transform(middle, turn);
+        pose.Turn(hips, turn);
+        pose.Shift(hips, 0, way.Y + low, way.Z);
+        pose.Turn(chest, 10 + 74 * curl, 0, 0);
+        pose.Turn(head, 50 * curl, 0, 0);
+        Tuck(pose, HeroSide.Left, curl, -14);
+        Tuck(pose, HeroSide.Right, curl, 12);
     }
 
-    static void Tuck(Pose pose, string side, float x, float curl, float stride)
+    static void Tuck(Pose pose, HeroSide side, float curl, float stride)
     {
-        pose.Turn("Thigh_" + side, stride - 104 * curl, 0, 0);
-        pose.Turn("Shin_" + side, 30 + 92 * curl, 0, 0);
-        pose.Turn("Arm_" + side, -36 - 30 * curl, 0, x * (10 - 26 * curl));
-        pose.Turn("Forearm_" + side, -40 - 56 * curl, 0, 0);
+        pose.Turn(side.Thigh, stride - 112 * curl, 0, 0);
+        pose.Turn(side.Shin, 30 + 122 * curl, 0, 0);
+        pose.Turn(side.Arm, -36 - 30 * curl, 0, side.X * (10 - 26 * curl));
+        pose.Turn(side.Forearm, -40 - 56 * curl, 0, 0);
     }
 }

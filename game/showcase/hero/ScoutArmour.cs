@@ -5,6 +5,8 @@ namespace Corvane;
 /// <summary>What a hero wears before it has found anything better: white shells with orange marks and a cyan face.</summary>
 static class ScoutArmour
 {
+    static readonly Mesh crest = Meshes.Slab(0.05f, (-0.82f, 0.5f), (-0.8f, 0.98f), (-0.46f, 1.34f), (0.34f, 1.36f), (0.74f, 1.1f), (0.78f, 0.9f), (0, 0.5f));
+
     public static readonly Model Helmet = new("Helmet")
     {
         new Model("Head")
@@ -14,7 +16,7 @@ static class ScoutArmour
             Box(1.2f, 0.62f, 0.3f, 0.36f).At(0, 0.6f, 0.6f).In(Paint.Dark),
             Capsule(0.1f, 0.34f).At(-0.27f, 0.62f, 0.72f).In(Paint.CyanLight),
             Capsule(0.1f, 0.34f).At(0.27f, 0.62f, 0.72f).In(Paint.CyanLight),
-            Box(0.34f, 0.22f, 1.3f, 0.3f).At(0, 1.2f, -0.06f).In(Paint.Orange),
+            Of(crest, 0.34f).In(Paint.Orange),
             Box(0.7f, 0.2f, 0.3f, 0.3f).At(0, 0.17f, 0.6f).In(Paint.Shade),
             Ear(-1),
             Ear(1),
@@ -87,14 +89,14 @@ static class ScoutArmour
     static Model Leg(string side) => new("Thigh_" + side)
     {
         Capsule(0.2f, 0.8f).At(0, -0.3f, 0).In(Paint.Frame),
-        Box(0.5f, 0.56f, 0.56f, 0.25f, 1.12f).At(0, -0.26f, 0).In(Paint.Shell),
+        Box(0.52f, 0.56f, 0.6f, 0.18f, 1.12f).At(0, -0.26f, 0).In(Paint.Shell),
         new Model("Shin_" + side)
         {
             Box(0.34f, 0.26f, 0.24f, 0.3f).At(0, 0, 0.16f).In(Paint.Orange),
-            Box(0.62f, 0.6f, 0.62f, 0.22f, 0.84f).At(0, -0.38f, 0.02f).In(Paint.Shell),
+            Box(0.66f, 0.64f, 0.7f, 0.15f, 0.84f).At(0, -0.38f, 0).In(Paint.Shell),
             new Model("Foot_" + side)
             {
-                Box(0.7f, 0.26f, 1.04f, 0.25f).At(0, -0.13f, 0.14f).In(Paint.Frame),
+                Box(0.74f, 0.28f, 1.1f, 0.25f).At(0, -0.13f, 0.14f).In(Paint.Frame),
                 Box(0.58f, 0.22f, 0.46f, 0.3f).At(0, 0.05f, 0.36f).In(Paint.Orange),
             },
         },

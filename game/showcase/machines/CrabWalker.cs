@@ -7,6 +7,9 @@ static class CrabWalker
 {
     static readonly Handle velX = "VelX";
     static readonly Handle velZ = "VelZ";
+    static readonly Handle[] thighs = Names("Thigh_");
+    static readonly Handle[] shins = Names("Shin_");
+    static readonly Handle[] feet = Names("Foot_");
     static readonly Mesh pincer = Meshes.Slab(0.06f, (-0.1f, 0), (0.1f, 0.5f), (0.7f, 0.6f), (1.5f, 0.06f), (0.8f, 0.16f), (0.3f, 0));
 
     static readonly Model model = new("Crab")
@@ -109,12 +112,9 @@ static class CrabWalker
         for (var i = 0; i < 6; i++)
         {
             // Three legs stand while the other three swing.
-            var part = (pose.Part + (i % 2 == i / 2 % 2 ? 0 : 0.5f)) % 1;
-            var isSwinging = part > 0.5f;
-            var along = isSwinging ? -MathF.Cos(MathF.Tau * (part - 0.5f)) : 1 - 4 * part;
-            var height = isSwinging ? MathF.Sin(MathF.Tau * (part - 0.5f)) * 0.7f * going : 0;
+            var (along, height, _) = Gait.Foot(pose.Part + (i % 2 == i / 2 % 2 ? 0 : 0.5f));
             var x = Side(i);
-            var foot = new Vector3(x * 2.3f, height, 1.2f - 1.2f * (i / 2)) + way * along * 0.7f * going;
+            var foot = new Vector3(x * 2.3f, height * 0.7f * going, 1.2f - 1.2f * (i / 2)) + way * along * 0.7f * going;
             pose.Reach(thighs[i], shins[i], feet[i], foot, new Vector3(x * 0.6f, 1, 0));
         }
     }
@@ -127,10 +127,6 @@ static class CrabWalker
             pose.Turn(shins[i], 0, 0, Side(i) * float.Lerp(-60, -130, pose.Part));
         }
     }
-
-    static readonly Handle[] thighs = Names("Thigh_");
-    static readonly Handle[] shins = Names("Shin_");
-    static readonly Handle[] feet = Names("Foot_");
 
     static Handle[] Names(string start) => [.. Enumerable.Range(0, 6).Select(i => new Handle(start + i))];
 }

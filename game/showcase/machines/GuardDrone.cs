@@ -11,18 +11,18 @@ static class GuardDrone
     {
         new Model("Body", 0, 3.4f, 0)
         {
-            Sphere(0.95f).In(Paint.Shell),
-            Ring(1.12f, 0.26f, 0.8f).In(Paint.Violet),
-            Cylinder(0.62f, 0.3f).At(0, 0.06f, 0.78f).Turned(90, 0, 0).In(Paint.Dark),
-            Cylinder(0.4f, 0.16f).At(0, 0.06f, 0.92f).Turned(90, 0, 0).In(Paint.VioletLight),
-            Cylinder(0.16f, 0.2f).At(0, 0.06f, 0.96f).Turned(90, 0, 0).In(Paint.Dark),
-            Cone(0.34f, 0.7f, 8).At(0, -1.1f, 0).Turned(180, 0, 0).In(Paint.Frame),
-            new Model("Rotor", 0, 1.1f, 0)
+            Sphere(1.1f).In(Paint.Shell),
+            Ring(1.24f, 0.28f, 0.8f).In(Paint.Violet),
+            Cylinder(0.74f, 0.34f).At(0, 0, 0.92f).Turned(90, 0, 0).In(Paint.Dark),
+            Cylinder(0.5f, 0.16f).At(0, 0, 1.06f).Turned(90, 0, 0).In(Paint.VioletLight),
+            Cylinder(0.2f, 0.2f).At(0, 0, 1.1f).Turned(90, 0, 0).In(Paint.Dark),
+            Cone(0.34f, 0.7f, 8).At(0, -1.3f, 0).Turned(180, 0, 0).In(Paint.Frame),
+            new Model("Rotor", 0, 1.26f, 0)
             {
                 Cylinder(0.24f, 0.5f, 0.7f).At(0, -0.06f, 0).In(Paint.Violet),
-                Ring(1.4f, 0.16f, 0.9f).At(0, 0.06f, 0).In(Paint.Frame),
-                Box(2.6f, 0.06f, 0.34f, 0.2f).At(0, 0.06f, 0).In(Paint.Shade),
-                Box(0.34f, 0.06f, 2.6f, 0.2f).At(0, 0.06f, 0).In(Paint.Shade),
+                Ring(1.2f, 0.16f, 0.88f).At(0, 0.06f, 0).In(Paint.Frame),
+                Box(2.2f, 0.06f, 0.34f, 0.2f).At(0, 0.06f, 0).In(Paint.Shade),
+                Box(0.34f, 0.06f, 2.2f, 0.2f).At(0, 0.06f, 0).In(Paint.Shade),
             },
             Gun("Left", -1),
             Gun("Right", 1),
@@ -55,7 +55,7 @@ static class GuardDrone
 
     public static readonly Template Template = new("Guard Drone", () => new SceneObject("Drone", new Figure(model), new Animator(moves)));
 
-    static Model Gun(string side, float x) => new("Gun_" + side, x * 1.3f, -0.16f, 0.1f)
+    static Model Gun(string side, float x) => new("Gun_" + side, x * 1.5f, -0.16f, 0.1f)
     {
         Of(wing, 0.2f).At(x * 0.22f, 0.3f, -0.1f).Turned(0, 0, x * -24).In(Paint.Violet),
         Box(0.42f, 0.46f, 0.9f, 0.25f).In(Paint.Frame),

@@ -5,26 +5,38 @@ namespace Corvane.Pictures;
 /// <summary>A display over the world and a screen on top of it, with every kind of element.</summary>
 static class CanvasScene
 {
-    public static void Build(bool withScreen)
+    public static void Build()
     {
         App.Scenes.Add(Display());
-        if (withScreen) App.Scenes.Add(Screen());
+        App.Scenes.Add(Screen());
     }
 
     static SceneObject Display() =>
         Parts.Frame("display", Spot.All, default, default).With(
             Hero(), Goal(), Purse(), Stick(),
             Parts.Round("fire", Icons.Fire, Spot.BottomRight, new(-190, -190), 200, new KeyTouch { Key = Key.Space, TakesWorldClicks = true }, Style.Accent),
-            Parts.Round("one", Icons.Bolt, Spot.BottomRight, new(-400, -120), 120, new KeyTouch { Key = Key.Digit1 }, Style.Stunned),
-            Parts.Round("two", Icons.Burst, Spot.BottomRight, new(-386, -268), 120, new KeyTouch { Key = Key.Digit2 }, Style.Burned),
-            Parts.Round("three", Icons.Drop, Spot.BottomRight, new(-284, -382), 120, new KeyTouch { Key = Key.Digit3 }, Style.Frozen),
-            Parts.Round("four", Icons.Shield, Spot.BottomRight, new(-136, -408), 120, new KeyTouch { Key = Key.Digit4 }, Style.Good),
-            Cooling(Parts.Round("roll", Icons.Roll, Spot.BottomRight, new(-552, -120), 104, new KeyTouch { Key = Key.Shift })),
-            Parts.Round("vehicle", Icons.Vehicle, Spot.BottomRight, new(-538, -252), 104, new KeyTouch { Key = Key.Q }, Style.Warm));
+            Parts.Round("one", Icons.Bolt, Spot.BottomRight, Around(-12, 226), 120, new KeyTouch { Key = Key.Digit1 }, Style.Stunned),
+            Parts.Round("two", Icons.Burst, Spot.BottomRight, Around(24, 226), 120, new KeyTouch { Key = Key.Digit2 }, Style.Burned),
+            Parts.Round("three", Icons.Drop, Spot.BottomRight, Around(60, 226), 120, new KeyTouch { Key = Key.Digit3 }, Style.Frozen),
+            Parts.Round("four", Icons.Shield, Spot.BottomRight, Around(96, 226), 120, new KeyTouch { Key = Key.Digit4 }, Style.Good),
+            Cooling(Parts.Round("roll", Icons.Roll, Spot.BottomRight, Around(-8, 364), 104, new KeyTouch { Key = Key.Shift })),
+            Parts.Round("vehicle", Icons.Vehicle, Spot.BottomRight, Around(12, 364), 104, new KeyTouch { Key = Key.Q }, Style.Warm));
 
-    static SceneObject Cooling(SceneObject button) => button.With(
-        new SceneObject("shade", new Dial { Spot = Spot.All, Width = 0, Value = 0.62f, Color = Style.Ground.WithAlpha(0.75f) }),
-        new SceneObject("left", new Label { Spot = Spot.All, Text = "3", TypeSize = Style.Heading, Weight = TypeWeight.Bold }));
+    static SceneObject Cooling(SceneObject button)
+    {
+        button.With(
+            new SceneObject("shade", new Dial { Spot = Spot.All, Width = 0, Value = 0.62f, Color = Style.Ground.WithAlpha(0.8f) }),
+            new SceneObject("left", new Label { Spot = Spot.All, Text = "3", TypeSize = Style.Heading, Weight = TypeWeight.Bold }));
+        button.Find("key")!.SetSiblingIndex(9);
+        return button;
+    }
+
+    /// <summary>A place on a circle around the fire button, from the left upwards.</summary>
+    static Vector2 Around(float degrees, float radius)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        return new Vector2(-190, -190) - new Vector2(cos, sin) * radius;
+    }
 
     static SceneObject Hero() =>
         Parts.Frame("hero", Spot.TopLeft, new(40, 36), new(520, 112)).With(
