@@ -13,20 +13,30 @@ public sealed class Catalog
     const string PrizeContainerClass = "LeaderboardResultPrize";
     const string OfferFolder = "server/catalog";
 
-    static readonly (string Folder, ItemKind Kind, string Class)[] folders =
-    [
-        ("Equippables", ItemKind.Equipment, ""),
-        ("LootBots", ItemKind.LootBot, "LootBot"),
-        ("Artifacts", ItemKind.Artifact, "Artifact"),
-        ("PetData", ItemKind.Pet, "Pet"),
-        ("Vehicles", ItemKind.Vehicle, "Vehicle"),
-        ("Collectables/CraftingMats", ItemKind.Material, "CraftingMaterial"),
-        ("RiftKeys", ItemKind.RiftKey, "RiftKey"),
-        ("Collectables/Badges", ItemKind.Badge, "LbBadge"),
-        ("Bundles", ItemKind.Bundle, "Bundle"),
-    ];
+    static readonly string[] folders =
+        ["Equippables", "LootBots", "Artifacts", "PetData", "Vehicles", "Collectables/CraftingMats", "RiftKeys", "Collectables/Badges", "Bundles"];
 
-    static readonly string[] slots = ["Weapon", "Legs", "Helmet", "Arms", "Backpack", "Body"];
+    /// <summary>The kinds of definitions with the class that their items have in the catalog.</summary>
+    static readonly Dictionary<string, (ItemKind Kind, string Class)> kinds = new()
+    {
+        ["WeaponItemData"] = (ItemKind.Equipment, "Weapon"),
+        ["LegsItemData"] = (ItemKind.Equipment, "Legs"),
+        ["HelmetItemData"] = (ItemKind.Equipment, "Helmet"),
+        ["ArmsItemData"] = (ItemKind.Equipment, "Arms"),
+        ["BackpackItemData"] = (ItemKind.Equipment, "Backpack"),
+        ["BodyItemData"] = (ItemKind.Equipment, "Body"),
+        ["LootBotData"] = (ItemKind.LootBot, "LootBot"),
+        ["ArtifactData"] = (ItemKind.Artifact, "Artifact"),
+        ["PetData"] = (ItemKind.Pet, "Pet"),
+        ["VehicleData"] = (ItemKind.Vehicle, "Vehicle"),
+        ["CraftingObject"] = (ItemKind.Material, "CraftingMaterial"),
+        ["RiftKeyData"] = (ItemKind.RiftKey, "RiftKey"),
+        ["BadgeData"] = (ItemKind.Badge, "LbBadge"),
+        ["ServerBundleData"] = (ItemKind.Bundle, "Bundle"),
+    };
+
+    /// <summary>Stands for any artifact of its rarity, so nobody can own one.</summary>
+    const string RandomArtifact = "RandomArtifactData";
 
     readonly OrderedDictionary<string, CatalogEntry> entries = [];
 
@@ -34,15 +44,15 @@ public sealed class Catalog
     {
         Version = version;
         var offers = ReadOffers(content);
-        foreach (var (folder, kind, folderClass) in folders)
+        foreach (var (file, id, kindName, definition) in folders.SelectMany(content.ReadDefinitions<Definition>))
         {
-            var localIds = new Dictionary<string, string>();
-            foreach (var (file, definition) in content.ReadDefinitions<Definition>(folder))
-            {
-                CheckIds(file, definition, kind, localIds);
-                var offer = offers.TryGetValue(definition.ServerId, out var found) ? found.Offer : new Offer();
-                entries.Add(definition.ServerId, Entry(definition, kind, ClassOf(file, definition, kind, folderClass), offer));
-            }
+            if (kindName == RandomArtifact)
+                continue;
+            if (!kinds.TryGetValue(kindName, out var kind))
+                throw new ContentException(file, $"{id}, $.kind", $"one of {string.Join(", ", kinds.Keys)}, not \"{kindName}\"");
+            var offer = offers.TryGetValue(id, out var found) ? found.Offer : new Offer();
+            if (!entries.TryAdd(id, Entry(id, definition, kind.Kind, offer.ItemClass ?? kind.Class, offer)))
+                throw new ContentException(file, id, "an id of its own: another definition has this one");
         }
         foreach (var (id, (file, offer)) in offers)
             foreach (var named in offer.Items.Keys.Prepend(id).Where(named => !entries.ContainsKey(named)))
@@ -87,34 +97,13 @@ public sealed class Catalog
                 throw new ContentException(file, $"$.{id}.customData.{key}", $"a whole number in quotes, not \"{offer.CustomData[key]}\"");
     }
 
-    void CheckIds(string file, Definition definition, ItemKind kind, Dictionary<string, string> localIds)
-    {
-        if (definition.ServerId.Length == 0 || definition.LocalItemId.Length == 0)
-            throw new ContentException(file, "$.serverID", "an id that is not empty");
-        if (kind != ItemKind.Equipment && definition.ServerId != definition.LocalItemId)
-            throw new ContentException(file, "$.serverID", $"the same text as localItemID, \"{definition.LocalItemId}\", not \"{definition.ServerId}\"");
-        if (entries.ContainsKey(definition.ServerId))
-            throw new ContentException(file, "$.serverID", $"\"{definition.ServerId}\" is taken by another definition");
-        if (!localIds.TryAdd(definition.LocalItemId, file))
-            throw new ContentException(file, "$.localItemID", $"\"{definition.LocalItemId}\" is taken by {localIds[definition.LocalItemId]}");
-    }
-
-    static string ClassOf(string file, Definition definition, ItemKind kind, string folderClass)
-    {
-        if (kind != ItemKind.Equipment)
-            return definition.ItemClass ?? folderClass;
-        if (definition.Type is { } slot && slots.Contains(slot))
-            return slot;
-        throw new ContentException(file, "$.type", $"one of {string.Join(", ", slots)}, not \"{definition.Type}\"");
-    }
-
-    static CatalogEntry Entry(Definition definition, ItemKind kind, string itemClass, Offer offer)
+    static CatalogEntry Entry(string id, Definition definition, ItemKind kind, string itemClass, Offer offer)
     {
         var hasContents = offer.Items.Count + offer.Currencies.Count > 0;
         var contents = hasContents ? new Contents([.. offer.Items.SelectMany(item => Enumerable.Repeat(item.Key, item.Value))], offer.Currencies) : null;
         var item = new CatalogItem
         {
-            ItemId = definition.ServerId,
+            ItemId = id,
             ItemClass = itemClass,
             Tags = offer.Tags,
             CustomData = offer.CustomData.Count > 0 ? JsonSerializer.Serialize(offer.CustomData) : null,

@@ -25,11 +25,22 @@ public sealed class ContentReader(string root)
     public IEnumerable<(string File, T Content)> ReadAll<T>(string folder) =>
         Files(folder).Select(file => (file, Parse<T>(file, strict)));
 
-    /// <summary>Reads all definitions below a folder. A file holds one or a list of them, with members that only the game knows.</summary>
-    public IEnumerable<(string File, T Definition)> ReadDefinitions<T>(string folder) =>
-        Files(folder).SelectMany(file => IsList(file)
-            ? Parse<List<T>>(file, lenient).Select(definition => (file, definition))
-            : [(file, Parse<T>(file, lenient))]);
+    /// <summary>
+    /// Reads all definitions below a folder, with whatever members only the game knows. A file holds one, named after the file,
+    /// or several under "entries". Each says with "kind" what it is, itself or for the whole file.
+    /// </summary>
+    public IEnumerable<(string File, string Id, string Kind, T Definition)> ReadDefinitions<T>(string folder)
+    {
+        foreach (var file in Files(folder))
+        {
+            var content = Parse<JsonElement>(file, lenient);
+            if (!content.TryGetProperty("entries", out var entries))
+                yield return (file, Path.GetFileNameWithoutExtension(file), Kind(file, content, content), Parse<T>(file, content, "$"));
+            else
+                foreach (var entry in entries.EnumerateObject())
+                    yield return (file, entry.Name, Kind(file, entry.Value, content), Parse<T>(file, entry.Value, $"$.entries.{entry.Name}"));
+        }
+    }
 
     IEnumerable<string> Files(string folder)
     {
@@ -41,10 +52,21 @@ public sealed class ContentReader(string root)
             .Order(StringComparer.Ordinal);
     }
 
-    bool IsList(string file) => File.ReadLines(Path.Combine(root, file))
-        .Select(line => line.Trim())
-        .First(line => line.Length > 0 && !line.StartsWith("//", StringComparison.Ordinal))
-        .StartsWith('[');
+    static string Kind(string file, JsonElement definition, JsonElement whole) =>
+        definition.TryGetProperty("kind", out var kind) || whole.TryGetProperty("kind", out kind)
+            ? kind.ToString() : throw new ContentException(file, "$.kind", "the kind of definition");
+
+    static T Parse<T>(string file, JsonElement definition, string place)
+    {
+        try
+        {
+            return definition.Deserialize<T>(lenient)!;
+        }
+        catch (JsonException wrong)
+        {
+            throw new ContentException(file, place + wrong.Path?[1..], wrong.Message.Split(" Path:")[0]);
+        }
+    }
 
     T Parse<T>(string file, JsonSerializerOptions options)
     {

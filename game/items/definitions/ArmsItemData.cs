@@ -1,0 +1,4 @@
+public sealed class ArmsItemData : EquippableItemData
+{
+    public override EquippableSlotType type => EquippableSlotType.Arms;
+}

@@ -1,0 +1,4 @@
+public sealed class BackpackItemData : EquippableItemData
+{
+    public override EquippableSlotType type => EquippableSlotType.Backpack;
+}

@@ -1,0 +1,4 @@
+public sealed class BodyItemData : EquippableItemData
+{
+    public override EquippableSlotType type => EquippableSlotType.Body;
+}

@@ -1,0 +1,4 @@
+public sealed class HelmetItemData : EquippableItemData
+{
+    public override EquippableSlotType type => EquippableSlotType.Helmet;
+}

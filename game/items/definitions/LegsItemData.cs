@@ -1,0 +1,4 @@
+public sealed class LegsItemData : EquippableItemData
+{
+    public override EquippableSlotType type => EquippableSlotType.Legs;
+}
