@@ -28,6 +28,7 @@ public static class App
     public static Cameras Cameras { get; private set; } = null!;
     public static Visuals Visuals { get; private set; } = null!;
     public static Atmosphere Atmosphere { get; private set; } = null!;
+    public static Display Display { get; private set; } = null!;
     public static Canvas Canvas { get; private set; } = null!;
     public static Touches Touches { get; private set; } = null!;
     public static Sound Sound { get; private set; } = null!;
@@ -69,6 +70,7 @@ public static class App
         Cameras = new Cameras();
         Visuals = new Visuals();
         Atmosphere = new Atmosphere();
+        Display = new Display();
         Canvas = new Canvas();
         Touches = new Touches();
         Sound = new Sound();

@@ -4,7 +4,7 @@ namespace Corvane.Engine;
 public sealed class Atmosphere
 {
     /// <summary>The way the sun's light travels.</summary>
-    public Vector3 Sun { get; set; } = Vector3.Normalize(new Vector3(0.35f, -1, 0.55f));
+    public Vector3 Sun { get; set; } = Vector3.Normalize(new Vector3(0.75f, -1, -0.1f));
 
     public Color SunLight { get; set; } = new(1, 0.97f, 0.9f);
     public Color Ambient { get; set; } = Color.Hex("#7A86B8");

@@ -13,4 +13,13 @@ public record struct Surface(Color Color)
 
     /// <summary>In world units; 0 draws no outline.</summary>
     public float OutlineWidth { get; set; }
+
+    /// <summary>Drawn onto whatever faces up or sideways, in world units, so that neighbours join without a seam.</summary>
+    public SurfacePattern Pattern { get; set; }
+
+    /// <summary>The width of one tile of the pattern, below 1000.</summary>
+    public float PatternSize { get; set; } = 8;
+
+    /// <summary>The second colour of the pattern: its lines, its cracks, its light.</summary>
+    public Color Accent { get; set; } = Color.Black;
 }

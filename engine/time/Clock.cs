@@ -63,7 +63,8 @@ public sealed class Clock
         RealDelta = seconds;
         RealNow += seconds;
         Utc = isDriven ? Utc.AddSeconds(seconds) : DateTime.UtcNow;
-        requests.RemoveAll(r => r.EndsAt <= RealNow + Tolerance || r.Owner is { IsGone: true });
+        for (var i = requests.Count - 1; i >= 0; i--)
+            if (requests[i].EndsAt <= RealNow + Tolerance || requests[i].Owner is { IsGone: true }) requests.RemoveAt(i);
         SetScale();
         Delta = MathF.Min(seconds, LongestFrame) * Scale;
         Now += Delta;

@@ -17,8 +17,8 @@ public static class Realtime
             options.AddFilter<RequestGuard>();
             options.DisableImplicitFromServicesParameters = true;
             options.MaximumReceiveMessageSize = 32 * 1024;
-            options.KeepAliveInterval = TimeSpan.FromSeconds(5);
-            options.ClientTimeoutInterval = TimeSpan.FromSeconds(15);
+            options.KeepAliveInterval = RealtimeLimits.KeepAlive;
+            options.ClientTimeoutInterval = RealtimeLimits.Timeout;
         }).AddMessagePackProtocol();
     }
 

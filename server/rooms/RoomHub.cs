@@ -25,7 +25,7 @@ public sealed class RoomHub(Rooms rooms) : Hub<IRoomClient>, IRoomServer
 
     public Task Enter(string nickname, string gameVersion, Dictionary<string, object?> properties)
     {
-        RealtimeLimits.Name(nickname, "The nickname");
+        RealtimeLimits.Text(nickname, RealtimeLimits.NameLength, "The nickname");
         RealtimeLimits.Name(gameVersion, "The game version");
         if (Connected.GameVersion.Length > 0)
             throw new ArgumentException("The player has entered already.");

@@ -22,6 +22,9 @@ public static class RealtimeLimits
     /// <summary>Requests a second that a player may send for long; faster ones are slowed down.</summary>
     public const int RequestsPerSecond = 100;
 
+    /// <summary>How often each side shows the other that it is there, and after how long a silence the connection counts as lost.</summary>
+    public static readonly TimeSpan KeepAlive = TimeSpan.FromSeconds(4), Timeout = TimeSpan.FromSeconds(15);
+
     public static void Name(string? value, string what)
     {
         if (string.IsNullOrWhiteSpace(value) || value.Length > NameLength || value.Any(char.IsControl))

@@ -1,0 +1,98 @@
+using System.Runtime.InteropServices;
+
+namespace Corvane.Engine.Desktop;
+
+/// <summary>
+/// The meshes of one picture in graphics memory. The instances of each mesh lie sorted by the passes that they take part in,
+/// so that every pass draws them in one call.
+/// </summary>
+sealed class MeshBatches : IDisposable
+{
+    /// <summary>In memory's order: each pass takes a row of neighbours.</summary>
+    enum Kind { SeeThrough, Plain, Outlined, OutlinedCaster, Caster, CasterOutsideView, Unseen, Count }
+
+    const int FramesKept = 600;
+
+    sealed class Batch(MeshBuffer buffer)
+    {
+        public readonly MeshBuffer Buffer = buffer;
+        public readonly int[] Starts = new int[(int)Kind.Count + 1];
+        public int LastUsed;
+    }
+
+    readonly Dictionary<Mesh, Batch> batches = [];
+    readonly StreamBuffer<InstanceData> instances = new();
+    int frame;
+
+    public void Fill(DrawList list, View view)
+    {
+        frame++;
+        instances.Clear();
+        foreach (var (mesh, added) in list.Meshes)
+            if (added.Count > 0) Fill(mesh, CollectionsMarshal.AsSpan(added), view);
+        instances.Upload();
+        if (frame % FramesKept == 0) DropUnused();
+    }
+
+    public void DrawSolid() => Draw(Kind.Plain, Kind.Caster);
+    public void DrawOutlined() => Draw(Kind.Outlined, Kind.OutlinedCaster);
+    public void DrawCasters() => Draw(Kind.OutlinedCaster, Kind.CasterOutsideView);
+    public void DrawSeeThrough() => Draw(Kind.SeeThrough, Kind.SeeThrough);
+
+    public void Dispose()
+    {
+        foreach (var batch in batches.Values) batch.Buffer.Dispose();
+        instances.Dispose();
+    }
+
+    void Draw(Kind first, Kind last)
+    {
+        foreach (var batch in batches.Values)
+        {
+            if (batch.LastUsed != frame) continue;
+            var start = batch.Starts[(int)first];
+            batch.Buffer.Draw(instances, start, batch.Starts[(int)last + 1] - start);
+        }
+    }
+
+    void Fill(Mesh mesh, ReadOnlySpan<MeshInstance> added, View view)
+    {
+        if (!batches.TryGetValue(mesh, out var batch)) batches[mesh] = batch = new Batch(new MeshBuffer(mesh));
+        batch.LastUsed = frame;
+
+        Span<Kind> kinds = added.Length <= 1024 ? stackalloc Kind[added.Length] : new Kind[added.Length];
+        Span<int> next = stackalloc int[(int)Kind.Count + 1];
+        next.Clear();
+        for (var i = 0; i < added.Length; i++) next[(int)(kinds[i] = KindOf(added[i], mesh.Radius, view)) + 1]++;
+
+        next[0] = instances.Count;
+        for (var kind = 0; kind < (int)Kind.Count; kind++) next[kind + 1] += next[kind];
+        next.CopyTo(batch.Starts);
+
+        var first = instances.Count;
+        var taken = instances.Take(added.Length);
+        for (var i = 0; i < added.Length; i++) taken[next[(int)kinds[i]]++ - first] = new InstanceData(added[i].World, added[i].Surface);
+    }
+
+    static Kind KindOf(in MeshInstance instance, float radius, View view)
+    {
+        var world = instance.World;
+        var scale = MathF.Sqrt(MathF.Max(world.M11 * world.M11 + world.M12 * world.M12 + world.M13 * world.M13, MathF.Max(
+            world.M21 * world.M21 + world.M22 * world.M22 + world.M23 * world.M23, world.M31 * world.M31 + world.M32 * world.M32 + world.M33 * world.M33)));
+        var isCaster = instance.CastsShadow && instance.Surface.Color.A >= 1;
+        if (!view.Sees(world.Translation, radius * scale)) return isCaster ? Kind.CasterOutsideView : Kind.Unseen;
+        if (instance.Surface.Color.A < 1) return Kind.SeeThrough;
+        if (instance.Surface.OutlineWidth > 0) return isCaster ? Kind.OutlinedCaster : Kind.Outlined;
+        return isCaster ? Kind.Caster : Kind.Plain;
+    }
+
+    void DropUnused()
+    {
+        foreach (var (mesh, batch) in batches)
+        {
+            if (frame - batch.LastUsed < FramesKept) continue;
+            batch.Buffer.Dispose();
+            batches.Remove(mesh);
+        }
+    }
+}

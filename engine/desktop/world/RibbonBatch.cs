@@ -1,0 +1,72 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Corvane.Engine.Desktop;
+
+/// <summary>All ribbons of one picture as one row of triangles. A ribbon turns its flat side to the camera.</summary>
+sealed class RibbonBatch : IDisposable
+{
+    [StructLayout(LayoutKind.Sequential)]
+    readonly record struct RibbonCorner(Vector3 Position, float Across, Color Color, float Cover);
+
+    readonly ShaderProgram shader = new("ribbon.vert", "ribbon.frag");
+    readonly StreamBuffer<RibbonCorner> data = new();
+    readonly uint array = Rlgl.LoadVertexArray();
+
+    public void Fill(DrawList list, View view)
+    {
+        data.Clear();
+        foreach (var (start, count, isLight) in list.Ribbons) Add(list.RibbonPoints.Slice(start, count), isLight ? SpriteBatch.LightCover : 1, view.Position);
+        data.Upload();
+    }
+
+    public unsafe void Draw(in Matrix4x4 toClip)
+    {
+        if (data.Count == 0) return;
+        shader.Use();
+        shader.Set("toClip", toClip);
+        Rlgl.EnableVertexArray(array);
+        Rlgl.EnableVertexBuffer(data.Id);
+        SetField(0, 4, 0);
+        SetField(1, 4, sizeof(Vector4));
+        SetField(2, 1, sizeof(Vector4) * 2);
+        Rlgl.DrawVertexArray(0, data.Count);
+    }
+
+    public void Dispose()
+    {
+        Rlgl.UnloadVertexArray(array);
+        data.Dispose();
+        shader.Dispose();
+    }
+
+    static unsafe void SetField(uint field, int size, int offset)
+    {
+        Rlgl.EnableVertexAttribute(field);
+        Rlgl.SetVertexAttribute(field, size, Rlgl.FLOAT, false, sizeof(RibbonCorner), offset);
+    }
+
+    void Add(ReadOnlySpan<RibbonPoint> points, float cover, Vector3 eye)
+    {
+        var corners = data.Take((points.Length - 1) * 6);
+        var before = Edge(points, 0, eye);
+        for (var i = 1; i < points.Length; i++)
+        {
+            var side = Edge(points, i, eye);
+            var (a, b) = (points[i - 1], points[i]);
+            var (left, right) = (new RibbonCorner(a.Position - before, -1, a.Color, cover), new RibbonCorner(a.Position + before, 1, a.Color, cover));
+            var (nextLeft, nextRight) = (new RibbonCorner(b.Position - side, -1, b.Color, cover), new RibbonCorner(b.Position + side, 1, b.Color, cover));
+            (corners[0], corners[1], corners[2], corners[3], corners[4], corners[5]) = (left, nextLeft, right, right, nextLeft, nextRight);
+            corners = corners[6..];
+            before = side;
+        }
+    }
+
+    /// <summary>From the middle of the ribbon to its right edge.</summary>
+    static Vector3 Edge(ReadOnlySpan<RibbonPoint> points, int index, Vector3 eye)
+    {
+        var way = points[Math.Min(index + 1, points.Length - 1)].Position - points[Math.Max(index - 1, 0)].Position;
+        var side = Vector3.Cross(way, points[index].Position - eye);
+        return side.LengthSquared() < 1e-10f ? default : Vector3.Normalize(side) * (points[index].Width / 2);
+    }
+}

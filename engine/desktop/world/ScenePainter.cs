@@ -1,0 +1,119 @@
+using Raylib_cs;
+
+namespace Corvane.Engine.Desktop;
+
+/// <summary>
+/// Paints a list into whatever picture is in use: solid things, their outlines, what one sees through, sprites and ribbons.
+/// The game's world is left-handed and so are its matrices; they are used as they are, and since the picture's own space is left-handed too,
+/// all that remains of the difference to the window library is which side of a triangle is culled.
+/// </summary>
+sealed class ScenePainter : IDisposable
+{
+    const int CullFront = 0;
+    const int CullBack = 1;
+
+    readonly SpriteBatch sprites = new();
+    readonly RibbonBatch ribbons = new();
+    readonly ShaderProgram outline = new("outline.vert", "outline.frag");
+
+    public MeshBatches Meshes { get; } = new();
+
+    public void Fill(DrawList list, View view)
+    {
+        Meshes.Fill(list, view);
+        sprites.Fill(list.Sprites, view);
+        ribbons.Fill(list, view);
+    }
+
+    public static void PrepareSolid()
+    {
+        Rlgl.DisableScissorTest();
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.SetCullFace(CullFront);
+        Rlgl.DisableColorBlend();
+    }
+
+    public void Paint(View view, Atmosphere air, ShaderProgram surface, SunShadow? shadow)
+    {
+        var toClip = view.ToView * view.ToClip;
+        Clear(air.Sky);
+        PaintSolid(toClip, view, air, surface, shadow);
+        PaintOutlines(toClip, view, air);
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableDepthMask();
+        surface.Use();
+        Meshes.DrawSeeThrough();
+        Rlgl.DisableBackfaceCulling();
+        sprites.Draw(toClip);
+        ribbons.Draw(toClip);
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
+        Rlgl.DisableDepthTest();
+    }
+
+    /// <summary>Leaves everything as the window library's own drawing expects it.</summary>
+    public static void Restore()
+    {
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableVertexBuffer();
+        Rlgl.DisableShader();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.SetCullFace(CullBack);
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.ActiveTextureSlot(1);
+        Rlgl.DisableTexture();
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.DisableTexture();
+    }
+
+    public void Dispose()
+    {
+        Meshes.Dispose();
+        sprites.Dispose();
+        ribbons.Dispose();
+        outline.Dispose();
+    }
+
+    void PaintSolid(in Matrix4x4 toClip, View view, Atmosphere air, ShaderProgram surface, SunShadow? shadow)
+    {
+        surface.Use();
+        surface.Set("toClip", toClip);
+        surface.Set("eye", view.Position);
+        surface.Set("toSun", -Vector3.Normalize(air.Sun));
+        surface.SetLight("sunLight", air.SunLight);
+        surface.SetLight("ambient", air.Ambient);
+        surface.SetLight("fog", air.Fog);
+        surface.Set("fogRange", new Vector2(air.FogStart, air.FogEnd));
+        surface.Set("time", (float)(App.Time.Now % 600));
+        if (shadow is not null)
+        {
+            surface.Set("toShadow", shadow.ToShadow);
+            surface.SetTexture("shadowMap", 0, shadow.Texture);
+        }
+        Meshes.DrawSolid();
+    }
+
+    void PaintOutlines(in Matrix4x4 toClip, View view, Atmosphere air)
+    {
+        outline.Use();
+        outline.Set("toClip", toClip);
+        outline.Set("eye", view.Position);
+        outline.SetLight("fog", air.Fog);
+        outline.Set("fogRange", new Vector2(air.FogStart, air.FogEnd));
+        Rlgl.SetCullFace(CullBack);
+        Meshes.DrawOutlined();
+        Rlgl.SetCullFace(CullFront);
+    }
+
+    static void Clear(Color color)
+    {
+        Rlgl.ClearColor(ToByte(color.R), ToByte(color.G), ToByte(color.B), ToByte(color.A));
+        Rlgl.ClearScreenBuffers();
+    }
+
+    static byte ToByte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
+}

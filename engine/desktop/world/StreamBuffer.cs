@@ -1,0 +1,45 @@
+using Raylib_cs;
+
+namespace Corvane.Engine.Desktop;
+
+/// <summary>Graphics memory that is written anew for each picture, and the array that it is filled from. Both grow and are kept.</summary>
+sealed class StreamBuffer<T> : IDisposable where T : unmanaged
+{
+    T[] items = new T[256];
+    int uploaded;
+
+    public int Count { get; private set; }
+    public uint Id { get; private set; }
+
+    /// <summary>Room for more items, to be written before the next call.</summary>
+    public Span<T> Take(int count)
+    {
+        if (Count + count > items.Length) Array.Resize(ref items, Math.Max(items.Length * 2, Count + count));
+        var taken = items.AsSpan(Count, count);
+        Count += count;
+        return taken;
+    }
+
+    public void Clear() => Count = 0;
+
+    public unsafe void Upload()
+    {
+        if (Count == 0) return;
+        fixed (T* start = items)
+        {
+            if (Count > uploaded)
+            {
+                Dispose();
+                uploaded = items.Length;
+                Id = Rlgl.LoadVertexBuffer(start, uploaded * sizeof(T), true);
+            }
+            else Rlgl.UpdateVertexBuffer(Id, start, Count * sizeof(T), 0);
+        }
+    }
+
+    public void Dispose()
+    {
+        if (Id != 0) Rlgl.UnloadVertexBuffer(Id);
+        Id = 0;
+    }
+}

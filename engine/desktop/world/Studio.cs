@@ -1,0 +1,94 @@
+using Raylib_cs;
+
+namespace Corvane.Engine.Desktop;
+
+/// <summary>Makes small pictures of models for the interface: even light, no air, a transparent ground. Drawn at twice the size, so that their edges are smooth.</summary>
+sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
+{
+    const int Fineness = 2;
+
+    sealed class Frame(int width, int height) : IDisposable
+    {
+        public readonly RenderTarget Fine = new(width * Fineness, height * Fineness, PixelFormat.UncompressedR8G8B8A8, hasDepth: true);
+        public readonly RenderTarget Result = new(width, height, PixelFormat.UncompressedR8G8B8A8, hasDepth: false);
+        public bool IsTaken = true;
+
+        public void Dispose()
+        {
+            Fine.Dispose();
+            Result.Dispose();
+        }
+    }
+
+    readonly ShaderProgram surface = new("mesh.vert", "mesh.frag", "#define SHADOWS 0");
+    readonly ShaderProgram finish = new("picture.vert", "finish.frag", "#define SMOOTH 0");
+    readonly List<Frame> frames = [];
+
+    readonly Atmosphere light = new()
+    {
+        Sun = new Vector3(0.5f, -0.8f, 0.65f),
+        SunLight = new Color(0.78f, 0.76f, 0.72f),
+        Ambient = Color.Hex("#7F89B5"),
+        Sky = Color.Clear,
+        FogStart = 9000,
+        FogEnd = 10000,
+        Vignette = Color.Clear,
+    };
+
+    /// <summary>What was lent in the last frame may be drawn over; what was not asked for any more is given back.</summary>
+    public void BeginFrame()
+    {
+        for (var i = frames.Count - 1; i >= 0; i--)
+        {
+            if (frames[i].IsTaken) frames[i].IsTaken = false;
+            else
+            {
+                frames[i].Dispose();
+                frames.RemoveAt(i);
+            }
+        }
+    }
+
+    public Texture2D Draw(DrawList list, View view, int width, int height)
+    {
+        var output = PictureInUse.Leave();
+        var frame = Take(width, height);
+        view.ScreenSize = new Vector2(width, height);
+        painter.Fill(list, view);
+        ScenePainter.PrepareSolid();
+        frame.Fine.Use();
+        painter.Paint(view, light, surface, shadow: null);
+
+        frame.Result.Use();
+        finish.Use();
+        finish.SetTexture("picture", 0, frame.Fine.Texture.Id);
+        finish.Set("strength", 0f);
+        finish.Set("tint", Color.White);
+        finish.Set("vignette", Color.Clear);
+        full.Draw();
+
+        ScenePainter.Restore();
+        output.Return();
+        return frame.Result.Texture;
+    }
+
+    public void Dispose()
+    {
+        foreach (var frame in frames) frame.Dispose();
+        surface.Dispose();
+        finish.Dispose();
+    }
+
+    Frame Take(int width, int height)
+    {
+        foreach (var frame in frames)
+        {
+            if (frame.IsTaken || frame.Result.Width != width || frame.Result.Height != height) continue;
+            frame.IsTaken = true;
+            return frame;
+        }
+        var made = new Frame(width, height);
+        frames.Add(made);
+        return made;
+    }
+}

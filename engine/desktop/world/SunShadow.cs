@@ -1,0 +1,71 @@
+using Raylib_cs;
+
+namespace Corvane.Engine.Desktop;
+
+/// <summary>The world as the sun sees it: a picture of nothing but depth. It covers the ground that the view shows.</summary>
+sealed class SunShadow : IDisposable
+{
+    const float Reach = 60;
+    const float LongestLook = 170;
+    const float SizeStep = 4;
+
+    readonly ShaderProgram shader = new("shadow.vert", "shadow.frag");
+    readonly uint frame = Rlgl.LoadFramebuffer();
+    readonly int size;
+
+    public SunShadow(int size)
+    {
+        this.size = size;
+        Texture = Rlgl.LoadTextureDepth(size, size, false);
+        Rlgl.FramebufferAttach(frame, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        if (!Rlgl.FramebufferComplete(frame)) throw new InvalidOperationException($"No shadow picture of {size} points");
+    }
+
+    public uint Texture { get; }
+
+    public Matrix4x4 ToShadow { get; private set; }
+
+    public void Draw(MeshBatches meshes, View view, Vector3 sun)
+    {
+        ToShadow = Cover(view, Vector3.Normalize(sun));
+        Rlgl.EnableFramebuffer(frame);
+        Rlgl.Viewport(0, 0, size, size);
+        Rlgl.ClearScreenBuffers();
+        shader.Use();
+        shader.Set("toShadow", ToShadow);
+        meshes.DrawCasters();
+    }
+
+    public void Dispose()
+    {
+        Rlgl.UnloadFramebuffer(frame);
+        shader.Dispose();
+    }
+
+    /// <summary>The smallest box along the sun's way, turned like the view, around the ground in the picture. It moves and grows in whole points, so that the edges of shadows stand still.</summary>
+    Matrix4x4 Cover(View view, Vector3 sun)
+    {
+        var up = Vector3.Normalize(Vector3.Cross(sun, view.Right));
+        var toLight = Matrix4x4.CreateLookToLeftHanded(Vector3.Zero, sun, up);
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        for (var corner = 0; corner < 4; corner++)
+        {
+            var ray = view.ToRay(new Vector2(corner % 2 * view.ScreenSize.X, corner / 2 * view.ScreenSize.Y));
+            var depth = ray.Y < -1e-3f ? MathF.Min(-view.Position.Y / ray.Y, LongestLook) : LongestLook;
+            var point = Vector3.Transform(view.Position + ray * MathF.Max(depth, view.Near), toLight);
+            low = Vector3.Min(low, point);
+            high = Vector3.Max(high, point);
+        }
+        var (left, right) = Snap(low.X, high.X);
+        var (bottom, top) = Snap(low.Y, high.Y);
+        return toLight * Matrix4x4.CreateOrthographicOffCenterLeftHanded(left, right, bottom, top, low.Z - Reach, high.Z + Reach);
+    }
+
+    (float Low, float High) Snap(float low, float high)
+    {
+        var length = MathF.Ceiling((high - low) / SizeStep + 1) * SizeStep;
+        var point = length / size;
+        var start = MathF.Round(((low + high - length) / 2) / point) * point;
+        return (start, start + length);
+    }
+}

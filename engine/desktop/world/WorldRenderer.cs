@@ -1,0 +1,98 @@
+using Raylib_cs;
+
+namespace Corvane.Engine.Desktop;
+
+/// <summary>Draws the lit world into the window, and models under a studio's light into pictures of their own. It follows the quality that the player chose.</summary>
+public sealed class WorldRenderer : IDisposable
+{
+    const float GlowStrength = 0.9f;
+    const int WidestPicture = 3840;
+
+    readonly ScenePainter painter = new();
+    readonly FullPicture full = new();
+    readonly Studio studio;
+    QualityLevel level = QualityLevel.Of(PictureQuality.Medium);
+    SunShadow? shadow;
+    ShaderProgram surface;
+    ShaderProgram finish;
+    RenderTarget? scene;
+    GlowPass? glow;
+
+    public WorldRenderer()
+    {
+        studio = new Studio(painter, full);
+        (surface, finish, shadow) = Prepare();
+    }
+
+    /// <summary>Draws a list over the whole of the picture in use, which is as large as the view's screen.</summary>
+    public void Draw(DrawList list, View view, Atmosphere air)
+    {
+        var output = PictureInUse.Leave();
+        Follow(App.Display, view.ScreenSize);
+        painter.Fill(list, view);
+        ScenePainter.PrepareSolid();
+        shadow?.Draw(painter.Meshes, view, air.Sun);
+        scene!.Use();
+        painter.Paint(view, air, surface, shadow);
+        var shine = glow?.Draw(scene.Texture, full);
+
+        output.Return();
+        finish.Use();
+        finish.SetTexture("picture", 0, scene.Texture.Id);
+        if (shine is { } texture) finish.SetTexture("bloom", 1, texture.Id);
+        finish.Set("strength", shine is null ? 0 : GlowStrength);
+        finish.Set("tint", air.Tint);
+        finish.Set("vignette", air.Vignette);
+        full.Draw();
+        ScenePainter.Restore();
+    }
+
+    /// <summary>
+    /// Draws a list on a transparent ground and returns the picture, which keeps until the next frame. Its colours carry their opacity already
+    /// (<see cref="BlendMode.AlphaPremultiply"/>), and like all such pictures it stands on its head. It ends clipping.
+    /// </summary>
+    public Texture2D DrawStudio(DrawList list, View view, int width, int height) => studio.Draw(list, view, width, height);
+
+    internal void BeginFrame() => studio.BeginFrame();
+
+    public void Dispose()
+    {
+        Release();
+        studio.Dispose();
+        full.Dispose();
+        painter.Dispose();
+    }
+
+    void Follow(Display display, Vector2 screen)
+    {
+        var wanted = QualityLevel.Of(display.Quality);
+        if (wanted != level)
+        {
+            Release();
+            level = wanted;
+            (surface, finish, shadow) = Prepare();
+        }
+        var scale = MathF.Min(level.Fineness * display.RenderScale, MathF.Max(1, WidestPicture / screen.X));
+        var (width, height) = (Math.Max((int)(screen.X * scale), 1), Math.Max((int)(screen.Y * scale), 1));
+        if (scene is not null && scene.Width == width && scene.Height == height) return;
+        scene?.Dispose();
+        glow?.Dispose();
+        scene = new RenderTarget(width, height, level.HasGlow ? PixelFormat.UncompressedR16G16B16A16 : PixelFormat.UncompressedR8G8B8A8, hasDepth: true);
+        glow = level.HasGlow ? new GlowPass(width, height) : null;
+    }
+
+    (ShaderProgram Surface, ShaderProgram Finish, SunShadow? Shadow) Prepare() => (
+        new ShaderProgram("mesh.vert", "mesh.frag", $"#define SHADOWS {level.ShadowSoftness}"),
+        new ShaderProgram("picture.vert", "finish.frag", $"#define SMOOTH {(level.IsSmooth ? 1 : 0)}"),
+        level.ShadowSize > 0 ? new SunShadow(level.ShadowSize) : null);
+
+    void Release()
+    {
+        surface.Dispose();
+        finish.Dispose();
+        shadow?.Dispose();
+        scene?.Dispose();
+        glow?.Dispose();
+        (scene, glow) = (null, null);
+    }
+}

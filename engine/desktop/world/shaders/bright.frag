@@ -1,0 +1,18 @@
+in vec2 at;
+
+uniform sampler2D picture;
+
+out vec4 result;
+
+void main()
+{
+    // Four soft looks cover the sixteen points that become one.
+    vec2 texel = 1 / vec2(textureSize(picture, 0));
+    vec3 sum = vec3(0);
+    for (int i = 0; i < 4; i++)
+    {
+        vec3 found = texture(picture, at + texel * vec2(i % 2 * 2 - 1, i / 2 * 2 - 1)).rgb;
+        sum += max(found - 1, 0);
+    }
+    result = vec4(min(sum * 0.25, 4), 1);
+}

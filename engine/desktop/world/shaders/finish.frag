@@ -1,0 +1,57 @@
+in vec2 at;
+
+uniform sampler2D picture;
+uniform sampler2D bloom;
+uniform vec4 tint;
+uniform vec4 vignette;
+uniform float strength;
+
+out vec4 result;
+
+vec4 look(vec2 offset)
+{
+    return texture(picture, at + offset);
+}
+
+#if SMOOTH
+float grey(vec4 c)
+{
+    return dot(min(c.rgb, 1), vec3(0.3, 0.59, 0.11)) + c.a * 0.25;
+}
+
+// Finds edges by brightness and blurs along them.
+vec4 smoothed()
+{
+    vec2 texel = 1 / vec2(textureSize(picture, 0));
+    vec4 middle = look(vec2(0));
+    float m = grey(middle);
+    float a = grey(look(texel * vec2(-0.5, -0.5)));
+    float b = grey(look(texel * vec2(0.5, -0.5)));
+    float c = grey(look(texel * vec2(-0.5, 0.5)));
+    float d = grey(look(texel * vec2(0.5, 0.5)));
+    float low = min(m, min(min(a, b), min(c, d)));
+    float high = max(m, max(max(a, b), max(c, d)));
+    if (high - low < max(0.04, high * 0.1)) return middle;
+    vec2 way = vec2((c + d) - (a + b), (a + c) - (b + d));
+    float least = max((a + b + c + d) * 0.03, 0.008);
+    way = clamp(way / (min(abs(way.x), abs(way.y)) + least), -6, 6) * texel;
+    vec4 near = 0.5 * (look(way * -0.1667) + look(way * 0.1667));
+    vec4 far = near * 0.5 + 0.25 * (look(way * -0.5) + look(way * 0.5));
+    float f = grey(far);
+    return f < low || f > high ? near : far;
+}
+#endif
+
+void main()
+{
+#if SMOOTH
+    vec4 found = smoothed();
+#else
+    vec4 found = look(vec2(0));
+#endif
+    vec3 shade = found.rgb;
+    if (strength > 0) shade += texture(bloom, at).rgb * strength;
+    vec2 side = at * 2 - 1;
+    shade = mix(shade * tint.rgb, vignette.rgb, vignette.a * smoothstep(0.5, 1.9, dot(side, side)));
+    result = vec4(shade, found.a);
+}

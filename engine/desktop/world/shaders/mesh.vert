@@ -1,0 +1,34 @@
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec3 normal;
+layout(location = 2) in vec3 spread;
+layout(location = 3) in vec4 worldX;
+layout(location = 4) in vec4 worldY;
+layout(location = 5) in vec4 worldZ;
+layout(location = 6) in vec4 instanceColor;
+layout(location = 7) in vec4 instanceGlow;
+layout(location = 8) in vec4 instanceRim;
+layout(location = 10) in vec4 instancePattern;
+
+uniform mat4 toClip;
+uniform mat4 toShadow;
+
+out vec3 world;
+out vec3 facing;
+out vec3 shadowPoint;
+flat out vec4 color;
+flat out vec3 glow;
+flat out vec4 rim;
+flat out vec4 pattern;
+
+void main()
+{
+    vec4 local = vec4(position, 1);
+    world = vec3(dot(local, worldX), dot(local, worldY), dot(local, worldZ));
+    facing = vec3(dot(normal, worldX.xyz), dot(normal, worldY.xyz), dot(normal, worldZ.xyz));
+    shadowPoint = (vec4(world + normalize(facing) * 0.2, 1) * toShadow).xyz;
+    color = instanceColor;
+    glow = instanceGlow.rgb * instanceGlow.a;
+    rim = instanceRim;
+    pattern = instancePattern;
+    gl_Position = vec4(world, 1) * toClip;
+}
