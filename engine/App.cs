@@ -83,6 +83,7 @@ public static class App
     {
         Templates.Collect(game);
         Scenes.Collect(game);
+        Sound.Collect(game);
         var files = new ContentFiles(Options.ContentFolder);
         new DefinitionFiles(files, Definitions, game).Read();
         Texts.Read(files);

@@ -10,6 +10,7 @@ public sealed class Definitions
     public Dictionary<Type, Func<string, object?>> Names { get; } = new()
     {
         [typeof(Template)] = name => App.Templates.Find(name),
+        [typeof(Cue)] = name => App.Sound.Find(name),
     };
 
     /// <summary>Every definition of a class, or of one derived from it, that stands in a folder of <c>content/</c> or below it.</summary>

@@ -44,10 +44,11 @@ public sealed class Catalog
     {
         Version = version;
         var offers = ReadOffers(content);
-        foreach (var (file, id, kindName, definition) in folders.SelectMany(content.ReadDefinitions<Definition>))
+        foreach (var (file, entryId, kindName, definition) in folders.SelectMany(content.ReadDefinitions<Definition>))
         {
             if (kindName == RandomArtifact)
                 continue;
+            var id = definition.ServerId ?? entryId;
             if (!kinds.TryGetValue(kindName, out var kind))
                 throw new ContentException(file, $"{id}, $.kind", $"one of {string.Join(", ", kinds.Keys)}, not \"{kindName}\"");
             var offer = offers.TryGetValue(id, out var found) ? found.Offer : new Offer();

@@ -1,4 +1,4 @@
-/// <summary>A piece of equipment for one of the six slots.</summary>
+/// <summary>The base of definitions that the hero can wear: a part of its figure, or a model of its own that it carries.</summary>
 public abstract class EquippableItemData : ItemData
 {
     public abstract EquippableSlotType type { get; }

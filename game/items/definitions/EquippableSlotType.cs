@@ -1,10 +1,2 @@
-public enum EquippableSlotType
-{
-    None = 0,
-    Weapon = 1,
-    Body = 2,
-    Legs = 3,
-    Helmet = 4,
-    Arms = 5,
-    Backpack = 6,
-}
+/// <summary>The places of the hero that hold an item. Their names are keys of saved and sent records.</summary>
+public enum EquippableSlotType { None, Weapon, Body, Legs, Helmet, Arms, Backpack }

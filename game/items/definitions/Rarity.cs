@@ -1,10 +1,8 @@
-/// <summary>What a rarity looks like. There is one for each key.</summary>
+/// <summary>How rare something is, with the colours and effects that say so.</summary>
 public sealed class Rarity : Definition
 {
     public enum RarityKey { none, common, rare, epic, legendary, mythic }
 
     public RarityKey rarity;
-
-    /// <summary>The colour of texts and lights that tell the rarity.</summary>
-    public Color color;
+    public Color color = Color.White;
 }

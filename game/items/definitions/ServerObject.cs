@@ -1,11 +1,14 @@
-/// <summary>Something that a player can own. The game data and the server's catalog know it by the same id: the name of its entry in the data files.</summary>
+/// <summary>The base of everything that the server's catalogue knows. Both ids are the name of the definition's entry, unless its data says otherwise.</summary>
 public abstract class ServerObject : VisualizableObject, ILookupable
 {
-    public string displayName = "";
-    public string description = "";
+    /// <summary>The id in saved records and player properties.</summary>
+    public string localItemID { get => field.Length > 0 ? field : Id; set; } = "";
 
-    public string serverID => Id;
-    public string localItemID => Id;
+    /// <summary>The id in the server's catalogue.</summary>
+    public string serverID { get => field.Length > 0 ? field : Id; set; } = "";
+
     public string LookupId => localItemID;
+
+    /// <summary>How a prize of this kind is granted.</summary>
     public virtual ServerObjectType serverObjectType => ServerObjectType.ITEM;
 }

@@ -1,5 +1,9 @@
-/// <summary>Anything that the game can show as a model or an icon.</summary>
+/// <summary>The base of definitions that can be shown: with a name, an icon, a model and a rarity.</summary>
 public abstract class VisualizableObject : Definition
 {
-    public Rarity? rarityData;
+    /// <summary>Terms of the texts.</summary>
+    public string displayName = "", description = "";
+
+    public Rarity rarityData = null!;
+    public Image? icon;
 }

@@ -1,8 +1,2 @@
-public enum WeaponType
-{
-    NONE = 0,
-    RIFLE = 1,
-    SNIPER = 2,
-    SHOTGUN = 3,
-    PISTOL = 4,
-}
+/// <summary>The kinds of guns.</summary>
+public enum WeaponType { NONE, RIFLE, SNIPER, SHOTGUN, PISTOL }

@@ -1,0 +1,45 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Corvane.Engine.Desktop;
+
+/// <summary>Lets the device play the mix. Without a sound card nothing happens, and the game goes on in silence.</summary>
+public static unsafe class SoundCard
+{
+    /// <summary>Samples of each side that the device asks for at once: a fortieth of a second.</summary>
+    const int Portion = 1024;
+
+    static AudioStream stream;
+
+    public static void Open()
+    {
+        Raylib.InitAudioDevice();
+        if (!Raylib.IsAudioDeviceReady()) return;
+        Raylib.SetAudioStreamBufferSizeDefault(Portion);
+        stream = Raylib.LoadAudioStream(Sound.Rate, 32, 2);
+        Raylib.SetAudioStreamCallback(stream, &Fill);
+        App.Sound.Open();
+        Raylib.PlayAudioStream(stream);
+    }
+
+    public static void Close()
+    {
+        if (!Raylib.IsAudioDeviceReady()) return;
+        Raylib.UnloadAudioStream(stream);
+        Raylib.CloseAudioDevice();
+    }
+
+    /// <summary>Runs on the device's own thread, out of which no error may come.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static void Fill(void* buffer, uint frames)
+    {
+        var output = new Span<float>(buffer, (int)frames * 2);
+        try { App.Sound.Mix(output); }
+        catch (Exception e)
+        {
+            output.Clear();
+            Log.Error(e);
+        }
+    }
+}
