@@ -6,7 +6,6 @@ layout(location = 5) in vec4 worldZ;
 layout(location = 9) in vec4 outline;
 
 uniform mat4 toClip;
-uniform vec3 eye;
 uniform vec2 fogRange;
 
 flat out vec3 color;
@@ -17,8 +16,7 @@ void main()
     vec4 local = vec4(position, 1);
     vec3 world = vec3(dot(local, worldX), dot(local, worldY), dot(local, worldZ));
     vec3 way = normalize(vec3(dot(spread, worldX.xyz), dot(spread, worldY.xyz), dot(spread, worldZ.xyz)));
-    float distance = length(eye - world);
     color = outline.rgb;
-    haze = smoothstep(fogRange.x, fogRange.y, distance);
     gl_Position = vec4(world + way * outline.a, 1) * toClip;
+    haze = smoothstep(fogRange.x, fogRange.y, gl_Position.w);
 }
