@@ -28,13 +28,25 @@ static class InputReader
 
     static void ReadKeys(Keys input)
     {
+        // A key tapped between two frames is up again by now; only the queue still knows of it.
+        for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed()) input.Press(KeyOf((KeyboardKey)code));
         foreach (var key in keys)
         {
-            var code = (KeyboardKey)key;
-            if (Raylib.IsKeyPressed(code) || App.Canvas.Focus is not null && Raylib.IsKeyPressedRepeat(code)) input.Press(key);
-            if (Raylib.IsKeyReleased(code)) input.Lift(key);
+            if (App.Canvas.Focus is not null && Raylib.IsKeyPressedRepeat((KeyboardKey)key)) input.Press(key);
+            if (input.IsHeld(key) && !IsDown(key)) input.Lift(key);
         }
         for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed()) input.Type(char.ConvertFromUtf32(character));
-        if (App.Canvas.Focus is not null && Raylib.IsKeyDown(KeyboardKey.LeftControl) && Raylib.IsKeyPressed(KeyboardKey.V)) input.Type(Raylib.GetClipboardText_());
+        if (App.Canvas.Focus is not null && IsDown(Key.Control) && Raylib.IsKeyPressed(KeyboardKey.V)) input.Type(Raylib.GetClipboardText_());
     }
+
+    static bool IsDown(Key key) =>
+        Raylib.IsKeyDown((KeyboardKey)key) || key == Key.Shift && Raylib.IsKeyDown(KeyboardKey.RightShift) || key == Key.Control && Raylib.IsKeyDown(KeyboardKey.RightControl);
+
+    static Key KeyOf(KeyboardKey code) => code switch
+    {
+        KeyboardKey.RightShift => Key.Shift,
+        KeyboardKey.RightControl => Key.Control,
+        KeyboardKey.KpEnter => Key.Enter,
+        _ => (Key)code,
+    };
 }
