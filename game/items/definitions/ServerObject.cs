@@ -2,10 +2,10 @@
 public abstract class ServerObject : VisualizableObject, ILookupable
 {
     /// <summary>The id in saved records and player properties.</summary>
-    public string localItemID = "";
+    public string localItemID => Id;
 
     /// <summary>The id in the server's catalogue.</summary>
-    public string serverID = "";
+    public string serverID => Id;
 
     public string LookupId => localItemID;
 }
