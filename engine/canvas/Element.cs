@@ -175,9 +175,6 @@ public class Element : Component
     /// <summary>The height of what the element holds, in a width.</summary>
     protected virtual float ContentHeight(float width) => Flow?.HeightOf(this, width) ?? Size.Y;
 
-    /// <summary>The layout gave the element another size.</summary>
-    protected virtual void OnResized() { }
-
     /// <summary>Sets something that changes the look alone.</summary>
     protected void Repaint<T>(ref T field, T value)
     {
@@ -232,7 +229,7 @@ public class Element : Component
         Relayout();
     }
 
-    internal void Enter(Vector2 offset, float scale, float opacity)
+    internal void ShowEntry(Vector2 offset, float scale, float opacity)
     {
         Entry = (offset, scale);
         showing = opacity;
@@ -273,7 +270,6 @@ public class Element : Component
         {
             size = room;
             isStale = true;
-            OnResized();
             Repaint();
         }
         if (!isStale) return;

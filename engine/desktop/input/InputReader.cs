@@ -14,13 +14,14 @@ static class InputReader
         var hasFocus = (bool)Raylib.IsWindowFocused();
         if (hadFocus && !hasFocus) App.Touches.LiftAll();
         hadFocus = hasFocus;
+        App.Canvas.ScreenSize = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         ReadMouse(App.Touches.Keys);
         ReadKeys(App.Touches.Keys);
     }
 
     static void ReadMouse(Keys input)
     {
-        input.MoveMouse(Raylib.GetMousePosition() * new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
+        input.MoveMouse(Raylib.GetMousePosition() * App.Canvas.ScreenSize / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
         if (Raylib.IsMouseButtonPressed(MouseButton.Left)) input.PressMouse();
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) input.LiftMouse();
         if (Raylib.GetMouseWheelMove() is var steps and not 0) input.TurnWheel(steps);
