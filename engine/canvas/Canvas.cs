@@ -125,7 +125,7 @@ public sealed class Canvas
         Painter.Enter(toPixels, opacity);
         if (element.IsOn) element.Paint(Painter, element.Laid);
         var clips = Painter.ClipCount;
-        if (element.ClipsChildren) Painter.Clip(element.Laid);
+        if (element.ClipsChildren) Painter.Clip(element.Laid, element.ClipCorner);
         foreach (var child in element.Object.Children)
             if (child.Element is { } below) Paint(below, toPixels, opacity);
         Painter.Unclip(clips);

@@ -169,6 +169,9 @@ public class Element : Component
     /// <summary>Draws what belongs to the element but lies over its children.</summary>
     protected internal virtual void PaintOver(Painter painter, Rect area) { }
 
+    /// <summary>How round the corners are that <see cref="ClipsChildren"/> cuts off.</summary>
+    protected internal virtual float ClipCorner => 0;
+
     /// <summary>The width of what the element holds.</summary>
     protected virtual float ContentWidth => Flow?.WidthOf(this) ?? Size.X;
 
