@@ -30,14 +30,26 @@ static class InputReader
     static void ReadKeys(Keys input)
     {
         // A key tapped between two frames is up again by now; only the queue still knows of it.
-        for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed()) input.Press(KeyOf((KeyboardKey)code));
+        for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
+        {
+            // Keys and characters come in two queues. Taken together they are in the order of typing, so that Enter ends a line after its last letter.
+            if (code < (int)KeyboardKey.Escape) TypeNext(input);
+            input.Press(KeyOf((KeyboardKey)code));
+        }
+        while (TypeNext(input)) { }
         foreach (var key in keys)
         {
             if (App.Canvas.Focus is not null && Raylib.IsKeyPressedRepeat((KeyboardKey)key)) input.Press(key);
             if (input.IsHeld(key) && !IsDown(key)) input.Lift(key);
         }
-        for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed()) input.Type(char.ConvertFromUtf32(character));
         if (App.Canvas.Focus is not null && IsDown(Key.Control) && Raylib.IsKeyPressed(KeyboardKey.V)) input.Type(Raylib.GetClipboardText_());
+    }
+
+    static bool TypeNext(Keys input)
+    {
+        var character = Raylib.GetCharPressed();
+        if (character != 0) input.Type(char.ConvertFromUtf32(character));
+        return character != 0;
     }
 
     static bool IsDown(Key key) =>
