@@ -36,12 +36,11 @@ public sealed class Catalog
         var offers = ReadOffers(content);
         foreach (var (folder, kind, folderClass) in folders)
         {
-            var localIds = new Dictionary<string, string>();
-            foreach (var (file, definition) in content.ReadDefinitions<Definition>(folder))
+            foreach (var (file, id, definition) in content.ReadDefinitions<Definition>(folder))
             {
-                CheckIds(file, definition, kind, localIds);
-                var offer = offers.TryGetValue(definition.ServerId, out var found) ? found.Offer : new Offer();
-                entries.Add(definition.ServerId, Entry(definition, kind, ClassOf(file, definition, kind, folderClass), offer));
+                var offer = offers.TryGetValue(id, out var found) ? found.Offer : new Offer();
+                if (!entries.TryAdd(id, Entry(id, definition, kind, ClassOf(file, definition, kind, folderClass), offer)))
+                    throw new ContentException(file, $"$.{id}", "an id that no other definition has");
             }
         }
         foreach (var (id, (file, offer)) in offers)
@@ -87,34 +86,21 @@ public sealed class Catalog
                 throw new ContentException(file, $"$.{id}.customData.{key}", $"a whole number in quotes, not \"{offer.CustomData[key]}\"");
     }
 
-    void CheckIds(string file, Definition definition, ItemKind kind, Dictionary<string, string> localIds)
-    {
-        if (definition.ServerId.Length == 0 || definition.LocalItemId.Length == 0)
-            throw new ContentException(file, "$.serverID", "an id that is not empty");
-        if (kind != ItemKind.Equipment && definition.ServerId != definition.LocalItemId)
-            throw new ContentException(file, "$.serverID", $"the same text as localItemID, \"{definition.LocalItemId}\", not \"{definition.ServerId}\"");
-        if (entries.ContainsKey(definition.ServerId))
-            throw new ContentException(file, "$.serverID", $"\"{definition.ServerId}\" is taken by another definition");
-        if (!localIds.TryAdd(definition.LocalItemId, file))
-            throw new ContentException(file, "$.localItemID", $"\"{definition.LocalItemId}\" is taken by {localIds[definition.LocalItemId]}");
-    }
-
     static string ClassOf(string file, Definition definition, ItemKind kind, string folderClass)
     {
         if (kind != ItemKind.Equipment)
             return definition.ItemClass ?? folderClass;
-        if (definition.Type is { } slot && slots.Contains(slot))
-            return slot;
-        throw new ContentException(file, "$.type", $"one of {string.Join(", ", slots)}, not \"{definition.Type}\"");
+        return Array.Find(slots, slot => definition.Kind == slot + "ItemData")
+            ?? throw new ContentException(file, "$.kind", $"one of {string.Join(", ", slots)} with \"ItemData\" behind it, not \"{definition.Kind}\"");
     }
 
-    static CatalogEntry Entry(Definition definition, ItemKind kind, string itemClass, Offer offer)
+    static CatalogEntry Entry(string id, Definition definition, ItemKind kind, string itemClass, Offer offer)
     {
         var hasContents = offer.Items.Count + offer.Currencies.Count > 0;
         var contents = hasContents ? new Contents([.. offer.Items.SelectMany(item => Enumerable.Repeat(item.Key, item.Value))], offer.Currencies) : null;
         var item = new CatalogItem
         {
-            ItemId = definition.ServerId,
+            ItemId = id,
             ItemClass = itemClass,
             Tags = offer.Tags,
             CustomData = offer.CustomData.Count > 0 ? JsonSerializer.Serialize(offer.CustomData) : null,

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 
 namespace Corvane.Server;
@@ -25,11 +26,28 @@ public sealed class ContentReader(string root)
     public IEnumerable<(string File, T Content)> ReadAll<T>(string folder) =>
         Files(folder).Select(file => (file, Parse<T>(file, strict)));
 
-    /// <summary>Reads all definitions below a folder. A file holds one or a list of them, with members that only the game knows.</summary>
-    public IEnumerable<(string File, T Definition)> ReadDefinitions<T>(string folder) =>
-        Files(folder).SelectMany(file => IsList(file)
-            ? Parse<List<T>>(file, lenient).Select(definition => (file, definition))
-            : [(file, Parse<T>(file, lenient))]);
+    /// <summary>
+    /// Reads all definitions below a folder by their ids, with members that only the game knows. A file holds one, named after the file,
+    /// or several under "entries"; "kind" names their class, for all of them or for each.
+    /// </summary>
+    public IEnumerable<(string File, string Id, T Definition)> ReadDefinitions<T>(string folder)
+    {
+        foreach (var file in Files(folder))
+        {
+            var content = Parse<JsonObject>(file, lenient);
+            if (content["entries"] is not JsonObject entries)
+            {
+                yield return (file, Path.GetFileNameWithoutExtension(file), Fill<T>(file, "$", content));
+                continue;
+            }
+            foreach (var (id, entry) in entries)
+            {
+                if (entry is not JsonObject definition) throw new ContentException(file, $"$.entries.{id}", "a definition in { }");
+                definition.TryAdd("kind", content["kind"]?.DeepClone());
+                yield return (file, id, Fill<T>(file, $"$.entries.{id}", definition));
+            }
+        }
+    }
 
     IEnumerable<string> Files(string folder)
     {
@@ -41,10 +59,17 @@ public sealed class ContentReader(string root)
             .Order(StringComparer.Ordinal);
     }
 
-    bool IsList(string file) => File.ReadLines(Path.Combine(root, file))
-        .Select(line => line.Trim())
-        .First(line => line.Length > 0 && !line.StartsWith("//", StringComparison.Ordinal))
-        .StartsWith('[');
+    static T Fill<T>(string file, string place, JsonObject definition)
+    {
+        try
+        {
+            return definition.Deserialize<T>(lenient)!;
+        }
+        catch (JsonException wrong)
+        {
+            throw new ContentException(file, place + wrong.Path?[1..], wrong.Message.Split(" Path:")[0]);
+        }
+    }
 
     T Parse<T>(string file, JsonSerializerOptions options)
     {

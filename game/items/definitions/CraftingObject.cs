@@ -1,0 +1,2 @@
+/// <summary>A material for crafting.</summary>
+public sealed class CraftingObject : ServerObject;

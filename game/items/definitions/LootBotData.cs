@@ -1,0 +1,2 @@
+/// <summary>A loot bot: it is opened for three items.</summary>
+public sealed class LootBotData : ItemData;

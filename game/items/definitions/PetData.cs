@@ -1,0 +1,2 @@
+/// <summary>A pet.</summary>
+public sealed class PetData : ItemData;

@@ -1,0 +1,2 @@
+/// <summary>A key to an operation.</summary>
+public sealed class RiftKeyData : ServerObject;

@@ -1,0 +1,2 @@
+/// <summary>A currency.</summary>
+public sealed class VirtualCurrencyData : ItemData;
