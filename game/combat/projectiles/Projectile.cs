@@ -47,8 +47,6 @@ public sealed class Projectile : PoolableObject
     Body rb = null!;
     IDamageable? damagable;
     Routine? homingRoutine;
-    float homingTimer;
-    float maxLifeTime;
 
     public Damage Damage { get; private set; } = null!;
     public int RicochetCount { get; set; }
@@ -83,7 +81,7 @@ public sealed class Projectile : PoolableObject
         rb.IsKinematic = true;
         homingRoutine?.Stop();
         ReturnLater();
-        homingRoutine = StartRoutine(Follow(target, speed, data.maxLifeTime, homingTime, offset));
+        homingRoutine = StartRoutine(Follow(target, homingTime, offset));
         data.fireSFX?.PlaySound(Place.Position);
     }
 
@@ -154,7 +152,6 @@ public sealed class Projectile : PoolableObject
     {
         homingRoutine?.Stop();
         hasCollided = true;
-        homingTimer = maxLifeTime;
         rb.IsKinematic = true;
         var body = target.centralBodyTransform;
         Place.Position = body.Position + App.Chance.InSphere() * data.randomStickDistance;
@@ -183,29 +180,32 @@ public sealed class Projectile : PoolableObject
     void ReturnLater()
     {
         co?.Stop();
-        co = this.PerformActionAfterDelay(ReturnToPool, data.maxLifeTime);
+        co = this.PerformActionAfterDelay(EndFlight, data.maxLifeTime);
+    }
+
+    /// <summary>A homing shot bursts when its time is up, a straight one is let go unseen.</summary>
+    void EndFlight()
+    {
+        if (rb.IsKinematic && !hasCollided) Impact();
+        else ReturnToPool();
     }
 
     /// <summary>Follows the target for the homing time, then keeps the last way.</summary>
-    IEnumerator<Wait> Follow(Place target, float speed, float flightTime, float homingTime, Vector3 offset)
+    IEnumerator<Wait> Follow(Place target, float homingTime, Vector3 offset)
     {
-        (homingTimer, maxLifeTime) = (0, flightTime);
         var isLocked = false;
-        while (homingTimer < maxLifeTime)
+        for (var time = 0f; !hasCollided; time += App.Time.Delta)
         {
-            if (hasCollided) yield break;
             var isThere = target.Object.IsActiveInScene;
             if (!isLocked)
             {
                 if (isThere) direction = Towards(target.Position + offset);
-                isLocked = !isThere || homingTimer >= homingTime;
+                isLocked = !isThere || time >= homingTime;
             }
-            homingTimer += App.Time.Delta;
             if (faceTarget && isThere) Place.LookAt(target.Position + offset);
             Place.Position += direction * speed * App.Time.Delta;
             yield return Wait.EndOfFrame;
         }
-        if (!hasCollided) Impact();
     }
 
     Vector3 Towards(Vector3 point)

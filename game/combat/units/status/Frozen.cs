@@ -19,7 +19,7 @@ public sealed class Frozen : UnitStatusBase
         new Particles(
             new Emitter { Burst = 16, Life = (0.4f, 0.8f), From = EmitFrom.Ball, Radius = 1.6f, Middle = new(0, 1.6f, 0), IsOutward = true, Speed = (6, 16), Drag = 2, Gravity = 34, Size = (0.4f, 1.1f), Sizes = [1, 0.9f, 0], Shape = SpriteShape.Square, Turned = (0, 90), Spin = (-500, 500), Colors = [Color.White.Times(1.3f), ice.Times(1.2f)] },
             new Emitter { Burst = 6, Life = (0.4f, 0.7f), From = EmitFrom.Disc, Radius = 1.4f, Middle = new(0, 0.6f, 0), IsOutward = true, Speed = (2, 6), Drag = 3, Size = (1.6f, 2.8f), Sizes = [0.4f, 1, 0.8f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Colors = [Color.Hex("#DDF7FF").WithAlpha(0.7f)] }).AndEnd(),
-        new SoundSource { Cue = StatusCues.Thaw, SpatialBlend = 1 }));
+        new SoundSource { Cue = StatusCues.Thaw, SpatialBlend = 1, PlaysAtOnce = true }));
 
     public static readonly Template Template = new("Frozen", () => Build(new Frozen { status = UnitStatus.FROZEN, time = 3 }, StatusCues.Freeze, Mist(), new Figure(block)));
 
@@ -36,7 +36,7 @@ public sealed class Frozen : UnitStatusBase
 
     public override void OnTimeOut()
     {
-        shatter.Create(unit.Place.Position).Get<SoundSource>()!.Play();
+        shatter.Create(unit.Place.Position);
         base.OnTimeOut();
     }
 

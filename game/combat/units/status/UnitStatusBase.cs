@@ -76,7 +76,7 @@ public abstract class UnitStatusBase : Component
     protected static SceneObject Build(UnitStatusBase effect, Cue sound, params ReadOnlySpan<Component> looks)
     {
         effect.visualFX = new SceneObject("Looks", looks);
-        effect.visualFX.Add(new SoundSource { Cue = sound, SpatialBlend = 1 });
+        effect.visualFX.Add(new SoundSource { Cue = sound, SpatialBlend = 1, PlaysAtOnce = true });
         return new SceneObject(effect.status.ToString(), effect).With(effect.visualFX);
     }
 
@@ -85,7 +85,6 @@ public abstract class UnitStatusBase : Component
         var size = visualFX.Place.LocalScale * u.Size;
         visualFX.Place.LocalScale = size;
         visualFX.Get<Particles>()?.Play();
-        visualFX.Get<SoundSource>()?.Play();
         visualFX.Place.LocalScale = size * 0.3f;
         visualFX.Place.ScaleTo(size, 0.2f).Ease(Ease.OutBack);
     }
