@@ -1,6 +1,1 @@
-using Corvane.Engine.Desktop;
-
-App.Start(new AppOptions { HasWindow = true });
-App.Load(typeof(HeroUnit).Assembly);
-Window.Open(1280, 720, "Corvane");
-Window.Run();
+return 0;

@@ -3,10 +3,8 @@ using Corvane.Server.Contract;
 
 namespace Corvane.Server.Tests;
 
-public sealed class FunctionTests : IAsyncDisposable
+public sealed class FunctionTests(RunningServer server) : IClassFixture<RunningServer>
 {
-    readonly RunningServer server = new();
-
     public static TheoryData<string, string> Refused => new()
     {
         { "noSuchFunction", "{}" },
@@ -23,15 +21,15 @@ public sealed class FunctionTests : IAsyncDisposable
         { "addCatalogItem", """{"itemId":"coin_pack_4"}""" },
         { "addCatalogItem", """{"itemId":"no such thing"}""" },
         { "grantCatalogItems", """{"itemIds":["metal","metal","metal","metal","metal","metal","metal","metal","metal","metal","metal","metal"]}""" },
-        { "grantCatalogItems", """{"itemIds":["metal","helmet_tin_bonnet"]}""" },
+        { "grantCatalogItems", """{"itemIds":["metal","tin_bonnet"]}""" },
         { "GrantResource", """{"itemID":"metal","itemInstanceID":"empty","amount":0}""" },
         { "GrantResource", """{"itemID":"rare_lootbot","itemInstanceID":"empty","amount":1}""" },
         { "evaluateDropTable", """{"ItemID":"legendary_lootbot"}""" },
         { "addPlayerLootStaaggered", """{"item":"{"}""" },
         { "addPlayerLootStaaggered", """{"item":{"CustomId":"x","Level":5,"Stats":"{}","State":"none","PlayfabItemId":"metal"}}""" },
-        { "addPlayerLootStaaggered", """{"item":{"CustomId":"x","Level":61,"Stats":"{}","State":"none","PlayfabItemId":"helmet_tin_bonnet"}}""" },
-        { "addPlayerLootStaaggered", """{"item":{"CustomId":"x","Level":5,"Stats":"{\"D\":101}","State":"none","PlayfabItemId":"helmet_tin_bonnet"}}""" },
-        { "addPlayerLootStaaggered", """{"item":{"CustomId":"x","Level":5,"Stats":"{}","State":"mine","PlayfabItemId":"helmet_tin_bonnet"}}""" },
+        { "addPlayerLootStaaggered", """{"item":{"CustomId":"x","Level":61,"Stats":"{}","State":"none","PlayfabItemId":"tin_bonnet"}}""" },
+        { "addPlayerLootStaaggered", """{"item":{"CustomId":"x","Level":5,"Stats":"{\"D\":101}","State":"none","PlayfabItemId":"tin_bonnet"}}""" },
+        { "addPlayerLootStaaggered", """{"item":{"CustomId":"x","Level":5,"Stats":"{}","State":"mine","PlayfabItemId":"tin_bonnet"}}""" },
         { "updatePlayerSeasonStatisticsSafe", """{"statName":"SeasonLevelProduction","version":0,"seasonLevel":501}""" },
         { "updateArenaStatisticSafe", """{"statName":"Wealth","version":0,"timeInMilliseconds":1}""" },
         { "updateCurrentSeasonAsPremium", """{"CurrentSeasonVersion":3}""" },
@@ -82,6 +80,4 @@ public sealed class FunctionTests : IAsyncDisposable
         using var opponent = await server.NewPlayer();
         Assert.InRange(await opponent.Call<int>("getOpponentStatistic", new { statName = "VersusProduction", version = 0, opponentId = player.Id }), 1, equal + stronger);
     }
-
-    public ValueTask DisposeAsync() => server.DisposeAsync();
 }

@@ -4,18 +4,18 @@ using Corvane.Server.Contract;
 
 namespace Corvane.Server.Tests;
 
-public sealed class InventoryTests : IAsyncDisposable
+public sealed class InventoryTests : IDisposable
 {
     readonly RunningServer server = new();
 
     static Dictionary<string, object?> Helmet(string? instanceId = null, string state = "none", int level = 12) => new()
     {
         ["Attribute"] = 45.5,
-        ["CustomId"] = "helmet_tin_bonnet",
+        ["CustomId"] = "tin_bonnet",
         ["Level"] = level,
         ["Stats"] = """{"S":12.5,"H":80.25}""",
         ["State"] = state,
-        ["PlayfabItemId"] = "helmet_tin_bonnet",
+        ["PlayfabItemId"] = "tin_bonnet",
         ["PlayFabInstanceId"] = instanceId,
     };
 
@@ -34,8 +34,8 @@ public sealed class InventoryTests : IAsyncDisposable
         Assert.Equal(
             new Dictionary<string, string>
             {
-                ["Attribute"] = "45.5", ["CustomId"] = "helmet_tin_bonnet", ["Level"] = "13", ["Stats"] = """{"S":12.5,"H":80.25}""",
-                ["State"] = "equipped", ["PlayfabItemId"] = "helmet_tin_bonnet", ["PlayFabInstanceId"] = id,
+                ["Attribute"] = "45.5", ["CustomId"] = "tin_bonnet", ["Level"] = "13", ["Stats"] = """{"S":12.5,"H":80.25}""",
+                ["State"] = "equipped", ["PlayfabItemId"] = "tin_bonnet", ["PlayFabInstanceId"] = id,
             },
             item.CustomData);
     }
@@ -108,5 +108,5 @@ public sealed class InventoryTests : IAsyncDisposable
         }
     }
 
-    public ValueTask DisposeAsync() => server.DisposeAsync();
+    public void Dispose() => server.Dispose();
 }

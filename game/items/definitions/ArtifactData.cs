@@ -1,2 +1,4 @@
-/// <summary>An artifact: it gives its bearer attributes, more of them at higher ranks.</summary>
-public class ArtifactData : ItemData;
+public sealed class ArtifactData : ItemData
+{
+    public override ServerObjectType serverObjectType => ServerObjectType.ARTIFACT;
+}

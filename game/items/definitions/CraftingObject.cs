@@ -1,2 +1,5 @@
-/// <summary>A material for crafting.</summary>
-public sealed class CraftingObject : ServerObject;
+/// <summary>A crafting material.</summary>
+public sealed class CraftingObject : ServerObject
+{
+    public override ServerObjectType serverObjectType => ServerObjectType.CRAFTING_ITEM;
+}

@@ -1,2 +1,5 @@
-/// <summary>A loot bot: it is opened for three items.</summary>
-public sealed class LootBotData : ItemData;
+/// <summary>A loot bot, which is opened for three items.</summary>
+public sealed class LootBotData : ItemData
+{
+    public LootBotType lootBotType;
+}

@@ -1,2 +1,4 @@
-/// <summary>A pet.</summary>
-public sealed class PetData : ItemData;
+public sealed class PetData : ItemData
+{
+    public override ServerObjectType serverObjectType => ServerObjectType.PET;
+}

@@ -1,2 +1,1 @@
-/// <summary>A vehicle that the hero can summon.</summary>
 public sealed class VehicleData : ItemData;
