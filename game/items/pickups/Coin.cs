@@ -15,6 +15,7 @@ public sealed class Coin : PoolableObject
 
     public static readonly Template Template = new("Coin", Make);
 
+    public SoundData? collectCoinSFX;
     public SceneObject model = null!;
     public float yOffset = 0.2f;
     public float timeToRotate = 1;
@@ -55,6 +56,8 @@ public sealed class Coin : PoolableObject
     void Collect()
     {
         isHoming = false;
+        collectCoinSFX?.PlaySound(Place.Position);
+        CurrencyManager.Instance.AddLootCoins(1);
         ReturnToPool();
     }
 

@@ -11,8 +11,8 @@ void main()
     vec3 sum = vec3(0);
     for (int i = 0; i < 4; i++)
     {
-        vec3 found = texture(picture, at + texel * vec2(i % 2 * 2 - 1, i / 2 * 2 - 1)).rgb;
-        sum += max(found - 1, 0);
+        vec4 found = texture(picture, at + texel * vec2(i % 2 * 2 - 1, i / 2 * 2 - 1));
+        sum += found.rgb * min(found.a * 3, 1);
     }
-    result = vec4(min(sum * 0.25, 4), 1);
+    result = vec4(sum * 0.25, 1);
 }
