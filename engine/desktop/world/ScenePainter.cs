@@ -44,13 +44,16 @@ sealed class ScenePainter : IDisposable
         // Most of the ground lies behind other things by now, which saves its costly look.
         Prepare(surfaces.Patterned, toClip, view, air, shadow);
         Meshes.DrawPatterned();
-        surfaces.BeginBlending();
+        surfaces.BeginCovering();
         Rlgl.DisableDepthMask();
         surfaces.Plain.Use();
         Meshes.DrawSeeThrough();
         Rlgl.DisableBackfaceCulling();
-        sprites.Draw(toClip);
-        ribbons.Draw(toClip);
+        sprites.DrawCovering(toClip);
+        ribbons.DrawCovering(toClip);
+        surfaces.BeginLight();
+        sprites.DrawLight(toClip);
+        ribbons.DrawLight(toClip);
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
         Rlgl.DisableDepthTest();

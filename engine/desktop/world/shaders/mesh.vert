@@ -16,7 +16,7 @@ uniform mat4 toShadow;
 uniform vec3 eye;
 
 out vec3 facing;
-out float edge;
+out vec3 toEye;
 out vec3 shadowPoint;
 flat out vec4 color;
 flat out vec3 glow;
@@ -31,7 +31,7 @@ void main()
     vec4 local = vec4(position, 1);
     vec3 at = vec3(dot(local, worldX), dot(local, worldY), dot(local, worldZ));
     facing = normalize(vec3(dot(normal, worldX.xyz), dot(normal, worldY.xyz), dot(normal, worldZ.xyz)));
-    edge = 1 - dot(facing, normalize(eye - at));
+    toEye = eye - at;
     shadowPoint = (vec4(at + facing * 0.2, 1) * toShadow).xyz;
     color = instanceColor;
     glow = instanceGlow.rgb * instanceGlow.a;
