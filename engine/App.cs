@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Corvane.Engine;
 
 /// <summary>
@@ -13,6 +15,9 @@ public static class App
     public static Layers Layers { get; private set; } = null!;
     public static Chance Chance { get; private set; } = null!;
     public static Templates Templates { get; private set; } = null!;
+    public static Definitions Definitions { get; private set; } = null!;
+    public static Preferences Preferences { get; private set; } = null!;
+    public static Texts Texts { get; private set; } = null!;
     public static Scenes Scenes { get; private set; } = null!;
     public static Routines Routines { get; private set; } = null!;
     public static Tweens Tweens { get; private set; } = null!;
@@ -41,6 +46,7 @@ public static class App
 
     public static void Start(AppOptions options)
     {
+        Scenes?.Close();
         Options = options;
         Drawing = null;
         Paused = null;
@@ -49,6 +55,9 @@ public static class App
         Layers = new Layers();
         Chance = new Chance(options.Seed);
         Templates = new Templates();
+        Definitions = new Definitions();
+        Preferences = new Preferences(options.DataFolder);
+        Texts = new Texts();
         Hooks = new Hooks();
         Destruction = new Destruction();
         Scenes = new Scenes();
@@ -67,6 +76,20 @@ public static class App
         Sound = new Sound();
     }
 
+    /// <summary>
+    /// Finds what the game's code declares, and reads its content. A wrong file stops the start: the error names every fault of every file.
+    /// </summary>
+    public static void Load(Assembly game)
+    {
+        Templates.Collect(game);
+        Scenes.Collect(game);
+        Sound.Collect(game);
+        var files = new ContentFiles(Options.ContentFolder);
+        new DefinitionFiles(files, Definitions, game).Read();
+        Texts.Read(files);
+        files.ThrowIfWrong();
+    }
+
     /// <summary>One frame. This is the order that everything in the game may rely on.</summary>
     public static void RunFrame(float seconds)
     {
@@ -74,9 +97,9 @@ public static class App
         Touches.Dispatch();
         Mailbox.Deliver();
         Scenes.RunLoads();
-        Hooks.RunStart();
         while (Time.TakeStep())
         {
+            Hooks.RunStart();
             Hooks.RunStep();
             Physics.Step(Time.Step);
             Routines.RunAfterStep();
@@ -92,7 +115,7 @@ public static class App
         Hooks.RunLateFrame();
         Canvas.Layout();
         Sound.Advance(Time);
-        Drawing?.Invoke();
+        Draw();
         Routines.RunEndOfFrame();
         Destruction.Run();
     }
@@ -101,6 +124,14 @@ public static class App
     public static void RunFor(float seconds, float frame = 1 / 60f)
     {
         for (var count = (int)MathF.Round(seconds / frame); count > 0; count--) RunFrame(frame);
+    }
+
+    static void Draw()
+    {
+        if (Drawing is null) return;
+        Physics.ShowBetweenSteps(Time.StepShare);
+        Drawing();
+        Physics.ShowSteps();
     }
 
     public static void Pause(bool isPaused) => Paused.Raise(isPaused);

@@ -12,6 +12,14 @@ public sealed record AppOptions
     /// <summary>Without a window, time moves by the frames that are run and by nothing else.</summary>
     public bool HasWindow { get; init; }
 
+    /// <summary>A build for developers: it keeps to other players of such builds and has tools that players do not get.</summary>
+    public bool IsDebugBuild { get; init; } =
+#if DEBUG
+        true;
+#else
+        false;
+#endif
+
     public DateTime StartsAt { get; init; } = DateTime.UtcNow;
     public int Seed { get; init; } = Environment.TickCount;
 }

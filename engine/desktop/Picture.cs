@@ -27,6 +27,14 @@ public sealed class Picture : IDisposable
         Raylib.EndTextureMode();
     }
 
+    /// <summary>Draws the elements of the canvas over what is there.</summary>
+    public void DrawCanvas()
+    {
+        Raylib.BeginTextureMode(target);
+        Window.Canvas.Draw(Width, Height);
+        Raylib.EndTextureMode();
+    }
+
     public void Write(string text, int x, int y, int size = 20)
     {
         Raylib.BeginTextureMode(target);

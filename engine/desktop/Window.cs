@@ -8,6 +8,7 @@ public static class Window
     static readonly DrawList list = new();
 
     public static WorldRenderer World { get; private set; } = null!;
+    public static CanvasRenderer Canvas { get; private set; } = null!;
 
     /// <summary>Opens the window. A hidden one serves to make pictures.</summary>
     public static void Open(int width, int height, string title, bool isHidden = false)
@@ -17,18 +18,26 @@ public static class Window
         Raylib.InitWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         World = new WorldRenderer();
+        Canvas = new CanvasRenderer(World);
     }
 
     public static void Run()
     {
         App.Drawing = Draw;
-        while (!Raylib.WindowShouldClose()) App.RunFrame(Raylib.GetFrameTime());
+        SoundCard.Open();
+        while (!Raylib.WindowShouldClose())
+        {
+            InputReader.Read();
+            App.RunFrame(Raylib.GetFrameTime());
+        }
         App.Quit();
+        SoundCard.Close();
         Close();
     }
 
     public static void Close()
     {
+        Canvas.Dispose();
         World.Dispose();
         Raylib.CloseWindow();
     }
@@ -46,7 +55,9 @@ public static class Window
     {
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Raylib_cs.Color.Black);
+        World.BeginFrame();
         if (App.Cameras.IsOn) DrawWorld();
+        Canvas.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Raylib.EndDrawing();
     }
 

@@ -29,6 +29,7 @@ public abstract class Component : ILive
     /// <summary>Enabled, on an active object, and taking part in the frame.</summary>
     public bool IsOn { get; private set; }
 
+    internal bool HasObject => owner is not null;
     internal HookKinds Hooks { get; private set; }
     internal HookKinds Listed { get; set; }
     internal bool IsCreated { get; private set; }
@@ -70,6 +71,25 @@ public abstract class Component : ILive
     protected virtual void OnContactStay(Collider other) { }
 
     protected virtual void OnContactExit(Collider other) { }
+
+    /// <summary>A finger was put down on this object's element, or on one below that has no touch hooks.</summary>
+    protected virtual void OnTouchDown(Finger finger) { }
+
+    /// <summary>The finger is up again, wherever it was lifted and whatever became of the element meanwhile. It comes before the click.</summary>
+    protected virtual void OnTouchUp(Finger finger) { }
+
+    /// <summary>The finger went down and up on this element.</summary>
+    protected virtual void OnClick(Finger finger) { }
+
+    /// <summary>Each frame in which a finger moves that went down here. An object without this hook leaves its drags to the next one above.</summary>
+    protected virtual void OnDrag(Finger finger) { }
+
+    /// <summary>The last of a drag, after the finger is up.</summary>
+    protected virtual void OnDragEnd(Finger finger) { }
+
+    protected virtual void OnTouchEnter(Finger finger) { }
+
+    protected virtual void OnTouchExit(Finger finger) { }
 
     /// <summary>For the engine's own components: become part of the world that queries, drawing and layout see.</summary>
     internal virtual void EnterWorld() { }
@@ -175,6 +195,24 @@ public abstract class Component : ILive
                 case ContactPhase.Enter: OnContactEnter(other); break;
                 case ContactPhase.Stay: OnContactStay(other); break;
                 case ContactPhase.Exit: OnContactExit(other); break;
+            }
+        }
+        catch (Exception e) { Log.Error(e, this); }
+    }
+
+    internal void RunTouch(TouchEvent touch, Finger finger)
+    {
+        try
+        {
+            switch (touch)
+            {
+                case TouchEvent.Down: OnTouchDown(finger); break;
+                case TouchEvent.Up: OnTouchUp(finger); break;
+                case TouchEvent.Click: OnClick(finger); break;
+                case TouchEvent.Drag: OnDrag(finger); break;
+                case TouchEvent.DragEnd: OnDragEnd(finger); break;
+                case TouchEvent.Enter: OnTouchEnter(finger); break;
+                case TouchEvent.Exit: OnTouchExit(finger); break;
             }
         }
         catch (Exception e) { Log.Error(e, this); }

@@ -12,4 +12,6 @@ enum HookKinds
     AnimationMove = 16,
     Contact = 32,
     Visibility = 64,
+    Touch = 128,
+    Drag = 256,
 }

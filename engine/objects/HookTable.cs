@@ -19,6 +19,12 @@ static class HookTable
         ("OnContactExit", HookKinds.Contact),
         ("OnVisible", HookKinds.Visibility),
         ("OnInvisible", HookKinds.Visibility),
+        ("OnTouchDown", HookKinds.Touch),
+        ("OnTouchUp", HookKinds.Touch),
+        ("OnClick", HookKinds.Touch),
+        ("OnTouchEnter", HookKinds.Touch),
+        ("OnTouchExit", HookKinds.Touch),
+        ("OnDrag", HookKinds.Touch | HookKinds.Drag),
     ];
 
     public static HookKinds Of(Type type)

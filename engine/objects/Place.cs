@@ -1,7 +1,7 @@
 namespace Corvane.Engine;
 
 /// <summary>Where an object is: position, rotation and scale, in the world and against its parent. Yaw 0 looks along +z, yaw a along (sin a, 0, cos a); right of it is yaw a + 90.</summary>
-public sealed class Place
+public sealed class Place : ILive
 {
     readonly SceneObject owner;
     Vector3 localPosition;
@@ -13,6 +13,13 @@ public sealed class Place
     bool isStale = true;
 
     internal Place(SceneObject owner) => this.owner = owner;
+
+    /// <summary>Called when the place has changed since somebody last read it in world terms, for those who must not ask in every frame.</summary>
+    internal Action? Moved { get; set; }
+
+    public bool IsGone => owner.IsGone;
+
+    internal SceneObject Object => owner;
 
     /// <summary>Rises when the place has changed since somebody last read it in world terms.</summary>
     public int Version { get; private set; }
@@ -102,10 +109,12 @@ public sealed class Place
 
     internal void Invalidate()
     {
+        owner.Element?.Repaint();
         // A stale place has only stale places below it, so the rest of the tree need not be walked again.
         if (isStale) return;
         isStale = true;
         Version++;
+        Moved?.Invoke();
         foreach (var child in owner.Children) child.Place.Invalidate();
     }
 

@@ -11,6 +11,7 @@ public sealed class SceneObject : ILive
     readonly List<Component> components = [];
     readonly List<SceneObject> children = [];
     bool isActive = true;
+    int layer;
 
     public SceneObject(string name, params ReadOnlySpan<Component> parts)
     {
@@ -21,7 +22,18 @@ public sealed class SceneObject : ILive
 
     public string Name { get; set; }
     public string Tag { get; set; } = "";
-    public int Layer { get; set; }
+
+    public int Layer
+    {
+        get => layer;
+        set
+        {
+            if (layer == value) return;
+            layer = value;
+            Place.Moved?.Invoke();
+        }
+    }
+
     public Place Place { get; }
     public SceneObject? Parent { get; private set; }
 
@@ -50,11 +62,15 @@ public sealed class SceneObject : ILive
         {
             if (isActive == value) return;
             isActive = value;
+            Element?.Relayout();
             if (IsInScene) Activation.Refresh(this);
         }
     }
 
     internal bool IsInScene { get; private set; }
+
+    /// <summary>The object's part of the canvas, if it has one.</summary>
+    internal Element? Element { get; private set; }
 
     /// <summary>The scene that an object without a parent stands in.</summary>
     internal Scene? Scene { get; set; }
@@ -64,6 +80,7 @@ public sealed class SceneObject : ILive
     {
         component.Join(this);
         components.Add(component);
+        if (component is Element element) Element = element;
         if (IsActiveInScene) Activation.Begin(component);
         return component;
     }
@@ -88,10 +105,12 @@ public sealed class SceneObject : ILive
         var (position, rotation) = keepWorldPlace ? (Place.Position, Place.Rotation) : default;
         if (IsInScene) App.Scenes.Forget(this);
         Parent?.children.Remove(this);
+        Parent?.Element?.Relayout();
         Parent = parent;
         parent?.children.Add(this);
         Place.Invalidate();
         if (keepWorldPlace) (Place.Position, Place.Rotation) = (position, rotation);
+        Element?.ChangeParent();
         if (parent is { IsInScene: true } || IsInScene) App.Scenes.Enter(this);
     }
 
@@ -101,6 +120,7 @@ public sealed class SceneObject : ILive
         if (Parent is null) return;
         Parent.children.Remove(this);
         Parent.children.Insert(Math.Clamp(index, 0, Parent.children.Count), this);
+        Parent.Element?.Relayout();
     }
 
     /// <summary>The first component of a class or interface on this object.</summary>
@@ -145,6 +165,14 @@ public sealed class SceneObject : ILive
         return null;
     }
 
+    /// <summary>Whether this is the other object or stands somewhere below it.</summary>
+    public bool IsWithin(SceneObject other)
+    {
+        for (var at = this; at is not null; at = at.Parent)
+            if (at == other) return true;
+        return false;
+    }
+
     /// <summary>Sets the layer of this object and of everything active below it.</summary>
     public void SetLayerBelow(int layer)
     {
@@ -160,11 +188,16 @@ public sealed class SceneObject : ILive
         var wasInScene = IsInScene;
         if (wasInScene) App.Scenes.Forget(this);
         Parent?.children.Remove(this);
+        Parent?.Element?.Relayout();
         Depart();
         if (wasInScene) App.Destruction.Add(this);
     }
 
-    internal void Drop(Component component) => components.Remove(component);
+    internal void Drop(Component component)
+    {
+        components.Remove(component);
+        if (component == Element) Element = null;
+    }
 
     /// <summary>Writes down what is active now, and lists the objects for which that changed.</summary>
     internal void MarkActivity(bool isParentActive, List<SceneObject> changed)

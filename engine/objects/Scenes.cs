@@ -80,6 +80,14 @@ public sealed class Scenes
         leaving.Scene = null;
     }
 
+    /// <summary>Ends every object with its last hooks, the latest first, so that each still finds what was there before it.</summary>
+    internal void Close()
+    {
+        for (var i = loaded.Count - 1; i >= 0; i--)
+            foreach (var root in Enumerable.Reverse(loaded[i].Roots).ToArray()) root.Destroy();
+        App.Destruction.Run();
+    }
+
     internal void RunLoads()
     {
         // A scene's own hooks may ask for the next scene: that one comes a frame later.

@@ -22,6 +22,8 @@ public abstract class HeadlessTest : IDisposable
 
     public virtual void Dispose()
     {
+        // Begins a new program, which ends this one with the last hooks of all its objects.
+        App.Start(new AppOptions());
         Log.Written -= Listen;
         Directory.Delete(DataFolder, recursive: true);
         GC.SuppressFinalize(this);

@@ -21,6 +21,7 @@ sealed class SpriteBatch : IDisposable
     float[] nearness = new float[256];
     int[] order = new int[256];
     int coveringCount;
+    Vector3 forward;
 
     public void Fill(ReadOnlySpan<Sprite> sprites, View view)
     {
@@ -29,6 +30,7 @@ sealed class SpriteBatch : IDisposable
         if (sprites.Length == 0) return;
         Sort(sprites, view);
         var (right, up) = (view.Right, view.Up);
+        forward = view.Forward;
         var taken = data.Take(sprites.Length);
         for (var i = 0; i < taken.Length; i++) taken[i] = Place(sprites[order[i]], right, up);
         data.Upload();
@@ -43,6 +45,7 @@ sealed class SpriteBatch : IDisposable
         if (count == 0) return;
         shader.Use();
         shader.Set("toClip", toClip);
+        shader.Set("forward", forward);
         Rlgl.EnableVertexArray(array);
         Rlgl.EnableVertexBuffer(data.Id);
         for (var field = 0u; field < Fields; field++)

@@ -30,7 +30,9 @@ void main()
 {
     vec4 local = vec4(position, 1);
     vec3 at = vec3(dot(local, worldX), dot(local, worldY), dot(local, worldZ));
-    facing = normalize(vec3(dot(normal, worldX.xyz), dot(normal, worldY.xyz), dot(normal, worldZ.xyz)));
+    // Where a shape is drawn out along one axis, its faces turn away from that axis.
+    vec3 upright = normal / (worldX.xyz * worldX.xyz + worldY.xyz * worldY.xyz + worldZ.xyz * worldZ.xyz);
+    facing = normalize(vec3(dot(upright, worldX.xyz), dot(upright, worldY.xyz), dot(upright, worldZ.xyz)));
     toEye = eye - at;
     shadowPoint = (vec4(at + facing * 0.2, 1) * toShadow).xyz;
     color = instanceColor;

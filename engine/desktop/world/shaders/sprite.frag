@@ -26,13 +26,14 @@ float strength()
     {
         case 0: { float soft = max(1 - r, 0); return soft * soft * (3 - 2 * soft); }
         case 1: return edge(1 - r);
-        case 2: return edge(1 - r) * edge(r - 0.86) * step(around(), fill);
+        case 2: return edge(1 - r) * edge(r - 0.92) * step(around(), fill);
         case 3: { vec2 side = abs(at); return edge(1 - max(side.x, side.y)); }
         case 4: { vec2 side = abs(at); return edge(1 - side.x - side.y) * (0.6 + 0.4 * (1 - r)); }
         case 5:
         {
-            float puff = 0.78 + 0.1 * sin(atan(at.y, at.x) * 5 + 1) + 0.07 * sin(atan(at.y, at.x) * 3);
-            return smoothstep(puff, puff - 0.18, r) * (0.75 + 0.25 * smoothstep(-0.6, 0.5, at.y));
+            float cloud = length(at) - 0.6;
+            for (int i = 0; i < 7; i++) cloud = min(cloud, length(at - 0.55 * vec2(cos(i * 0.9), sin(i * 0.9))) - 0.34 - 0.1 * sin(i * 2.4));
+            return smoothstep(0.0, -0.06, cloud);
         }
         case 6:
         {
@@ -43,8 +44,8 @@ float strength()
         case 7: return edge(0.55 - abs(abs(at.x) + at.y - 0.25)) * edge(0.95 - abs(at.x)) ;
         case 8: { vec2 side = abs(mat2(0.7071, -0.7071, 0.7071, 0.7071) * at); return edge(max(min(0.2 - side.x, 0.95 - side.y), min(0.2 - side.y, 0.95 - side.x))); }
         case 9: return edge(1 - r) * step(abs(atan(at.x, at.y)), fill * turn / 2) * (0.45 + 0.55 * smoothstep(0.5, 1.0, r));
-        case 10: return edge(1 - r) * edge(r - 0.8) * step(abs(atan(at.x, at.y)), fill * turn / 2);
-        default: return max(1 - abs(at.x), 0) * pow(max(1 - abs(at.y), 0), 0.7);
+        case 10: return edge(1 - r) * edge(r - 0.92) * step(abs(atan(at.x, at.y)), fill * turn / 2);
+        default: { vec2 side = max(1 - abs(at), 0); return side.x * side.x * side.x * smoothstep(0.0, 0.7, side.y); }
     }
 }
 

@@ -1,0 +1,37 @@
+using System.Reflection;
+using System.Text.Json;
+
+namespace Corvane.Engine;
+
+/// <summary>Knows the classes that data files may name with "kind".</summary>
+sealed class Kinds(Assembly assembly, ContentFiles files)
+{
+    public const string Key = "kind";
+
+    readonly ILookup<string, Type> classes = assembly.GetTypes().Where(t => !t.IsAbstract && !t.ContainsGenericParameters).ToLookup(t => t.Name);
+
+    /// <summary>Makes an empty object of the class that an entry names, or of the declared class when it names none.</summary>
+    public object? Create(JsonElement json, Type declared, string place)
+    {
+        var type = declared;
+        if (json.ValueKind == JsonValueKind.Object && json.TryGetProperty(Key, out var kind))
+        {
+            var name = kind.ValueKind == JsonValueKind.String ? kind.GetString()! : kind.GetRawText();
+            type = classes[name].FirstOrDefault(declared.IsAssignableFrom);
+            if (type is null) files.Blame($"{place}: {Key}", $"expected a kind of {declared.Name}{Known(declared)}, found \"{name}\"");
+        }
+        else if (declared.IsAbstract)
+        {
+            files.Blame(place, $"expected \"{Key}\" with a kind of {declared.Name}{Known(declared)}");
+            type = null;
+        }
+        return type is null ? null : Activator.CreateInstance(type, nonPublic: true);
+    }
+
+    /// <summary>The names to choose from, unless there are too many to be of help.</summary>
+    string Known(Type declared)
+    {
+        var names = classes.SelectMany(group => group).Where(declared.IsAssignableFrom).Select(t => t.Name).Order(StringComparer.Ordinal).ToArray();
+        return names.Length is 0 or > 40 ? "" : $" ({string.Join(", ", names)})";
+    }
+}

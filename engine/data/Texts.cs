@@ -1,0 +1,76 @@
+using System.Text.Json;
+
+namespace Corvane.Engine;
+
+/// <summary>
+/// Every text that the player reads, by its term, in the current language. The files are <c>content/texts/LANGUAGE/SUBSYSTEM.json</c>, each an object of terms and texts.
+/// </summary>
+public sealed class Texts
+{
+    const string Folder = "texts";
+    const string Preference = "Language";
+    const string FirstLanguage = "en";
+
+    readonly SortedDictionary<string, Dictionary<string, string>> languages = new(StringComparer.Ordinal);
+    readonly HashSet<(string Language, string Term)> missed = [];
+
+    /// <summary>Raised when the player has chosen a language.</summary>
+    public event Action? LanguageChanged;
+
+    public string Language { get; private set; } = FirstLanguage;
+    public IReadOnlyCollection<string> Languages => languages.Keys;
+
+    public bool Has(string term) => languages.TryGetValue(Language, out var texts) && texts.ContainsKey(term);
+
+    /// <summary>The text of a term. A missing one is an empty text and one line in the log.</summary>
+    public string Find(string term)
+    {
+        if (languages.TryGetValue(Language, out var texts) && texts.TryGetValue(term, out var text)) return text;
+        if (term.Length > 0 && missed.Add((Language, term))) Log.Warning($"There is no text \"{term}\" in language \"{Language}\"");
+        return "";
+    }
+
+    /// <summary>Puts values in the place of markers: the marker of AMOUNT is <c>{[AMOUNT]}</c>.</summary>
+    public static string Fill(string text, params ReadOnlySpan<(string Name, object Value)> values)
+    {
+        foreach (var (name, value) in values) text = text.Replace($"{{[{name}]}}", FormattableString.Invariant($"{value}"));
+        return text;
+    }
+
+    /// <summary>Changes the language and remembers it. One without texts changes nothing.</summary>
+    public bool Choose(string language)
+    {
+        if (!languages.ContainsKey(language)) return false;
+        Language = language;
+        App.Preferences.Set(Preference, language);
+        LanguageChanged.Raise();
+        return true;
+    }
+
+    internal void Read(ContentFiles files)
+    {
+        var sources = new Dictionary<(string Language, string Term), string>();
+        foreach (var file in files.Below(Folder))
+        {
+            if (file.Split('/') is not [_, var language, _]) files.Blame(file, $"expected the place {Folder}/LANGUAGE/SUBSYSTEM.json");
+            else if (files.Open(file) is { } json)
+                foreach (var entry in json.EnumerateObject())
+                {
+                    var place = $"{file}: {entry.Name}";
+                    if (entry.Value.ValueKind != JsonValueKind.String) files.Blame(place, $"expected a text, found {entry.Value.GetRawText()}");
+                    else if (!Take(language, entry.Name, entry.Value.GetString()!)) files.Blame(place, $"expected the same text as in {sources[(language, entry.Name)]}, or another term");
+                    else sources.TryAdd((language, entry.Name), file);
+                }
+        }
+
+        var chosen = App.Preferences.Text(Preference, FirstLanguage);
+        if (languages.ContainsKey(chosen)) Language = chosen;
+    }
+
+    /// <summary>Subsystems may share a term as long as they mean the same.</summary>
+    bool Take(string language, string term, string text)
+    {
+        if (!languages.TryGetValue(language, out var texts)) languages[language] = texts = [];
+        return texts.TryAdd(term, text) || texts[term] == text;
+    }
+}

@@ -1,0 +1,78 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Corvane.Engine.Desktop;
+
+/// <summary>The pictures of models that the canvas shows. Still ones are taken once, and kept until they have not been seen for a while.</summary>
+sealed class ModelPictures(WorldRenderer world) : IDisposable
+{
+    const int KeptFrames = 600;
+
+    record struct Taken(Texture2D Texture, int Version, Vector2 Size, long SeenAt);
+
+    readonly Dictionary<ModelImage, Taken> pictures = [];
+    readonly List<ModelImage> unseen = [];
+    readonly DrawList list = new();
+    long frame;
+
+    /// <summary>Takes the pictures that are wanted now and are new, changed or live.</summary>
+    public void Take(ReadOnlySpan<CanvasBatch> batches)
+    {
+        frame++;
+        foreach (var batch in batches)
+            if (batch.Model is { } model) Take(model);
+        if (frame % KeptFrames == 0) Forget();
+    }
+
+    public uint Of(ModelImage model) => pictures[model].Texture.Id;
+
+    public void Dispose()
+    {
+        foreach (var (model, taken) in pictures) Unload(model, taken);
+        pictures.Clear();
+    }
+
+    void Take(ModelImage model)
+    {
+        ref var taken = ref CollectionsMarshal.GetValueRefOrAddDefault(pictures, model, out _);
+        if (taken.SeenAt == frame) return;
+        var isNew = model.IsLive || taken.Texture.Id == 0 || taken.Version != model.Version || taken.Size != model.Size;
+        if (isNew)
+        {
+            Unload(model, taken);
+            taken = new Taken(Draw(model), model.Version, model.Size, frame);
+        }
+        taken.SeenAt = frame;
+    }
+
+    Texture2D Draw(ModelImage model)
+    {
+        list.Clear();
+        model.Draw(list);
+        var drawn = world.DrawStudio(list, model.Look(list), Math.Max(1, (int)model.Size.X), Math.Max(1, (int)model.Size.Y));
+        if (model.IsLive) return drawn;
+        // The studio takes its picture back; one that stays is a copy.
+        var copy = Raylib.LoadImageFromTexture(drawn);
+        var kept = Raylib.LoadTextureFromImage(copy);
+        Raylib.SetTextureFilter(kept, TextureFilter.Bilinear);
+        Raylib.UnloadImage(copy);
+        return kept;
+    }
+
+    void Forget()
+    {
+        unseen.Clear();
+        foreach (var (model, taken) in pictures)
+            if (taken.SeenAt + KeptFrames < frame) unseen.Add(model);
+        foreach (var model in unseen)
+        {
+            Unload(model, pictures[model]);
+            pictures.Remove(model);
+        }
+    }
+
+    static void Unload(ModelImage model, Taken taken)
+    {
+        if (!model.IsLive && taken.Texture.Id != 0) Raylib.UnloadTexture(taken.Texture);
+    }
+}

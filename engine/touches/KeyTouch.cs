@@ -1,0 +1,65 @@
+namespace Corvane.Engine;
+
+/// <summary>Declares the key that presses the element on this object, as a finger in its middle would. An element that is hidden or covered is out of reach for keys too.</summary>
+public class KeyTouch : Component
+{
+    Finger? finger;
+    int holds;
+
+    public Key Key { get; init; }
+
+    /// <summary>Also pressed by the mouse while there is nothing but the world under it.</summary>
+    public bool TakesWorldClicks { get; init; }
+
+    /// <summary>Where the finger goes while it is held, from its first pixel and the mouse's: how a marker is brought under the cursor. Without it the finger stays.</summary>
+    public Func<Vector2, Vector2, Vector2>? Aim { get; set; }
+
+    internal override void EnterWorld() => App.Touches.Keys.Add(this);
+
+    internal override void LeaveWorld()
+    {
+        App.Touches.Keys.Remove(this);
+        finger?.Lift();
+        (finger, holds) = (null, 0);
+    }
+
+    internal virtual bool Press(Key key) => key == Key && Hold();
+
+    internal virtual void Lift(Key key)
+    {
+        if (key == Key) Release();
+    }
+
+    /// <summary>Puts the finger down, or holds it together with whatever holds it already.</summary>
+    internal bool Hold()
+    {
+        if (finger is null && !IsInReach) return false;
+        finger ??= App.Touches.Press(Object.Element!.MiddlePixel);
+        holds++;
+        return true;
+    }
+
+    internal void Release()
+    {
+        if (holds == 0 || --holds > 0) return;
+        finger?.Lift();
+        finger = null;
+    }
+
+    internal virtual void Follow(Keys keys)
+    {
+        if (finger is not null && Aim is not null) finger.MoveTo(Aim(finger.PressedAt, keys.Cursor));
+    }
+
+    /// <summary>Whether a finger in the element's middle would reach it, and nothing around it is still coming or going.</summary>
+    private protected bool IsInReach
+    {
+        get
+        {
+            if (Object.Element is not { IsShown: true } element || GetAbove<ViewElement>() is { IsMoving: true }) return false;
+            for (var at = App.Canvas.Under(element.MiddlePixel); at is not null; at = at.Parent)
+                if (at == element) return true;
+            return false;
+        }
+    }
+}

@@ -1,0 +1,82 @@
+namespace Corvane.Engine;
+
+/// <summary>
+/// The keyboard and the mouse. Both touch the screen: a key presses the element that declares it with a <see cref="KeyTouch"/>, the mouse what lies under it.
+/// While a text field has the focus, keys only type.
+/// </summary>
+public sealed class Keys
+{
+    readonly Touches touches;
+    readonly HashSet<Key> held = [];
+    readonly List<KeyTouch> declared = [];
+    Finger? mouse;
+    KeyTouch? mouseTarget;
+
+    internal Keys(Touches touches) => this.touches = touches;
+
+    /// <summary>The pixel under the mouse.</summary>
+    public Vector2 Cursor { get; private set; }
+
+    public bool IsHeld(Key key) => held.Contains(key);
+
+    public void Press(Key key)
+    {
+        if (App.Canvas.Focus is { } field)
+        {
+            field.Press(key);
+            return;
+        }
+        if (!held.Add(key)) return;
+        for (var i = declared.Count - 1; i >= 0; i--)
+            if (declared[i].Press(key)) return;
+    }
+
+    public void Lift(Key key)
+    {
+        if (!held.Remove(key)) return;
+        foreach (var touch in declared) touch.Lift(key);
+    }
+
+    /// <summary>Characters as the keyboard makes them, for the text field with the focus.</summary>
+    public void Type(string text) => App.Canvas.Focus?.Type(text);
+
+    public void MoveMouse(Vector2 pixel)
+    {
+        Cursor = pixel;
+        mouse?.MoveTo(pixel);
+    }
+
+    /// <summary>Presses what lies under the mouse. Over the world it presses the element that wants such clicks, if there is one.</summary>
+    public void PressMouse()
+    {
+        LiftMouse();
+        if (App.Canvas.Under(Cursor, isMouse: true) is null) mouseTarget = declared.FindLast(touch => touch.TakesWorldClicks && touch.Hold());
+        if (mouseTarget is null) mouse = touches.Press(Cursor);
+    }
+
+    public void LiftMouse()
+    {
+        mouse?.Lift();
+        mouseTarget?.Release();
+        (mouse, mouseTarget) = (null, null);
+    }
+
+    /// <summary>Turns the scroll view under the mouse, a step up being 1.</summary>
+    public void TurnWheel(float steps) => App.Canvas.Under(Cursor)?.GetAbove<ScrollView>()?.Wheel(steps);
+
+    internal void Add(KeyTouch touch) => declared.Add(touch);
+
+    internal void Remove(KeyTouch touch) => declared.Remove(touch);
+
+    /// <summary>Moves the fingers that keys hold, before the frame's touches are told.</summary>
+    internal void Follow()
+    {
+        for (var i = 0; i < declared.Count; i++) declared[i].Follow(this);
+    }
+
+    internal void LiftAll()
+    {
+        foreach (var key in held.ToArray()) Lift(key);
+        LiftMouse();
+    }
+}

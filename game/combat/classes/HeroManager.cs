@@ -1,0 +1,20 @@
+/// <summary>Keeps the records of the hero classes, and knows the hero of this device.</summary>
+public sealed class HeroManager : PlayFabSingleton<HeroManager>
+{
+    /// <summary>The hero of this device; nothing until the player has spawned.</summary>
+    public static HeroUnit? localHero;
+
+    public static event Action<HeroUnit>? SE_HeroInitialised;
+    public static event Action<ClassInfo>? SE_ClassInfoInitialised;
+
+    public override void Initialise(IReadOnlyDictionary<string, UserDataSlot> userData) => throw new NotImplementedException();
+
+    public void InitialiseClassInfo(ClassInfo classInfo, HeroUnit hero)
+    {
+        SE_ClassInfoInitialised.Raise(classInfo);
+        SE_HeroInitialised.Raise(hero);
+        throw new NotImplementedException();
+    }
+
+    public int GetClassLevel() => throw new NotImplementedException();
+}

@@ -1,0 +1,2 @@
+/// <summary>A shot in flight.</summary>
+public sealed class Projectile : PoolableObject;

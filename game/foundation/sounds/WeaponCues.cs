@@ -1,0 +1,43 @@
+using static Corvane.Engine.Waveform;
+using static Tones;
+
+/// <summary>Shots and what belongs to them. What is heard many times a second has several variations.</summary>
+static class WeaponCues
+{
+    static readonly Cue rifle1 = Rifle("rifle shot 1", 1);
+    static readonly Cue rifle2 = Rifle("rifle shot 2", 1.06f);
+    static readonly Cue rifle3 = Rifle("rifle shot 3", 0.95f);
+    static readonly Cue pistol1 = Pistol("pistol shot 1", 1);
+    static readonly Cue pistol2 = Pistol("pistol shot 2", 1.07f);
+
+    static readonly Cue shotgun = new Synth("shotgun shot",
+        new Tone(Noise) { Length = 0.34f, LowPass = 5200, LowPassTo = 260, Fall = 5, Attack = 0.002f, Drive = 1.5f },
+        new Tone(Saw) { Pitch = 420, PitchTo = 90, Bend = 0.4f, Length = 0.16f, LowPass = 2400, LowPassTo = 400, Spread = 25, Volume = 0.5f },
+        Thump(0, 58, 0.26f, 0.6f)) { Echo = 0.16f };
+
+    static readonly Cue sniper = new Synth("sniper shot",
+        new Tone(Noise) { Length = 0.7f, LowPass = 7500, LowPassTo = 200, Fall = 7, Attack = 0.001f, Drive = 1 },
+        new Tone(Saw) { Pitch = 2100, PitchTo = 150, Bend = 0.35f, Length = 0.3f, LowPass = 6000, LowPassTo = 500, Spread = 12, Volume = 0.5f },
+        Thump(0, 48, 0.4f, 0.6f)) { Echo = 0.35f };
+
+    static readonly Cue enemy = new Synth("enemy shot",
+        new Tone(Triangle) { Pitch = 620, PitchTo = 210, Bend = 0.6f, Length = 0.2f, Spread = 18, LowPass = 2200 },
+        Air(0, 2600, 500, 0.14f, 0.25f));
+
+    static readonly Cue reload = new Synth("reload",
+        Metal(0, 520, 0.08f, 0.5f), Tick(0, 1600, 0.5f),
+        Air(0.1f, 800, 2400, 0.2f, 0.25f),
+        Metal(0.34f, 390, 0.1f, 0.7f), Tick(0.34f, 1200, 0.6f), Thump(0.34f, 110, 0.07f, 0.4f)) { Echo = 0.05f };
+
+    static readonly Cue empty = new Synth("weapon empty", Tick(0, 1800, 0.6f), Metal(0, 860, 0.05f, 0.35f)) { Echo = 0.02f };
+
+    static Synth Rifle(string name, float pitch) => new(name,
+        new Tone(Saw) { Pitch = 1150 * pitch, PitchTo = 190 * pitch, Bend = 0.45f, Length = 0.13f, LowPass = 4600, LowPassTo = 700, Spread = 14, Fall = 4 },
+        Tick(0, 2600, 0.5f),
+        Thump(0, 78 * pitch, 0.1f, 0.6f)) { Echo = 0.08f };
+
+    static Synth Pistol(string name, float pitch) => new(name,
+        new Tone(Square) { Pitch = 980 * pitch, PitchTo = 260 * pitch, Bend = 0.5f, Length = 0.1f, LowPass = 3000, LowPassTo = 700, Volume = 0.7f },
+        Tick(0, 2200, 0.4f),
+        Thump(0, 95 * pitch, 0.09f, 0.8f)) { Echo = 0.08f };
+}

@@ -1,0 +1,4 @@
+public sealed class ArtifactData : ItemData
+{
+    public override ServerObjectType serverObjectType => ServerObjectType.ARTIFACT;
+}

@@ -1,0 +1,5 @@
+/// <summary>Something worn in the slot Body.</summary>
+public sealed class BodyItemData : EquippableItemData
+{
+    public override EquippableSlotType type => EquippableSlotType.Body;
+}

@@ -1,0 +1,4 @@
+public sealed class PetData : ItemData
+{
+    public override ServerObjectType serverObjectType => ServerObjectType.PET;
+}

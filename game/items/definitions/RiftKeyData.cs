@@ -1,0 +1,4 @@
+public sealed class RiftKeyData : ServerObject
+{
+    public RiftType riftKeyType;
+}

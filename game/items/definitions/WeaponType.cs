@@ -1,0 +1,2 @@
+/// <summary>The kinds of guns.</summary>
+public enum WeaponType { NONE, RIFLE, SNIPER, SHOTGUN, PISTOL }

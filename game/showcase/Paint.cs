@@ -1,0 +1,35 @@
+namespace Corvane;
+
+/// <summary>The surfaces that machines and places are made of: few strong colours, and light where there is life in them.</summary>
+static class Paint
+{
+    static readonly Color ink = Color.Hex("#10152E");
+
+    public static readonly Surface Shell = Lined("#EDF1FC");
+    public static readonly Surface Shade = Lined("#9DA9CB");
+    public static readonly Surface Frame = Lined("#2B3358");
+    public static readonly Surface Dark = Lined("#171C38");
+    public static readonly Surface Steel = Lined("#6C7AA6");
+    public static readonly Surface Orange = Lined("#FF8A2B");
+    public static readonly Surface Red = Lined("#F0405A");
+    public static readonly Surface Blue = Lined("#2F7BFF");
+    public static readonly Surface Teal = Lined("#13B8B0");
+    public static readonly Surface Violet = Lined("#7A4DFF");
+    public static readonly Surface Yellow = Lined("#FFC93C");
+    public static readonly Surface Green = Lined("#4CC46A");
+
+    public static readonly Surface CyanLight = Light("#00FFFD");
+    public static readonly Surface OrangeLight = Light("#FF7A33");
+    public static readonly Surface RedLight = Light("#FF3355");
+    public static readonly Surface VioletLight = Light("#B46BFF");
+    public static readonly Surface GreenLight = Light("#7CFF6B");
+
+    public static readonly Surface Stone = Plain("#8E9BBD");
+    public static readonly Surface PaleStone = Plain("#B9C4DE");
+    public static readonly Surface Leaf = Plain("#2FBF8F");
+    public static readonly Surface YoungLeaf = Plain("#7BE3A8");
+
+    static Surface Lined(string color) => new(Color.Hex(color)) { Outline = ink, OutlineWidth = 0.06f, Rim = Color.Hex("#9FE8FF").WithAlpha(0.4f) };
+    static Surface Plain(string color) => new(Color.Hex(color));
+    static Surface Light(string color) => new(Color.Hex(color).Times(0.25f)) { Glow = Color.Hex(color).Times(1.15f) };
+}

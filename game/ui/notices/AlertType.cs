@@ -1,0 +1,2 @@
+/// <summary>How a toast looks.</summary>
+public enum AlertType { DEFAULT, WARNING, ERROR }

@@ -1,0 +1,20 @@
+namespace Corvane.Server.Contract;
+
+/// <summary>The numbers in a <see cref="RequestError"/>.</summary>
+public static class ErrorCode
+{
+    /// <summary>Set by the game itself when no answer came. Whether the request was carried out is unknown.</summary>
+    public const int NoAnswer = 0;
+
+    public const int InvalidRequest = 1000;
+    public const int AccountNotFound = 1001;
+    public const int AccountBanned = 1002;
+    public const int NotLoggedIn = 1003;
+    public const int TooManyRequests = 1004;
+    public const int ServerFault = 1005;
+    public const int NameRefused = 1057;
+    public const int NameTaken = 1058;
+    public const int NotForSale = 1070;
+    public const int NotEnoughCurrency = 1071;
+    public const int NotOwned = 1072;
+}

@@ -1,0 +1,3 @@
+namespace Corvane.Server.Contract;
+
+public sealed record SetLanguage(string Language) : IRequest<Done>;

@@ -1,0 +1,3 @@
+namespace Corvane.Server.Contract;
+
+public sealed record ReadStatistic(string StatisticName, int Version) : IRequest<Statistic>;

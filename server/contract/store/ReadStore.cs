@@ -1,0 +1,3 @@
+namespace Corvane.Server.Contract;
+
+public sealed record ReadStore(string StoreId, string CatalogVersion) : IRequest<Store>;

@@ -1,0 +1,3 @@
+namespace Corvane.Server.Contract;
+
+public sealed record Store(string StoreId, List<StoreItem> Items);

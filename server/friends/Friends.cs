@@ -1,0 +1,63 @@
+using Corvane.Server.Contract;
+
+namespace Corvane.Server;
+
+/// <summary>Who is friends with whom. Each of the two has a record of the other, and both always change together.</summary>
+public static class Friends
+{
+    const string Confirmed = "confirmed";
+
+    /// <summary>The other has sent the request.</summary>
+    const string Requester = "requester";
+
+    /// <summary>The other has received the request.</summary>
+    const string Requestee = "requestee";
+
+    const int MostFriends = 200;
+
+    public static List<Friend> Read(Call call) => call.Records.List(
+        $"""
+        select friend, display_name, state from friends join accounts on accounts.id = friend
+        where player = {call.PlayerId} order by since
+        """,
+        row => new Friend(row.GetString(0), row.IsDBNull(1) ? null : row.GetString(1), [row.GetString(2)]));
+
+    /// <summary>Asks another player. When that one has asked already, the two are friends.</summary>
+    public static void Request(Call call, string other)
+    {
+        if (other == call.PlayerId || call.Records.Number($"select 1 from accounts where id = {other}") is null)
+            throw new RefusedException(ErrorCode.AccountNotFound, "There is no such player.");
+        var state = StateOf(call, other);
+        if (state == Requester)
+            Accept(call, other);
+        if (state is not null)
+            return;
+        if (CountOf(call, call.PlayerId) >= MostFriends || CountOf(call, other) >= MostFriends)
+            throw new RefusedException(ErrorCode.InvalidRequest, "The friends list is full.");
+        Set(call, call.PlayerId, other, Requestee);
+        Set(call, other, call.PlayerId, Requester);
+    }
+
+    public static void Accept(Call call, string other)
+    {
+        if (StateOf(call, other) is not (Requester or Confirmed))
+            throw new RefusedException(ErrorCode.InvalidRequest, "That player has sent no request.");
+        Set(call, call.PlayerId, other, Confirmed);
+        Set(call, other, call.PlayerId, Confirmed);
+    }
+
+    /// <summary>Denies a request, withdraws one, or ends a friendship.</summary>
+    public static void Remove(Call call, string other) => call.Records.Execute($"""
+        delete from friends where (player = {call.PlayerId} and friend = {other}) or (player = {other} and friend = {call.PlayerId})
+        """);
+
+    static string? StateOf(Call call, string other) =>
+        call.Records.Text($"select state from friends where player = {call.PlayerId} and friend = {other}");
+
+    static long CountOf(Call call, string player) => call.Records.Number($"select count(*) from friends where player = {player}") ?? 0;
+
+    static void Set(Call call, string player, string friend, string state) => call.Records.Execute($"""
+        insert into friends (player, friend, state, since) values ({player}, {friend}, {state}, {call.NowMilliseconds})
+        on conflict do update set state = excluded.state
+        """);
+}

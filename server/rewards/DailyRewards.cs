@@ -1,0 +1,36 @@
+using Corvane.Models.Playfab;
+using Corvane.Server.Contract;
+
+namespace Corvane.Server;
+
+/// <summary>When each player last collected the rewards that come once a day.</summary>
+public static class DailyRewards
+{
+    static readonly string[] keys = ["DailyReward", "DailyEnergyReward", "DailyEnergyShopReward", "DailyLoginReward"];
+
+    /// <summary>A reward never collected has the time 0, which lets the player collect it: a game takes a missing time for "never again".</summary>
+    public static DailyRewardsUtcTimestampData Read(Call call)
+    {
+        var collected = call.Records.List(
+            $"select reward, collected from daily_rewards where player = {call.PlayerId}",
+            row => (Reward: row.GetString(0), Time: row.GetInt64(1))).ToDictionary(reward => reward.Reward, reward => reward.Time);
+        return new DailyRewardsUtcTimestampData
+        {
+            DailyReward = collected.GetValueOrDefault("DailyReward"),
+            DailyEnergyReward = collected.GetValueOrDefault("DailyEnergyReward"),
+            DailyEnergyShopReward = collected.GetValueOrDefault("DailyEnergyShopReward"),
+            DailyLoginReward = collected.GetValueOrDefault("DailyLoginReward"),
+        };
+    }
+
+    public static DailyRewardResult Collect(Call call, string reward)
+    {
+        if (!keys.Contains(reward))
+            throw new RefusedException(ErrorCode.InvalidRequest, $"There is no daily reward \"{reward}\".");
+        call.Records.Execute($"""
+            insert into daily_rewards (player, reward, collected) values ({call.PlayerId}, {reward}, {call.NowMilliseconds})
+            on conflict do update set collected = excluded.collected
+            """);
+        return new DailyRewardResult(call.NowMilliseconds);
+    }
+}

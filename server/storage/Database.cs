@@ -1,0 +1,93 @@
+using System.Collections.Concurrent;
+using Microsoft.Data.Sqlite;
+
+namespace Corvane.Server;
+
+/// <summary>
+/// The one file in which everything lasts. A change is written before it is answered, so ending the process at any moment loses nothing
+/// that a player was told. Changes run one after another, reads beside them.
+/// </summary>
+public sealed class Database : IDisposable
+{
+    readonly string path;
+    readonly Lock writing = new();
+    readonly Transaction writer;
+    readonly ConcurrentBag<Transaction> readers = [];
+
+    public Database(string folder) : this(folder, Schema.Steps)
+    {
+    }
+
+    internal Database(string folder, IReadOnlyList<string> steps)
+    {
+        Directory.CreateDirectory(folder);
+        path = Path.Combine(folder, "corvane.db");
+        writer = Open();
+        writer.Execute($"pragma journal_mode = wal");
+        Write(records => Upgrade(records, steps));
+    }
+
+    public T Read<T>(Func<Transaction, T> work)
+    {
+        if (!readers.TryTake(out var reader))
+            reader = Open();
+        reader.Execute($"begin");
+        try
+        {
+            return work(reader);
+        }
+        finally
+        {
+            reader.Execute($"rollback");
+            readers.Add(reader);
+        }
+    }
+
+    /// <summary>Carries out all of the work or, when it throws, nothing of it.</summary>
+    public T Write<T>(Func<Transaction, T> work)
+    {
+        lock (writing)
+        {
+            writer.Execute($"begin immediate");
+            try
+            {
+                var result = work(writer);
+                writer.Execute($"commit");
+                return result;
+            }
+            catch
+            {
+                writer.Execute($"rollback");
+                throw;
+            }
+        }
+    }
+
+    Transaction Open()
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        connection.Open();
+        var records = new Transaction(connection);
+        records.Execute($"pragma synchronous = normal");
+        records.Execute($"pragma foreign_keys = on");
+        return records;
+    }
+
+    int Upgrade(Transaction records, IReadOnlyList<string> steps)
+    {
+        var version = (int)records.Number($"pragma user_version")!;
+        if (version > steps.Count)
+            throw new InvalidDataException($"{path} was written by a newer server: it has version {version}, this server knows {steps.Count}.");
+        foreach (var step in steps.Skip(version))
+            records.Run(step);
+        records.Run($"pragma user_version = {steps.Count}");
+        return steps.Count;
+    }
+
+    public void Dispose()
+    {
+        writer.Dispose();
+        foreach (var reader in readers)
+            reader.Dispose();
+    }
+}

@@ -1,0 +1,47 @@
+namespace Corvane.Engine.Tests;
+
+public class TextsTest : ContentTest
+{
+    [Fact]
+    public void Texts_of_all_files_are_found_in_the_chosen_language()
+    {
+        Write("texts/en/hud.json", """{ "hit": "{[AMOUNT]} damage", "ok": "OK" }""");
+        Write("texts/en/shop.json", """{ "buy": "Buy", "ok": "OK" }""");
+        Write("texts/de/hud.json", """{ "hit": "{[AMOUNT]} Schaden" }""");
+        Load();
+        var changes = 0;
+        App.Texts.LanguageChanged += () => changes++;
+
+        Assert.Equal(("{[AMOUNT]} damage", "Buy"), (App.Texts.Find("hit"), App.Texts.Find("buy")));
+        Assert.False(App.Texts.Choose("fr"));
+        Assert.Equal((0, "en"), (changes, App.Texts.Language));
+
+        Assert.True(App.Texts.Choose("de"));
+        Assert.Equal((1, "1.5 Schaden"), (changes, Texts.Fill(App.Texts.Find("hit"), ("AMOUNT", 1.5f))));
+
+        App.Start(App.Options);
+        Load();
+        Assert.Equal("de", App.Texts.Language);
+    }
+
+    [Fact]
+    public void A_missing_text_is_empty_and_logged_once()
+    {
+        Load();
+        var lines = new List<string>();
+        void Listen(string line, bool isError) => lines.Add(line);
+        Log.Written += Listen;
+        for (var i = 0; i < 3; i++) Assert.Equal("", App.Texts.Find("nowhere"));
+        Log.Written -= Listen;
+        Assert.Contains("nowhere", Assert.Single(lines));
+    }
+
+    [Fact]
+    public void One_term_with_two_meanings_stops_the_start()
+    {
+        Write("texts/en/hud.json", """{ "open": "Open" }""");
+        Write("texts/en/shop.json", """{ "open": "Opened" }""");
+        var fault = Assert.Single(Assert.Throws<ContentException>(Load).Faults);
+        Assert.StartsWith("texts/en/shop.json: open: ", fault);
+    }
+}

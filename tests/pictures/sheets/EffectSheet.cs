@@ -1,0 +1,50 @@
+using Corvane.Engine.Desktop;
+
+namespace Corvane.Pictures;
+
+/// <summary>The shelf of effects on pale and on dark ground. Each row shows one effect at several ages, from left to right.</summary>
+sealed class EffectSheet : Sheet
+{
+    static readonly float[] ages = [0.04f, 0.12f, 0.3f, 0.7f, 1.6f];
+
+    static readonly Color cyan = Color.Hex("#00FFFD");
+    static readonly Color orange = Color.Hex("#FF9F43");
+
+    static readonly Func<Particles>[][] pages =
+    [
+        [() => Effects.MuzzleFlash(cyan), () => Effects.ImpactSparks(orange), () => Effects.Explosion(6, orange)],
+        [() => Effects.SmokePuff(3, Color.Hex("#E8ECF8")), () => Effects.Heal(), () => Effects.LevelUp(Color.Hex("#FFE14D"))],
+        [() => Effects.Teleport(cyan), () => Effects.Frost(4), () => Effects.Fire(3)],
+        [() => Effects.Poison(4), () => Effects.LootGlow(Color.Hex("#FFB02E")), () => Effects.LootGlow(Color.Hex("#B46BFF"))],
+    ];
+
+    public override IEnumerable<Picture> Draw()
+    {
+        foreach (var page in pages)
+            foreach (var ground in new[] { "#C3CFE2", "#2A2440" })
+            {
+                App.Start(new AppOptions { Seed = 1 });
+                for (var i = ages.Length - 1; i >= 0; i--)
+                {
+                    for (var row = 0; row < page.Length; row++) Place(page[row](), i, row);
+                    App.RunFor(ages[i] - (i == 0 ? 0 : ages[i - 1]), 0.01f);
+                }
+                yield return Look(Color.Hex(ground));
+            }
+    }
+
+    static void Place(Particles effect, int column, int row) =>
+        App.Scenes.Add(new SceneObject("effect", effect).At(Turn.Direction(135) * (column * 13.5f - 27) + Turn.Direction(225) * (row * 15 - 19), 135));
+
+    static Picture Look(Color ground)
+    {
+        var view = new View { Rotation = Turn.Euler(48, 45, 0) };
+        view.Position = new Vector3(0, 2, 0) - view.Forward * 66;
+        var list = new DrawList();
+        list.Add(Shapes.Floor, Matrix4x4.CreateScale(200), new Surface(ground), castsShadow: false);
+        App.Visuals.Gather(list, view);
+        var picture = new Picture(1280, 720);
+        picture.Draw(list, view, new Atmosphere());
+        return picture;
+    }
+}

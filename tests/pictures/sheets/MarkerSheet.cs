@@ -1,0 +1,65 @@
+using Corvane.Engine.Desktop;
+
+namespace Corvane.Pictures;
+
+/// <summary>Warnings on the ground as they fill up, and beams and trails above it.</summary>
+sealed class MarkerSheet : Sheet
+{
+    static readonly Color cyan = Color.Hex("#00FFFD");
+
+    public override IEnumerable<Picture> Draw()
+    {
+        foreach (var ground in new[] { "#C3CFE2", "#2A2440" })
+        {
+            App.Start(new AppOptions { Seed = 1 });
+            AddMarkers();
+            AddBeams();
+            var shot = AddShot();
+            for (var i = 0; i < 40; i++)
+            {
+                shot.Place.Position = new Vector3(-20, 3, 24) + Turn.Direction(135) * i * 0.7f + new Vector3(0, 0, MathF.Sin(i * 0.2f) * 4);
+                App.RunFrame(1 / 60f);
+            }
+            yield return Look(Color.Hex(ground));
+        }
+    }
+
+    static void AddMarkers()
+    {
+        var shapes = Enum.GetValues<MarkerShape>();
+        for (var i = 0; i < shapes.Length; i++)
+            for (var row = 0; row < 2; row++)
+            {
+                var marker = new Marker { Shape = shapes[i], Radius = row == 0 ? 5 : 7, Fill = row == 0 ? 0 : 0.6f };
+                App.Scenes.Add(new SceneObject("marker", marker).At(Turn.Direction(135) * (i * 17 - 25) + Turn.Direction(225) * (row * 16 - 14), 100));
+            }
+    }
+
+    static void AddBeams()
+    {
+        var laser = new Beam { Color = Color.Hex("#FF4D5E").Times(1.5f), Core = Color.White.Times(1.5f), Width = 1.2f };
+        laser.SetPoints(new Vector3(-18, 3, -18), new Vector3(14, 3, -26));
+        var lightning = new Beam { Color = cyan.Times(1.3f), Core = Color.White.Times(1.5f), Width = 0.9f, Jitter = 0.9f };
+        lightning.Span(new Vector3(18, 3, 2), new Vector3(34, 3, -18), 12);
+        App.Scenes.Add(new SceneObject("beams", laser, lightning));
+    }
+
+    static SceneObject AddShot()
+    {
+        var shot = new SceneObject("shot", new Trail { Color = cyan.Times(1.4f), Width = 1.2f, Seconds = 0.5f });
+        App.Scenes.Add(shot);
+        return shot;
+    }
+
+    static Picture Look(Color ground)
+    {
+        var view = new View { Rotation = Turn.Euler(48, 45, 0) };
+        view.Position = new Vector3(0, 2, 0) - view.Forward * 72;
+        var list = new DrawList();
+        list.Add(Shapes.Floor, Matrix4x4.CreateScale(200), new Surface(ground), castsShadow: false);
+        App.Visuals.Gather(list, view);
+        var picture = new Picture(1280, 720);
+        picture.Draw(list, view, new Atmosphere());
+        return picture;
+    }
+}

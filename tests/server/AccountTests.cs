@@ -1,0 +1,130 @@
+using Corvane.Models.Playfab;
+using Corvane.Server.Contract;
+
+namespace Corvane.Server.Tests;
+
+public sealed class AccountTests : IDisposable
+{
+    readonly RunningServer server = new();
+
+    [Fact]
+    public async Task A_device_finds_its_account_again_and_the_data_file_does_not_tell_which_device_it_was()
+    {
+        using var player = await server.NewPlayer();
+        using var again = await Player.LogIn(server.Address, player.Device);
+        Assert.Equal(player.Id, again.Id);
+        Assert.Equal(ErrorCode.AccountNotFound, await player.ErrorOf(new LogIn(Guid.NewGuid().ToString(), false)));
+
+        foreach (var file in Directory.GetFiles(server.DataFolder))
+        {
+            using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+            using var text = new StreamReader(stream, System.Text.Encoding.Latin1);
+            Assert.DoesNotContain(player.Device, text.ReadToEnd());
+        }
+    }
+
+    [Fact]
+    public async Task Only_a_ticket_opens_an_account()
+    {
+        using var player = await server.NewPlayer();
+        foreach (var ticket in new[] { null, "", player.Id, player.Device, new string('0', 64) })
+        {
+            player.UseTicket(ticket);
+            Assert.Equal(ErrorCode.NotLoggedIn, await player.ErrorOf(new ReadInventory()));
+            Assert.Equal(ErrorCode.NotLoggedIn, await player.ErrorOf(new RunFunction { FunctionName = "compareAppVersion" }));
+        }
+    }
+
+    [Fact]
+    public async Task A_banned_player_is_out_at_once_until_the_ban_is_lifted()
+    {
+        using var player = await server.NewPlayer();
+        await player.Send(new SetDisplayName("Rover12"));
+        using (var database = new Database(server.DataFolder))
+            Assert.True(Accounts.SetBanned(database, "rover12", true));
+        Assert.Equal(ErrorCode.AccountBanned, await player.ErrorOf(new ReadInventory()));
+        Assert.Equal(ErrorCode.AccountBanned, await player.ErrorOf(new RunFunction { FunctionName = "checkDailyReward" }));
+        Assert.Equal(ErrorCode.AccountBanned, await player.ErrorOf(new LogIn(player.Device, true)));
+        using (var database = new Database(server.DataFolder))
+            Assert.True(Accounts.SetBanned(database, player.Device, false));
+        Assert.Null(await player.ErrorOf(new ReadInventory()));
+    }
+
+    [Theory]
+    [InlineData("Rover12", null)]
+    [InlineData("Ровер12", null)]
+    [InlineData("Rov12", ErrorCode.NameRefused)]
+    [InlineData("Rover12Rover123", ErrorCode.NameRefused)]
+    [InlineData("Red Rover1", ErrorCode.NameRefused)]
+    [InlineData("Rover_12", ErrorCode.NameRefused)]
+    [InlineData("TheAdmin1", ErrorCode.NameRefused)]
+    [InlineData("GOLDfinch", ErrorCode.NameTaken)]
+    public async Task A_display_name_is_fit_to_be_seen_and_belongs_to_one_player(string name, int? error)
+    {
+        using var other = await server.NewPlayer();
+        await other.Send(new SetDisplayName("Goldfinch"));
+        using var player = await server.NewPlayer();
+        Assert.Equal(error, await player.ErrorOf(new SetDisplayName(name)));
+        Assert.Equal(error is null ? name : null, (await player.Send(new ReadProfile())).DisplayName);
+    }
+
+    [Fact]
+    public async Task A_deleted_account_leaves_nothing_behind()
+    {
+        using var player = await server.NewPlayer();
+        using var friend = await server.NewPlayer();
+        await friend.Call("SendFriendRequest", new { FriendPlayFabId = player.Id });
+        await player.Send(new DeletePlayer());
+
+        Assert.Equal(ErrorCode.NotLoggedIn, await player.ErrorOf(new ReadInventory()));
+        Assert.Empty(await friend.Send(new ReadFriends()));
+        using var again = await Player.LogIn(server.Address, player.Device);
+        Assert.NotEqual(player.Id, again.Id);
+    }
+
+    [Fact]
+    public async Task Friends_see_each_other_as_what_they_are()
+    {
+        using var asks = await server.NewPlayer();
+        using var answers = await server.NewPlayer();
+        async Task Expect(string? ofAsking, string? ofAnswering)
+        {
+            Assert.Equal((ofAnswering, ofAsking),
+                ((await asks.Send(new ReadFriends())).SingleOrDefault()?.Tags.Single(), (await answers.Send(new ReadFriends())).SingleOrDefault()?.Tags.Single()));
+        }
+
+        Assert.NotNull((await asks.Call("AcceptFriendRequest", new { FriendPlayFabId = answers.Id })).Error);
+        await asks.Call("SendFriendRequest", new { FriendPlayFabId = answers.Id });
+        await Expect("requester", "requestee");
+        Assert.NotNull((await asks.Call("AcceptFriendRequest", new { FriendPlayFabId = answers.Id })).Error);
+        await answers.Call("AcceptFriendRequest", new { FriendPlayFabId = asks.Id });
+        await Expect("confirmed", "confirmed");
+        await asks.Call("DenyFriendRequest", new { FriendPlayFabId = answers.Id });
+        await Expect(null, null);
+    }
+
+    [Fact]
+    public async Task Save_slots_keep_what_was_written_and_the_servers_own_are_closed()
+    {
+        using var player = await server.NewPlayer();
+        await player.Send(new WriteUserData(new Dictionary<string, string> { ["QuestData"] = "[]", ["CurrentShip"] = "ship_1" }));
+        await player.Send(new WriteUserData(new Dictionary<string, string> { ["QuestData"] = "[1]" }));
+        foreach (var closed in new[] { "BotOpenData", "RMPurchaseHistory", "Anything" })
+            Assert.Equal(ErrorCode.InvalidRequest, await player.ErrorOf(new WriteUserData(new Dictionary<string, string> { ["QuestData"] = "[2]", [closed] = "1" })));
+
+        Assert.Equal(new Dictionary<string, string> { ["QuestData"] = "[1]", ["CurrentShip"] = "ship_1" }, await player.Send(new ReadUserData()));
+        Assert.Equal(["QuestData"], (await player.Send(new ReadUserData(["QuestData", "ShipData"]))).Keys);
+    }
+
+    [Fact]
+    public async Task A_daily_reward_never_collected_can_be()
+    {
+        using var player = await server.NewPlayer();
+        Assert.Equal(0, (await player.Call<DailyRewardsUtcTimestampData>("checkDailyReward")).DailyLoginReward);
+        var collected = await player.Call<DailyRewardResult>("collectDailyReward", new { rewardKey = "DailyLoginReward" });
+        Assert.Equal(server.Clock.Now.ToUnixTimeMilliseconds(), collected.TimeStampUtc);
+        Assert.Equal(collected.TimeStampUtc, (await player.Call<DailyRewardsUtcTimestampData>("checkDailyReward")).DailyLoginReward);
+    }
+
+    public void Dispose() => server.Dispose();
+}

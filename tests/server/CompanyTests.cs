@@ -1,0 +1,26 @@
+using Corvane.Server.Contract;
+
+namespace Corvane.Server.Tests;
+
+public sealed class CompanyTests
+{
+    [Fact]
+    public async Task A_server_beside_the_game_ends_half_a_minute_after_its_last_player()
+    {
+        using var server = new RunningServer(settings => settings with { EndsWhenAloneFor = TimeSpan.FromSeconds(30) });
+        var first = await server.NewPlayer();
+        var second = await server.NewPlayer();
+        first.Dispose();
+        server.Clock.Now += TimeSpan.FromHours(1);
+        await second.Send(new ReadServerTime());
+        Assert.False(server.Stopped.IsCancellationRequested);
+
+        second.Dispose();
+        for (var i = 0; i < 1000 && !server.Stopped.IsCancellationRequested; i++)
+        {
+            server.Clock.Now += TimeSpan.FromSeconds(30);
+            await Task.Delay(10);
+        }
+        Assert.True(server.Stopped.IsCancellationRequested);
+    }
+}

@@ -1,0 +1,56 @@
+using Corvane.Models.Playfab;
+using Corvane.Server.Contract;
+
+namespace Corvane.Server.Tests;
+
+public sealed class CurrencyTests : IDisposable
+{
+    readonly RunningServer server = new();
+
+    [Fact]
+    public async Task Many_spends_at_once_never_take_more_than_there_is()
+    {
+        using var player = await server.NewPlayer();
+        var spends = await Task.WhenAll(Enumerable.Range(0, 200).Select(_ =>
+            player.Call<CheckedSpend>("subtractCurrencySafeIfAvailable", new { subtractValue = 7, currency = "CO" })));
+
+        Assert.Equal(500 / 7, spends.Count(spend => spend.hasEnoughCurrency));
+        Assert.Equal(500 % 7, await player.Balance("CO"));
+    }
+
+    [Fact]
+    public async Task A_gain_sent_again_under_the_same_id_counts_once()
+    {
+        using var player = await server.NewPlayer();
+        var gain = new { addValue = 40, currency = "SD" };
+        var answers = await Task.WhenAll(Enumerable.Range(0, 5).Select(_ => player.Call("addCurrencySafe", gain, "run 17")));
+
+        Assert.All(answers, answer => Assert.Equal(90, answer.FunctionResult!.Value.GetProperty("safeResult").GetProperty("Balance").GetInt32()));
+        Assert.Equal(90, await player.Balance("SD"));
+    }
+
+    [Fact]
+    public async Task Energy_comes_back_a_point_at_a_time_up_to_sixty()
+    {
+        using var player = await server.NewPlayer();
+        Task Spend(int energy) => player.Call<CheckedSpend>("subtractCurrencySafeIfAvailable", new { subtractValue = energy, currency = "EN" });
+        void Wait(double seconds) => server.Clock.Now += TimeSpan.FromSeconds(seconds);
+
+        Wait(10_000);
+        await Spend(20);
+        Assert.Equal(40, await player.Balance("EN"));
+        Wait(216 + 100);
+        await Spend(1);
+        Assert.Equal(40, await player.Balance("EN"));
+        Assert.Equal(new Recharge(116, 60), (await player.Send(new ReadInventory())).Recharges["EN"]);
+        Wait(116);
+        Assert.Equal(41, await player.Call<int>("getVirtualCurrency", new { currencyCode = "EN" }));
+        Wait(1_000_000);
+        Assert.Equal(60, await player.Balance("EN"));
+        await player.Call("addCurrencySafe", new { addValue = 100, currency = "EN" });
+        Wait(1_000_000);
+        Assert.Equal(160, await player.Balance("EN"));
+    }
+
+    public void Dispose() => server.Dispose();
+}

@@ -1,0 +1,73 @@
+using Corvane.Models.Playfab;
+
+namespace Corvane.Server.Tests;
+
+public sealed class DatabaseTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("corvane-data-").FullName;
+
+    [Fact]
+    public async Task Ending_the_process_in_the_middle_of_its_work_loses_nothing_that_was_answered()
+    {
+        var devices = Enumerable.Range(0, 16).Select(_ => Guid.NewGuid().ToString()).ToArray();
+        var answered = new int[devices.Length];
+        using (var server = await ServerProcess.Start(folder))
+        {
+            var players = await Task.WhenAll(devices.Select(device => Player.LogIn(server.Address, device)));
+            var work = players.Select((player, i) => Task.Run(async () =>
+            {
+                try
+                {
+                    for (var round = 1; ; round++)
+                    {
+                        await player.Call<CurrencyChange>("addCurrencySafe", new { addValue = 1, currency = "CO" });
+                        await player.Call("grantCatalogItems", new { itemIds = new[] { "metal", "sapphite" } });
+                        answered[i] = round;
+                    }
+                }
+                catch (HttpRequestException)
+                {
+                }
+            })).ToArray();
+            while (answered.Min() < 20)
+                await Task.Delay(10);
+            server.Kill();
+            await Task.WhenAll(work);
+        }
+
+        using var restarted = await ServerProcess.Start(folder);
+        foreach (var (i, device) in devices.Index())
+        {
+            using var player = await Player.LogIn(restarted.Address, device);
+            Assert.InRange(await player.Balance("CO"), 500 + answered[i], 500 + answered[i] + 1);
+            var metal = await player.Uses("metal");
+            Assert.InRange(metal, answered[i], answered[i] + 1);
+            Assert.Equal(metal, await player.Uses("sapphite"));
+        }
+    }
+
+    [Fact]
+    public void An_older_file_is_upgraded_and_a_newer_one_left_alone()
+    {
+        string[] steps = ["create table things (name text); insert into things values ('old')", "alter table things add column age integer default 7"];
+        new Database(folder, steps[..1]).Dispose();
+        using (var upgraded = new Database(folder, steps))
+            Assert.Equal(7, upgraded.Read(records => records.Number($"select age from things where name = {"old"}")));
+        var refusal = Assert.Throws<InvalidDataException>(() => new Database(folder, steps[..1]));
+        Assert.Contains("newer server", refusal.Message);
+    }
+
+    [Fact]
+    public void A_change_that_fails_half_way_leaves_nothing()
+    {
+        using var database = new Database(folder, ["create table things (name text)"]);
+        Assert.Throws<InvalidOperationException>(() => database.Write<int>(records =>
+        {
+            records.Execute($"insert into things values ({"half"})");
+            throw new InvalidOperationException();
+        }));
+        Assert.Equal(0, database.Read(records => records.Number($"select count(*) from things")));
+    }
+
+    public void Dispose() => Directory.Delete(folder, true);
+}

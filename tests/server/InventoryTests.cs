@@ -1,0 +1,112 @@
+using System.Text.Json;
+using Corvane.Models.Playfab;
+using Corvane.Server.Contract;
+
+namespace Corvane.Server.Tests;
+
+public sealed class InventoryTests : IDisposable
+{
+    readonly RunningServer server = new();
+
+    static Dictionary<string, object?> Helmet(string? instanceId = null, string state = "none", int level = 12) => new()
+    {
+        ["Attribute"] = 45.5,
+        ["CustomId"] = "helmet_tin_bonnet",
+        ["Level"] = level,
+        ["Stats"] = """{"S":12.5,"H":80.25}""",
+        ["State"] = state,
+        ["PlayfabItemId"] = "helmet_tin_bonnet",
+        ["PlayFabInstanceId"] = instanceId,
+    };
+
+    static async Task<string> AddHelmet(Player player) =>
+        (await player.Call<JsonElement>("addPlayerLootStaaggered", new { item = JsonSerializer.Serialize(Helmet()), CatalogVersion = "Catalog_v2" })).GetProperty("InstanceId").GetString()!;
+
+    [Fact]
+    public async Task Equipment_keeps_the_record_that_was_saved_last()
+    {
+        using var player = await server.NewPlayer();
+        var id = await AddHelmet(player);
+        await player.Call("modifyPlayerLoot", new { itemList = new[] { Helmet("GONE"), Helmet(id, "equipped", 13) } });
+
+        var item = Assert.Single((await player.Send(new ReadInventory())).Items);
+        Assert.Equal((id, "Helmet", null), (item.ItemInstanceId, item.ItemClass, item.RemainingUses));
+        Assert.Equal(
+            new Dictionary<string, string>
+            {
+                ["Attribute"] = "45.5", ["CustomId"] = "helmet_tin_bonnet", ["Level"] = "13", ["Stats"] = """{"S":12.5,"H":80.25}""",
+                ["State"] = "equipped", ["PlayfabItemId"] = "helmet_tin_bonnet", ["PlayFabInstanceId"] = id,
+            },
+            item.CustomData);
+    }
+
+    [Fact]
+    public async Task Nobody_reaches_into_another_players_inventory()
+    {
+        using var owner = await server.NewPlayer();
+        using var thief = await server.NewPlayer();
+        var id = await AddHelmet(owner);
+        await owner.Call("grantCatalogItems", new { itemIds = new[] { "rare_lootbot" } });
+        var stack = (await owner.Send(new ReadInventory())).Items[1].ItemInstanceId;
+
+        await thief.Call("removePlayerLoot", new { itemList = new[] { new { ItemInstanceId = id, PlayFabId = owner.Id } } });
+        await thief.Call("removePlayerLootStaggered", new { removeId = stack });
+        await thief.Call("modifyPlayerLoot", new { itemList = new[] { Helmet(id, "stashed") } });
+        Assert.Equal(ErrorCode.NotOwned, await thief.ErrorOf(new ConsumeUses(stack, 1)));
+
+        var items = (await owner.Send(new ReadInventory())).Items;
+        Assert.Equal([id, stack], items.Select(item => item.ItemInstanceId));
+        Assert.Equal("none", items[0].CustomData!["State"]);
+    }
+
+    [Fact]
+    public async Task First_grants_at_once_end_in_one_stack()
+    {
+        using var player = await server.NewPlayer();
+        await Task.WhenAll(Enumerable.Range(0, 20).Select(_ =>
+            player.Call<JsonElement>("GrantResource", new { itemID = "metal", itemInstanceID = "empty", amount = 3, CatalogVersion = "Catalog_v2" })));
+
+        Assert.Equal(60, Assert.Single((await player.Send(new ReadInventory())).Items).RemainingUses);
+    }
+
+    [Theory]
+    [InlineData(20, 1, true)]
+    [InlineData(40, 2, true)]
+    [InlineData(20, 2, false)]
+    [InlineData(41, 2, false)]
+    [InlineData(60, 3, false)]
+    public async Task Crafting_takes_what_the_recipe_says_or_nothing(int metal, int bots, bool succeeds)
+    {
+        using var player = await server.NewPlayer();
+        var stack = await player.Call<ItemInstance>("GrantResource", new { itemID = "metal", itemInstanceID = "empty", amount = 50 });
+        var answer = await player.Call("CraftItem", new
+        {
+            itemDict = new Dictionary<string, int> { [stack.ItemInstanceId] = metal },
+            itemsToGrantID = Enumerable.Repeat("common_lootbot", bots),
+        });
+
+        Assert.Equal(succeeds, answer.Error is null);
+        Assert.Equal(succeeds ? (50 - metal, bots) : (50, 0), (await player.Uses("metal"), await player.Uses("common_lootbot")));
+    }
+
+    [Fact]
+    public async Task Every_twentieth_legendary_bot_holds_a_legendary_item()
+    {
+        var catalog = new GameContent(Path.Combine(AppContext.BaseDirectory, "content")).Catalog;
+        using var player = await server.NewPlayer();
+        await player.Call("addCatalogItem", new { itemId = "legendary_lootbot" });
+        for (var opening = 1; opening <= 40; opening++)
+        {
+            var result = await player.Call<LootBotOpeningResult>("evaluateDropTable", new { ItemID = "legendary_lootbot" });
+            var saved = (await player.Send(new ReadUserData(["BotOpenData"])))["BotOpenData"];
+            Assert.Equal(result.botOpenData, JsonSerializer.Deserialize<Dictionary<string, int>>(saved));
+            Assert.Equal(opening % 20, result.botOpenData["legendary_lootbot"]);
+            Assert.Equal(3, result.itemIds.Length);
+            Assert.All(result.itemIds, id => Assert.InRange(catalog.Find(id)!.Rarity, RarityKey.epic, RarityKey.legendary));
+            if (opening % 20 == 0)
+                Assert.Contains(result.itemIds, id => catalog.Find(id)!.Rarity == RarityKey.legendary);
+        }
+    }
+
+    public void Dispose() => server.Dispose();
+}
