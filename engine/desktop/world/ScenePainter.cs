@@ -37,7 +37,8 @@ sealed class ScenePainter : IDisposable
     public void Paint(View view, Atmosphere air, SurfaceShaders surfaces, SunShadow? shadow)
     {
         var toClip = view.ToView * view.ToClip;
-        Clear(air.Sky);
+        // The sky gives off no light, and behind a model there is nothing.
+        Clear(air.Sky.WithAlpha(0));
         Prepare(surfaces.Plain, toClip, view, air, shadow);
         Meshes.DrawSolid();
         PaintOutlines(surfaces.Outline, toClip, air);
