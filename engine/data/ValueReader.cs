@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Corvane.Engine;
 
@@ -47,6 +48,7 @@ sealed class ValueReader(ContentFiles files, Definitions definitions, Texts text
         if (type.IsPrimitive) return ReadNumber(json, type, place);
         if (typeof(Definition).IsAssignableFrom(type)) return ReadReference(text, json, type, place);
         if (definitions.Names.TryGetValue(type, out var find)) return Read(text is null ? null : find(text), $"the name of a {type.Name}", json, place);
+        if (type.IsDefined(typeof(JsonConverterAttribute), false)) return ReadByConverter(json, type, place);
         if (Shape(type, typeof(Dictionary<,>)) is { } map) return ReadMap(json, type, map, place);
         if (Shape(type, typeof(List<>)) is { } list) return ReadList(json, type, list[0], place);
         if (text is not null) return Read(kinds.Field(text, type), $"the name of a {type.Name} in code, as in \"Icons.Coin\"", json, place);
@@ -79,6 +81,20 @@ sealed class ValueReader(ContentFiles files, Definitions definitions, Texts text
         var known = Enum.GetNames(type);
         var value = !names.All(known.Contains) ? null : Enum.Parse(type, names.Length == 0 ? "0" : string.Join(',', names));
         return Read(value, $"one of {string.Join(", ", known)}", json, place);
+    }
+
+    /// <summary>A class with a way of its own to be written, such as <see cref="Ease"/>.</summary>
+    object? ReadByConverter(JsonElement json, Type type, string place)
+    {
+        try
+        {
+            return Read(json.Deserialize(type), $"a {type.Name}", json, place);
+        }
+        catch (Exception e) when (e is JsonException or ArgumentException)
+        {
+            files.Blame(place, e.Message.Split(" Path: ")[0]);
+            return null;
+        }
     }
 
     object? ReadReference(string? id, JsonElement json, Type type, string place)

@@ -1,5 +1,3 @@
-namespace Corvane;
-
 /// <summary>The currencies. A member's name is the currency's code everywhere.</summary>
 public enum PlayFabVirtualCurrency
 {

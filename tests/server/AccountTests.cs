@@ -3,7 +3,7 @@ using Corvane.Server.Contract;
 
 namespace Corvane.Server.Tests;
 
-public sealed class AccountTests : IAsyncDisposable
+public sealed class AccountTests : IDisposable
 {
     readonly RunningServer server = new();
 
@@ -126,5 +126,5 @@ public sealed class AccountTests : IAsyncDisposable
         Assert.Equal(collected.TimeStampUtc, (await player.Call<DailyRewardsUtcTimestampData>("checkDailyReward")).DailyLoginReward);
     }
 
-    public ValueTask DisposeAsync() => server.DisposeAsync();
+    public void Dispose() => server.Dispose();
 }

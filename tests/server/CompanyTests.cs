@@ -5,17 +5,22 @@ namespace Corvane.Server.Tests;
 public sealed class CompanyTests
 {
     [Fact]
-    public async Task A_server_beside_the_game_ends_some_time_after_its_last_player()
+    public async Task A_server_beside_the_game_ends_half_a_minute_after_its_last_player()
     {
-        await using var server = new RunningServer(settings => settings with { Clock = TimeProvider.System, EndsWhenAloneFor = TimeSpan.FromSeconds(0.5) });
+        using var server = new RunningServer(settings => settings with { EndsWhenAloneFor = TimeSpan.FromSeconds(30) });
         var first = await server.NewPlayer();
         var second = await server.NewPlayer();
         first.Dispose();
-        await Task.Delay(TimeSpan.FromSeconds(1));
-        Assert.False(server.Stopped.IsCancellationRequested);
+        server.Clock.Now += TimeSpan.FromHours(1);
         await second.Send(new ReadServerTime());
+        Assert.False(server.Stopped.IsCancellationRequested);
 
         second.Dispose();
-        await Assert.ThrowsAsync<TaskCanceledException>(() => Task.Delay(TimeSpan.FromSeconds(10), server.Stopped));
+        for (var i = 0; i < 1000 && !server.Stopped.IsCancellationRequested; i++)
+        {
+            server.Clock.Now += TimeSpan.FromSeconds(30);
+            await Task.Delay(10);
+        }
+        Assert.True(server.Stopped.IsCancellationRequested);
     }
 }

@@ -3,7 +3,7 @@ using Corvane.Server.Contract;
 
 namespace Corvane.Server.Tests;
 
-public sealed class CurrencyTests : IAsyncDisposable
+public sealed class CurrencyTests : IDisposable
 {
     readonly RunningServer server = new();
 
@@ -52,5 +52,5 @@ public sealed class CurrencyTests : IAsyncDisposable
         Assert.Equal(160, await player.Balance("EN"));
     }
 
-    public ValueTask DisposeAsync() => server.DisposeAsync();
+    public void Dispose() => server.Dispose();
 }

@@ -3,10 +3,8 @@ using Corvane.Server.Contract;
 
 namespace Corvane.Server.Tests;
 
-public sealed class FunctionTests : IAsyncDisposable
+public sealed class FunctionTests(RunningServer server) : IClassFixture<RunningServer>
 {
-    readonly RunningServer server = new();
-
     public static TheoryData<string, string> Refused => new()
     {
         { "noSuchFunction", "{}" },
@@ -82,6 +80,4 @@ public sealed class FunctionTests : IAsyncDisposable
         using var opponent = await server.NewPlayer();
         Assert.InRange(await opponent.Call<int>("getOpponentStatistic", new { statName = "VersusProduction", version = 0, opponentId = player.Id }), 1, equal + stronger);
     }
-
-    public ValueTask DisposeAsync() => server.DisposeAsync();
 }

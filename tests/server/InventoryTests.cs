@@ -4,7 +4,7 @@ using Corvane.Server.Contract;
 
 namespace Corvane.Server.Tests;
 
-public sealed class InventoryTests : IAsyncDisposable
+public sealed class InventoryTests : IDisposable
 {
     readonly RunningServer server = new();
 
@@ -108,5 +108,5 @@ public sealed class InventoryTests : IAsyncDisposable
         }
     }
 
-    public ValueTask DisposeAsync() => server.DisposeAsync();
+    public void Dispose() => server.Dispose();
 }

@@ -4,11 +4,15 @@ using Microsoft.Extensions.Hosting;
 namespace Corvane.Server.Tests;
 
 /// <summary>The real server inside the test's process, with a data folder and a clock of its own.</summary>
-public sealed class RunningServer : IAsyncDisposable
+public sealed class RunningServer : IDisposable
 {
     readonly WebApplication app;
 
-    public RunningServer(Func<ServerSettings, ServerSettings>? change = null)
+    public RunningServer() : this(settings => settings)
+    {
+    }
+
+    internal RunningServer(Func<ServerSettings, ServerSettings> change)
     {
         var settings = new ServerSettings
         {
@@ -17,7 +21,7 @@ public sealed class RunningServer : IAsyncDisposable
             Clock = Clock,
             RequestsPerSecond = 100_000,
         };
-        app = GameServer.Build(change?.Invoke(settings) ?? settings);
+        app = GameServer.Build(change(settings));
         app.Start();
     }
 
@@ -32,9 +36,9 @@ public sealed class RunningServer : IAsyncDisposable
     /// <summary>Somebody who has just logged in for the first time.</summary>
     public Task<Player> NewPlayer() => Player.LogIn(Address, Guid.NewGuid().ToString());
 
-    public async ValueTask DisposeAsync()
+    public void Dispose()
     {
-        await app.DisposeAsync();
+        app.DisposeAsync().AsTask().Wait();
         Directory.Delete(DataFolder, true);
     }
 }

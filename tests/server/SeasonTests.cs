@@ -5,7 +5,7 @@ using Corvane.Server.Contract;
 
 namespace Corvane.Server.Tests;
 
-public sealed class SeasonTests : IAsyncDisposable
+public sealed class SeasonTests : IDisposable
 {
     readonly RunningServer server = new(settings => settings with { AcceptsTestPurchases = true });
 
@@ -91,5 +91,5 @@ public sealed class SeasonTests : IAsyncDisposable
         Assert.Empty((await players[0].Send(new ReadLeaderboard("ArenaProduction"))).Entries);
     }
 
-    public ValueTask DisposeAsync() => server.DisposeAsync();
+    public void Dispose() => server.Dispose();
 }

@@ -2,7 +2,7 @@ using Corvane.Server.Contract;
 
 namespace Corvane.Server.Tests;
 
-public sealed class StoreTests : IAsyncDisposable
+public sealed class StoreTests : IDisposable
 {
     readonly RunningServer server = new(settings => settings with { AcceptsTestPurchases = true });
 
@@ -51,5 +51,5 @@ public sealed class StoreTests : IAsyncDisposable
         Assert.Single(await player.Send(new ReadUserData(["RMPurchaseHistory"])));
     }
 
-    public ValueTask DisposeAsync() => server.DisposeAsync();
+    public void Dispose() => server.Dispose();
 }

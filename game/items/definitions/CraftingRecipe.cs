@@ -1,4 +1,4 @@
-/// <summary>What materials make what.</summary>
+/// <summary>What is made of which materials.</summary>
 public sealed class CraftingRecipe : Definition
 {
     public Dictionary<CraftingObject, int> recipe = [];

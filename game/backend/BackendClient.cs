@@ -1,0 +1,117 @@
+using System.Net.Http.Headers;
+using System.Text.Json;
+using Corvane.Server.Contract;
+
+namespace Corvane;
+
+/// <summary>
+/// The game's way to its server. A request leaves at once, beside all others; what comes of it arrives on the main thread in a later frame,
+/// either as the answer or as an error. A function that ran and refused has answered: its error stands inside the answer.
+/// </summary>
+public sealed class BackendClient(string address)
+{
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(20);
+
+    /// <summary>The connections stay open while the game runs: by them the server knows that somebody is there.</summary>
+    readonly HttpClient http = new(new SocketsHttpHandler { PooledConnectionIdleTimeout = Timeout.InfiniteTimeSpan })
+    {
+        BaseAddress = new Uri(address),
+        Timeout = patience,
+    };
+
+    readonly CompanionServer companion = new(new Uri(address));
+    readonly SemaphoreSlim renewing = new(1);
+    readonly List<Task> underWay = [];
+    byte[]? login;
+
+    public string Address => address;
+
+    /// <summary>Proves who this player is, to the rooms too. There is none before the login.</summary>
+    public string? Ticket { get; private set; }
+
+    public void Send<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action<RequestError> failed)
+    {
+        var mailbox = App.Mailbox;
+        var name = request.GetType().Name;
+        var body = JsonSerializer.SerializeToUtf8Bytes(request, request.GetType(), Wire.Json);
+        if (request is LogIn)
+            login = body;
+        mailbox.Expect();
+        underWay.RemoveAll(task => task.IsCompleted);
+        underWay.Add(Task.Run(async () =>
+        {
+            var (answer, error) = await Exchange<TAnswer>(name, body);
+            mailbox.Answer(error is null ? () => answered(answer!) : () => failed(error));
+        }));
+    }
+
+    /// <summary>The next request but a login will be refused.</summary>
+    public void ForgetCredentials() => (Ticket, login) = (null, null);
+
+    /// <summary>Waits, briefly, until everything sent has been answered. For the last moments of the program.</summary>
+    public void Finish(TimeSpan time) => Task.WaitAll([.. underWay], time);
+
+    async Task<(TAnswer? Answer, RequestError? Error)> Exchange<TAnswer>(string name, byte[] body)
+    {
+        var ticket = Ticket;
+        var (answer, error) = await Post<TAnswer>(name, body, ticket);
+        if (error?.Code == ErrorCode.NotLoggedIn && ticket is not null && await RenewTicket(ticket))
+            (answer, error) = await Post<TAnswer>(name, body, Ticket);
+        if (answer is LoggedIn loggedIn)
+            Ticket = loggedIn.Ticket;
+        return (answer, error);
+    }
+
+    /// <summary>A server that was started again knows the player but no longer the ticket.</summary>
+    async Task<bool> RenewTicket(string old)
+    {
+        await renewing.WaitAsync();
+        try
+        {
+            if (Ticket == old && login is not null)
+                Ticket = (await Post<LoggedIn>(nameof(LogIn), login, null)).Answer?.Ticket ?? old;
+            return Ticket is not null && Ticket != old;
+        }
+        finally
+        {
+            renewing.Release();
+        }
+    }
+
+    async Task<(TAnswer? Answer, RequestError? Error)> Post<TAnswer>(string name, byte[] body, string? ticket)
+    {
+        try
+        {
+            using var response = await Reach(name, body, ticket);
+            await using var content = await response.Content.ReadAsStreamAsync();
+            return response.IsSuccessStatusCode
+                ? (await JsonSerializer.DeserializeAsync<TAnswer>(content, Wire.Json), null)
+                : (default, await JsonSerializer.DeserializeAsync<RequestError>(content, Wire.Json));
+        }
+        catch (Exception e) when (e is HttpRequestException or OperationCanceledException or IOException or JsonException)
+        {
+            return (default, new RequestError(ErrorCode.NoAnswer, $"The server does not answer: {e.Message}"));
+        }
+    }
+
+    async Task<HttpResponseMessage> Reach(string name, byte[] body, string? ticket)
+    {
+        try
+        {
+            return await Send(name, body, ticket);
+        }
+        catch (HttpRequestException e) when (e.HttpRequestError == HttpRequestError.ConnectionError && companion.IsAvailable)
+        {
+            await companion.Start();
+            return await Send(name, body, ticket);
+        }
+    }
+
+    Task<HttpResponseMessage> Send(string name, byte[] body, string? ticket)
+    {
+        var message = new HttpRequestMessage(HttpMethod.Post, name) { Content = new ByteArrayContent(body) };
+        if (ticket is not null)
+            message.Headers.Authorization = new AuthenticationHeaderValue("Bearer", ticket);
+        return http.SendAsync(message);
+    }
+}

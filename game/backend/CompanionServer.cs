@@ -1,0 +1,51 @@
+using System.Diagnostics;
+using System.Net.Sockets;
+
+namespace Corvane;
+
+/// <summary>
+/// The server that the game starts beside itself when nobody answers on this machine. It is a process of its own, so that the next game
+/// finds it there, and ends by itself some time after its last player.
+/// </summary>
+sealed class CompanionServer(Uri address)
+{
+    static readonly string program = Path.Combine(AppContext.BaseDirectory, "server", OperatingSystem.IsWindows() ? "Corvane.Server.exe" : "Corvane.Server");
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(15);
+
+    readonly SemaphoreSlim starting = new(1);
+
+    /// <summary>Only for an address of this machine, and when the server was built with the game.</summary>
+    public bool IsAvailable => address.IsLoopback && File.Exists(program);
+
+    /// <summary>Returns when a server answers, whoever started it, or when patience is at its end.</summary>
+    public async Task Start()
+    {
+        await starting.WaitAsync();
+        try
+        {
+            if (await Answers())
+                return;
+            Process.Start(program, ["--companion", "true", "--address", address.GetLeftPart(UriPartial.Authority), "--content", App.Options.ContentFolder]).Dispose();
+            for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < patience && !await Answers();)
+                await Task.Delay(50);
+        }
+        finally
+        {
+            starting.Release();
+        }
+    }
+
+    async Task<bool> Answers()
+    {
+        using var connection = new TcpClient();
+        try
+        {
+            await connection.ConnectAsync(address.Host, address.Port);
+            return true;
+        }
+        catch (SocketException)
+        {
+            return false;
+        }
+    }
+}

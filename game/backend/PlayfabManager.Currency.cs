@@ -1,0 +1,71 @@
+using Corvane;
+using Corvane.Models.Playfab;
+
+// Balances, as the server keeps them.
+public sealed partial class PlayfabManager
+{
+    readonly Dictionary<string, CurrencyTransfer> transfers = [];
+
+    public enum SubtractCurrencyAndSyncResult
+    {
+        Success = 0,
+        NotEnoughCurrency = 1,
+        Error = 2,
+    }
+
+    public void GetCurrency(PlayFabVirtualCurrency cc, Action callback) =>
+        Ask(CloudScriptRequest("getVirtualCurrency", new { currencyCode = cc.ToString() }), answer =>
+        {
+            if (answer.Result<int?>() is { } balance)
+                CurrencyManager.Instance.SetCurrency(cc, balance);
+            callback();
+        });
+
+    public void AddCurrencyPlayFabSafe(string currencyType, int amount) => TransferOf(currencyType).Add(amount);
+
+    public void SubtractCurrencySafe(string currencyType, int amount) => TransferOf(currencyType).Add(-amount);
+
+    /// <summary>Takes an amount when the server has that much for the player. The callback also gets the balance afterwards.</summary>
+    public void SubtractCurrencyAndSync(PlayFabVirtualCurrency currencyType, int amount, Action<SubtractCurrencyAndSyncResult, int> callback)
+    {
+        var code = currencyType.ToString();
+        TransferOf(code).WhenSettled(isDone =>
+        {
+            if (!isDone)
+            {
+                callback(SubtractCurrencyAndSyncResult.Error, CurrencyManager.Instance.GetLocalCurrency(currencyType));
+                return;
+            }
+            var request = CloudScriptRequest("subtractCurrencySafeIfAvailable", new { subtractValue = amount, currency = code });
+            Ask(request, answer => OnSpent(currencyType, answer.Result<CheckedSpend>(), callback), () => OnSpent(currencyType, null, callback));
+        });
+    }
+
+    /// <summary>Sends changes of the balances. With 0 it only takes up again what was not answered before.</summary>
+    public void OnCurrencyPushRequest(int coins, int crystals, int energy, int trohpies, int moonStones)
+    {
+        TransferOf(CurrencyManager.COIN_ID).Add(coins);
+        TransferOf(CurrencyManager.GEM_ID).Add(crystals);
+        TransferOf(CurrencyManager.ENERGY_ID).Add(energy);
+        TransferOf(CurrencyManager.TROHPIES_ID).Add(trohpies);
+        TransferOf(CurrencyManager.MOONSTONES_ID).Add(moonStones);
+    }
+
+    static void OnSpent(PlayFabVirtualCurrency currencyType, CheckedSpend? spend, Action<SubtractCurrencyAndSyncResult, int> callback)
+    {
+        if (spend is null)
+        {
+            callback(SubtractCurrencyAndSyncResult.Error, CurrencyManager.Instance.GetLocalCurrency(currencyType));
+            return;
+        }
+        CurrencyManager.Instance.SetCurrency(currencyType, spend.remainingCurrency);
+        callback(spend.hasEnoughCurrency ? SubtractCurrencyAndSyncResult.Success : SubtractCurrencyAndSyncResult.NotEnoughCurrency, spend.remainingCurrency);
+    }
+
+    CurrencyTransfer TransferOf(string code)
+    {
+        if (!transfers.TryGetValue(code, out var transfer))
+            transfers[code] = transfer = new CurrencyTransfer(code, this);
+        return transfer;
+    }
+}

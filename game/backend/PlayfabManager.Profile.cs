@@ -1,0 +1,38 @@
+using Corvane.Server.Contract;
+
+// Who the player is to others, and the end of the account.
+public sealed partial class PlayfabManager
+{
+    public static Profile? PlayerProfile;
+
+    public Action? E_GetPlayerProfileSuccess;
+    public Action<string>? E_UpdateDisplayNameSuccess;
+
+    public void GetPlayerProfile(Action callback) => Ask(new ReadProfile(), result =>
+    {
+        OnGetProfileSuccess(result);
+        callback();
+    }, callback);
+
+    public void OnGetProfileSuccess(Profile result)
+    {
+        PlayerProfile = result;
+        E_GetPlayerProfileSuccess.Raise();
+    }
+
+    public void UpdateDisplayName(string newName) =>
+        Ask(new SetDisplayName(newName), result => E_UpdateDisplayNameSuccess.Raise(result.DisplayName));
+
+    public void SetProfileLanguage(string language) => Ask(new SetLanguage(language), _ => { });
+
+    /// <summary>Deletes the player's account for good and ends the program.</summary>
+    public void Finale() => Ask(new DeletePlayer(), OnDeletePlayerResult);
+
+    public void OnDeletePlayerResult(Done result) => CloseApplication();
+
+    public void CloseApplication()
+    {
+        Client.ForgetCredentials();
+        App.Quit();
+    }
+}

@@ -1,0 +1,248 @@
+using Corvane;
+using Corvane.Models.Playfab;
+using Corvane.Server.Contract;
+
+/// <summary>
+/// The game's only gateway to its backend: login, version check, the check-in that loads the whole account, and the timed save.
+/// Each further subject (user data, catalog, currency ...) has a file of its own beside this one.
+/// </summary>
+public sealed partial class PlayfabManager : Singleton<PlayfabManager>
+{
+    static readonly TimeSpan lastSavePatience = TimeSpan.FromSeconds(3);
+
+    public bool isInitializing;
+    public string _playfabId = "";
+    public Action<RequestError>? E_PlayfabError;
+    public Action? E_IncorrectAppVersion;
+
+    /// <summary>A login attempt has ended without an account: the error code says why. <see cref="ResetConnection"/> starts another.</summary>
+    public static Action<int>? LoginFailed;
+
+    /// <summary>The device identifier of the last attempt. A banned player is shown it.</summary>
+    public static string cachedAttemptedLoginID = "";
+
+    Routine? checkIn;
+    Routine? timeSaveRoutine;
+    int attempts;
+    int lastError;
+
+    /// <summary>Where the server is. The program sets it before the gateway is made.</summary>
+    public static string ServerAddress { get; set; } = "http://127.0.0.1:7350";
+
+    public BackendClient Client { get; private set; } = null!;
+
+    /// <summary>What the timed save runs, in order. Each manager decides itself whether it has anything to write.</summary>
+    public List<Action> TimedSaves { get; } = [];
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Instance != this)
+            return;
+        Client = new BackendClient(ServerAddress);
+        ForgetAccount();
+        App.Paused += OnPaused;
+        App.Quitting += OnQuitting;
+    }
+
+    protected override void OnStart()
+    {
+        CurrencyManager.Instance.E_CurrencyPushRequest += OnCurrencyPushRequest;
+        ResetConnection();
+    }
+
+    protected override void OnDestroyed()
+    {
+        App.Paused -= OnPaused;
+        App.Quitting -= OnQuitting;
+        base.OnDestroyed();
+    }
+
+    /// <summary>Starts a fresh login attempt. What is left of an earlier one no longer counts.</summary>
+    public void ResetConnection()
+    {
+        isInitializing = true;
+        checkIn?.Stop();
+        attempts++;
+        Client.ForgetCredentials();
+        Login();
+    }
+
+    public void Login()
+    {
+        var attempt = attempts;
+        cachedAttemptedLoginID = DeviceIdentifier.Read(App.Options.DataFolder);
+        Client.Send(new LogIn(cachedAttemptedLoginID, CreateAccount: true),
+            result => { if (attempt == attempts) OnLoginSuccess(result); },
+            error => { if (attempt == attempts) OnLoginFailure(error); });
+    }
+
+    public void OnLoginSuccess(LoggedIn loginResult)
+    {
+        var attempt = attempts;
+        CheckAppVersion(version => { if (attempt == attempts) OnVersionChecked(version); });
+        _playfabId = loginResult.PlayerId;
+    }
+
+    public void OnLoginFailure(RequestError error)
+    {
+        PlayFabError(error);
+        LoginFailed.Raise(error.Code);
+    }
+
+    public void CheckAppVersion(Action<VersionCheckInfo?> callback)
+    {
+        var request = CloudScriptRequest("compareAppVersion", new { userVersion = AppVersion });
+        Ask(request, answer => callback(answer.Result<VersionCheckInfo>()), () => callback(null));
+    }
+
+    /// <summary>A request to call a server function, with the revision that the settings ask for.</summary>
+    public static RunFunction CloudScriptRequest(string cloudScriptFunctionName, object? cloudScriptFunctionParams) => new()
+    {
+        RevisionSelection = GameSettingsData.CloudScriptRevisionOption,
+        SpecificRevision = GameSettingsData.TargetCloudScriptRevision,
+        GenerateEvents = GameSettingsData.GenerateEventsForCloudScript,
+        FunctionName = cloudScriptFunctionName,
+        FunctionParameter = cloudScriptFunctionParams,
+    };
+
+    /// <summary>Runs a call that takes a completion action, and ends once that action has run, be it inside the call.</summary>
+    public static IEnumerator<Wait> MakeAwaitableAPICall(Action<Action> call)
+    {
+        var isDone = false;
+        call(() => isDone = true);
+        if (!isDone)
+            yield return Wait.Until(() => isDone);
+    }
+
+    public void PlayFabError(RequestError error)
+    {
+        lastError = error.Code;
+        E_PlayfabError.Raise(error);
+    }
+
+    /// <summary>The steps of the check-in, in order.</summary>
+    IEnumerable<CheckInStep> CheckInSteps()
+    {
+        yield return new("user data", MakeAwaitableAPICall(GetAllUserData), () => hasUserData);
+        yield return new("inventory", MakeAwaitableAPICall(InitUserInventory), () => hasInventory);
+        yield return new("tutorial", CheckCompletedTutorial());
+        yield return new("server time", MakeAwaitableAPICall(GetServerTime));
+        yield return new("title data", MakeAwaitableAPICall(GetTitleData));
+        yield return new("catalog", MakeAwaitableAPICall(GetCatalog));
+        yield return new("stores", MakeAwaitableAPICall(GetStores));
+        yield return new("loot tables", MakeAwaitableAPICall(GetLootTables));
+        yield return new("news", AtOnce(GetNews));
+        yield return new("first purchase", AtOnce(CheckUserData));
+        yield return new("profile", MakeAwaitableAPICall(GetPlayerProfile));
+        yield return new("loot bots opened", AtOnce(() => GetUserData([UserDataKeys.BotOpenData], OnGotBotOpenData)));
+    }
+
+    /// <summary>Loads the account, one step after another. Without its saved data and inventory nobody may play: what was not read would be written over.</summary>
+    public IEnumerator<Wait> CheckIn()
+    {
+        ForgetAccount();
+        foreach (var step in CheckInSteps())
+        {
+            yield return Wait.For(StartRoutine(step.Work));
+            if (step.HasSucceeded?.Invoke() != false)
+                continue;
+            Log.Warning($"The check-in ends: there is no {step.Name}");
+            EndAttempt();
+            yield break;
+        }
+        isInitializing = false;
+    }
+
+    public IEnumerator<Wait> TimedSave()
+    {
+        while (true)
+        {
+            yield return Wait.RealSeconds(2);
+            Save();
+        }
+    }
+
+    public void OnLauncherSceneLoaded()
+    {
+        if (!isInitializing)
+            ResetConnection();
+    }
+
+    public void OnCoreSceneLoaded()
+    {
+        timeSaveRoutine?.Stop();
+        timeSaveRoutine = StartRoutine(TimedSave());
+    }
+
+    static string AppVersion => typeof(PlayfabManager).Assembly.GetName().Version!.ToString(3);
+
+    static IEnumerator<Wait> AtOnce(Action work)
+    {
+        work();
+        yield break;
+    }
+
+    void OnVersionChecked(VersionCheckInfo? version)
+    {
+        if (version is null)
+        {
+            EndAttempt();
+        }
+        else if (version.UpdateRequired)
+        {
+            isInitializing = false;
+            E_IncorrectAppVersion.Raise();
+        }
+        else
+        {
+            checkIn = StartRoutine(CheckIn());
+        }
+    }
+
+    /// <summary>Ends an attempt that came beyond the login, so that the player can start another.</summary>
+    void EndAttempt()
+    {
+        isInitializing = false;
+        LoginFailed.Raise(lastError);
+    }
+
+    /// <summary>What an earlier login has read must never pass for this one's.</summary>
+    static void ForgetAccount()
+    {
+        hasUserData = false;
+        hasInventory = false;
+    }
+
+    void Save()
+    {
+        foreach (var save in TimedSaves)
+            save.Raise();
+    }
+
+    void OnPaused(bool isPaused)
+    {
+        if (isPaused)
+            SaveBeforeLeaving();
+        else
+            GetServerTime(() => { });
+    }
+
+    void OnQuitting() => SaveBeforeLeaving();
+
+    void SaveBeforeLeaving()
+    {
+        if (isInitializing || Client.Ticket is null)
+            return;
+        Save();
+        CurrencyManager.Instance.Push();
+        Client.Finish(lastSavePatience);
+    }
+
+    /// <summary>Sends a request. An error is raised for all to hear before the caller is told.</summary>
+    internal void Ask<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action? failed = null) => Client.Send(request, answered, error =>
+    {
+        PlayFabError(error);
+        failed?.Invoke();
+    });
+}
