@@ -37,20 +37,24 @@ sealed class ScenePainter : IDisposable
     public void Paint(View view, Atmosphere air, SurfaceShaders surfaces, SunShadow? shadow)
     {
         var toClip = view.ToView * view.ToClip;
-        Clear(air.Sky);
+        // The sky gives off no light, and behind a model there is nothing.
+        Clear(air.Sky.WithAlpha(0));
         Prepare(surfaces.Plain, toClip, view, air, shadow);
         Meshes.DrawSolid();
         PaintOutlines(surfaces.Outline, toClip, air);
         // Most of the ground lies behind other things by now, which saves its costly look.
         Prepare(surfaces.Patterned, toClip, view, air, shadow);
         Meshes.DrawPatterned();
-        surfaces.BeginBlending();
+        surfaces.BeginCovering();
         Rlgl.DisableDepthMask();
         surfaces.Plain.Use();
         Meshes.DrawSeeThrough();
         Rlgl.DisableBackfaceCulling();
-        sprites.Draw(toClip);
-        ribbons.Draw(toClip);
+        sprites.DrawCovering(toClip);
+        ribbons.DrawCovering(toClip);
+        surfaces.BeginLight();
+        sprites.DrawLight(toClip);
+        ribbons.DrawLight(toClip);
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
         Rlgl.DisableDepthTest();

@@ -12,16 +12,18 @@ sealed class SurfaceShaders(int shadowSoftness, bool keepsOpacity) : IDisposable
     public ShaderProgram Patterned { get; } = Load(shadowSoftness, keepsOpacity, "mesh", "#define PATTERN\n");
     public ShaderProgram Outline { get; } = Load(shadowSoftness, keepsOpacity, "outline", "");
 
-    public void BeginBlending()
+    /// <summary>From now on things cover what lies behind them, and the light that it gives off.</summary>
+    public void BeginCovering() => Blend(Rlgl.ZERO, Rlgl.ONE_MINUS_SRC_ALPHA);
+
+    /// <summary>From now on things add light.</summary>
+    public void BeginLight() => Blend(Rlgl.ONE, Rlgl.ONE);
+
+    void Blend(int added, int kept)
     {
         Rlgl.EnableColorBlend();
-        if (keepsOpacity) Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        else
-        {
-            // What covers hides the light behind it and gives off none; what covers half, as light does, gives off some.
-            Rlgl.SetBlendFactorsSeparate(Rlgl.ONE, Rlgl.ONE_MINUS_SRC_ALPHA, Rlgl.ONE_MINUS_SRC_ALPHA, Rlgl.ONE_MINUS_SRC_ALPHA, Rlgl.FUNC_ADD, Rlgl.FUNC_ADD);
-            Rlgl.SetBlendMode(BlendMode.CustomSeparate);
-        }
+        if (keepsOpacity) (added, kept) = (Rlgl.ONE, Rlgl.ONE_MINUS_SRC_ALPHA);
+        Rlgl.SetBlendFactorsSeparate(Rlgl.ONE, Rlgl.ONE_MINUS_SRC_ALPHA, added, kept, Rlgl.FUNC_ADD, Rlgl.FUNC_ADD);
+        Rlgl.SetBlendMode(BlendMode.CustomSeparate);
     }
 
     public void Dispose()

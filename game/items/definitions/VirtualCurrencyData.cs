@@ -2,5 +2,6 @@
 public sealed class VirtualCurrencyData : ItemData
 {
     public PlayFabVirtualCurrency virtualCurrencyType => Enum.Parse<PlayFabVirtualCurrency>(Id);
+
     public override ServerObjectType serverObjectType => ServerObjectType.VIRTUAL_CURRENCY;
 }

@@ -1,5 +1,5 @@
 in vec3 facing;
-in float edge;
+in vec3 toEye;
 in vec3 shadowPoint;
 flat in vec4 color;
 flat in vec3 glow;
@@ -133,6 +133,7 @@ void main()
 #if SHADOWS > 0
     if (lit > 0) lit *= sunAt(shadowPoint);
 #endif
+    float edge = 1 - dot(facing, toEye) * inversesqrt(dot(toEye, toEye));
     // Light from above on a bare colour gives that very colour.
     vec3 shade = base * (ambient * (0.6 + 0.12 * facing.y) + sunLight * (lit * 0.68));
     shade += rim.rgb * (rim.a * smoothstep(0.55, 0.85, edge) * (0.4 + 0.6 * lit));

@@ -16,7 +16,7 @@ uniform mat4 toShadow;
 uniform vec3 eye;
 
 out vec3 facing;
-out float edge;
+out vec3 toEye;
 out vec3 shadowPoint;
 flat out vec4 color;
 flat out vec3 glow;
@@ -33,7 +33,7 @@ void main()
     // Where a shape is drawn out along one axis, its faces turn away from that axis.
     vec3 upright = normal / (worldX.xyz * worldX.xyz + worldY.xyz * worldY.xyz + worldZ.xyz * worldZ.xyz);
     facing = normalize(vec3(dot(upright, worldX.xyz), dot(upright, worldY.xyz), dot(upright, worldZ.xyz)));
-    edge = 1 - dot(facing, normalize(eye - at));
+    toEye = eye - at;
     shadowPoint = (vec4(at + facing * 0.2, 1) * toShadow).xyz;
     color = instanceColor;
     glow = instanceGlow.rgb * instanceGlow.a;
