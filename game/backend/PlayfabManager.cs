@@ -183,7 +183,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield break;
     }
 
-    void OnVersionChecked(VersionCheckInfo? version)
+    internal void OnVersionChecked(VersionCheckInfo? version)
     {
         if (version is null)
         {
