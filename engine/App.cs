@@ -97,9 +97,9 @@ public static class App
         Touches.Dispatch();
         Mailbox.Deliver();
         Scenes.RunLoads();
-        Hooks.RunStart();
         while (Time.TakeStep())
         {
+            Hooks.RunStart();
             Hooks.RunStep();
             Physics.Step(Time.Step);
             Routines.RunAfterStep();
@@ -115,7 +115,7 @@ public static class App
         Hooks.RunLateFrame();
         Canvas.Layout();
         Sound.Advance(Time);
-        Drawing?.Invoke();
+        Draw();
         Routines.RunEndOfFrame();
         Destruction.Run();
     }
@@ -124,6 +124,14 @@ public static class App
     public static void RunFor(float seconds, float frame = 1 / 60f)
     {
         for (var count = (int)MathF.Round(seconds / frame); count > 0; count--) RunFrame(frame);
+    }
+
+    static void Draw()
+    {
+        if (Drawing is null) return;
+        Physics.ShowBetweenSteps(Time.StepShare);
+        Drawing();
+        Physics.ShowSteps();
     }
 
     public static void Pause(bool isPaused) => Paused.Raise(isPaused);

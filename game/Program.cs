@@ -1,1 +1,6 @@
-return 0;
+using Corvane.Engine.Desktop;
+
+App.Start(new AppOptions { HasWindow = true });
+App.Load(typeof(HeroUnit).Assembly);
+Window.Open(1280, 720, "Corvane");
+Window.Run();

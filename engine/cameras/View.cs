@@ -28,6 +28,14 @@ public sealed class View
     float Aspect => ScreenSize.X / ScreenSize.Y;
     float HalfHeight => MathF.Tan(FieldOfView * ToRadians / 2);
 
+    /// <summary>Looks at a point from a distance, along a yaw and so many degrees down.</summary>
+    public View Towards(Vector3 point, float distance, float yaw, float pitch = 0)
+    {
+        Rotation = Turn.Euler(pitch, yaw, 0);
+        Position = point - Forward * distance;
+        return this;
+    }
+
     public bool Shows(int layer) => (Mask & 1 << layer) != 0;
 
     /// <summary>The pixel of a world point, and how far it lies before the camera; a depth of 0 or less is behind it.</summary>

@@ -36,7 +36,9 @@ public sealed class TextField : Label
     internal void Type(string typed)
     {
         typed = string.Concat(typed.Where(c => !char.IsControl(c)));
-        typed = typed[..Math.Clamp(MaxLength - Text.Length, 0, typed.Length)];
+        var length = Math.Clamp(MaxLength - Text.Length, 0, typed.Length);
+        if (length > 0 && char.IsHighSurrogate(typed[length - 1])) length--;
+        typed = typed[..length];
         if (typed.Length > 0) Change(Text.Insert(Caret, typed), Caret + typed.Length);
     }
 

@@ -24,12 +24,14 @@ public static class Window
     public static void Run()
     {
         App.Drawing = Draw;
+        SoundCard.Open();
         while (!Raylib.WindowShouldClose())
         {
             InputReader.Read();
             App.RunFrame(Raylib.GetFrameTime());
         }
         App.Quit();
+        SoundCard.Close();
         Close();
     }
 

@@ -3,6 +3,9 @@ namespace Corvane.Engine;
 /// <summary>A component that can be seen. It adds itself to the picture; what is out of view is not asked.</summary>
 public abstract class Visual : Component
 {
+    /// <summary>The world, or the box of the interface that shows this visual instead.</summary>
+    Visuals? home;
+
     /// <summary>Not drawn, though everything else about the object goes on.</summary>
     public bool IsHidden { get; set; }
 
@@ -14,6 +17,11 @@ public abstract class Visual : Component
 
     public abstract void Draw(DrawList list);
 
-    internal override void EnterWorld() => App.Visuals.Add(this);
-    internal override void LeaveWorld() => App.Visuals.Remove(this);
+    internal override void EnterWorld()
+    {
+        home = GetAbove<ModelBox>()?.Visuals ?? App.Visuals;
+        home.Add(this);
+    }
+
+    internal override void LeaveWorld() => home?.Remove(this);
 }

@@ -46,7 +46,7 @@ public static class Effects
     public static Particles Rise(SpriteShape sign, Color color, float radius = 3) => new(
         Halo(color, radius * 3.2f, 1),
         new Emitter { Burst = 1, Life = 0.7f, Middle = ground, Size = radius * 2.4f, Sizes = grow, Shape = SpriteShape.Ring, IsFlat = true, Colors = Fade(color.Times(1.2f)) },
-        new Emitter { Burst = 4, Rate = 14, Length = 0.6f, Life = (0.6f, 1.1f), From = EmitFrom.Disc, Radius = radius * 0.8f, Speed = (4, 8), Drag = 1, Size = (1, 1.9f), Sizes = pop, Shape = sign, Colors = [Color.White.Times(1.3f), color.Times(1.2f), color] });
+        new Emitter { Burst = 4, Rate = 14, Length = 0.6f, Life = (0.6f, 1.1f), From = EmitFrom.Disc, Radius = radius * 0.8f, Speed = (4, 8), Drag = 1, Size = (1, 1.9f), Sizes = pop, Shape = sign, Turned = sign == SpriteShape.Cross ? 45 : 0, Colors = [Color.White.Times(1.3f), color.Times(1.2f), color] });
 
     public static Particles LevelUp(Color color) => new(
         Halo(color, 14, 1.1f),
@@ -81,17 +81,17 @@ public static class Effects
     /// <summary>Lies about loot for as long as it lies there, in the colour of its rarity.</summary>
     public static Particles LootGlow(Color color) => new(
         Halo(color, 8, 1.6f, isEndless: true),
-        new Emitter { Burst = 1, Rate = 2, Life = 1.5f, Size = 1.5f, Height = 9, Colors = Glimmer(color.Times(1.3f).WithAlpha(0.5f)), IsLocal = true, IsLight = true },
+        new Emitter { Burst = 1, Rate = 2, Life = 1.5f, Size = 1.5f, Height = 9, Colors = Glimmer(color.WithAlpha(0.55f)), IsLocal = true, IsLight = true },
         new Emitter { Burst = 1, Rate = 0.9f, Life = 1.7f, Middle = ground, Size = 6, Sizes = [0.2f, 0.8f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = Glimmer(color.Times(1.2f)), IsLocal = true },
         new Emitter { Burst = 3, Rate = 6, Life = (0.8f, 1.6f), From = EmitFrom.Disc, Radius = 1.8f, Speed = (2, 5), Size = (0.5f, 1.1f), Sizes = pop, Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.3f), color.Times(1.4f)] });
 
     /// <summary>A flash of light in the air.</summary>
     static Emitter Glow(Color color, float size, float seconds) => new() { Burst = 1, Life = seconds, Size = size, Sizes = grow, Colors = Fade(color.WithAlpha(0.8f)), IsLocal = true, IsLight = true };
 
-    /// <summary>Light that falls on the ground.</summary>
+    /// <summary>Light that falls on the ground; what lasts tints it, to be seen on pale ground too.</summary>
     static Emitter Halo(Color color, float size, float seconds, bool isEndless = false) => new()
     {
-        Burst = 1, Rate = isEndless ? 3 / seconds : 0, Life = seconds, Middle = ground, Size = size, IsFlat = true, Colors = Glimmer(color.WithAlpha(isEndless ? 0.28f : 0.6f)), IsLocal = true, IsLight = true,
+        Burst = 1, Rate = isEndless ? 3 / seconds : 0, Life = seconds, Middle = ground, Size = size, IsFlat = true, Colors = Glimmer(color.WithAlpha(isEndless ? 0.4f : 0.45f)), IsLocal = true, IsLight = !isEndless,
     };
 
     /// <summary>A ring that runs out over the ground.</summary>
@@ -103,7 +103,7 @@ public static class Effects
     /// <summary>A column of light.</summary>
     static Emitter Pillar(Color color, float seconds, float width) => new()
     {
-        Burst = 1, Life = seconds, Size = width, Sizes = [0.2f, 1, 0.7f, 0], Height = 14, Colors = [Color.White.Times(1.3f), color.Times(1.3f), color.WithAlpha(0.4f)], IsLocal = true, IsLight = true,
+        Burst = 1, Life = seconds, Size = width, Sizes = [0.2f, 1, 0.7f, 0], Height = 14, Colors = [Color.Lerp(color, Color.White, 0.4f).WithAlpha(0.8f), color.Times(1.2f).WithAlpha(0.8f), color.WithAlpha(0.3f)], IsLocal = true, IsLight = true,
     };
 
     static Color[] Fade(Color color) => [color, color.WithAlpha(0)];

@@ -3,7 +3,9 @@ namespace Corvane.Engine;
 /// <summary>An effect of particles, one emitter a kind. It plays as soon as its object is active, and tells when the last particle is gone.</summary>
 public sealed class Particles(params Emitter[] emitters) : Visual
 {
+    readonly Swarm[] swarms = Array.ConvertAll(emitters, emitter => new Swarm(emitter));
     double began;
+    bool isEmitting;
     Vector3 cameFrom;
 
     public ReadOnlySpan<Emitter> Emitters => emitters;
@@ -22,8 +24,16 @@ public sealed class Particles(params Emitter[] emitters) : Visual
     /// <summary>Goes on while the game's time stands still.</summary>
     public bool IsRealTime { get; set; }
 
-    /// <summary>Switches the supply of particles off and on; those that fly go on.</summary>
-    public bool IsEmitting { get; set; }
+    /// <summary>Switches the supply of particles off and on; those that fly go on. What has come to its end plays again.</summary>
+    public bool IsEmitting
+    {
+        get => isEmitting;
+        set
+        {
+            if (value && !IsPlaying) Play();
+            else isEmitting = value;
+        }
+    }
 
     /// <summary>From <see cref="Play"/> until the last particle is gone.</summary>
     public bool IsPlaying { get; private set; }
@@ -38,14 +48,9 @@ public sealed class Particles(params Emitter[] emitters) : Visual
         get
         {
             var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-            foreach (var emitter in emitters)
-            {
-                if (emitter.Bounds is not var (from, to)) continue;
-                var half = (to - from).Length() / 2;
-                var middle = (from + to) / 2;
-                if (emitter.IsLocal) (middle, half) = (Place.ToWorld(middle), half * Place.Scale.X);
-                (low, high) = (Vector3.Min(low, middle - new Vector3(half)), Vector3.Max(high, middle + new Vector3(half)));
-            }
+            foreach (var swarm in swarms)
+                if (swarm.Reach(Place) is var (centre, radius))
+                    (low, high) = (Vector3.Min(low, centre - new Vector3(radius)), Vector3.Max(high, centre + new Vector3(radius)));
             return low.X > high.X ? (Place.Position, 0.5f) : ((low + high) / 2, (high - low).X / 2);
         }
     }
@@ -53,8 +58,8 @@ public sealed class Particles(params Emitter[] emitters) : Visual
     /// <summary>Plays it from the beginning. Particles that still fly are not taken away.</summary>
     public void Play()
     {
-        (IsPlaying, IsEmitting, began, cameFrom) = (true, true, Now, Place.Position);
-        foreach (var emitter in emitters) emitter.Begin();
+        (IsPlaying, isEmitting, began, cameFrom) = (true, true, Now, Place.Position);
+        foreach (var swarm in swarms) swarm.Begin();
         Run(0);
     }
 
@@ -65,18 +70,18 @@ public sealed class Particles(params Emitter[] emitters) : Visual
     public void Emit(int count)
     {
         IsPlaying = true;
-        Main.Emit(Place, default, Now, count);
+        swarms[0].Emit(Place, default, Now, count);
     }
 
     public void Clear()
     {
-        IsPlaying = IsEmitting = false;
-        foreach (var emitter in emitters) emitter.Clear();
+        IsPlaying = isEmitting = false;
+        foreach (var swarm in swarms) swarm.Clear();
     }
 
     public override void Draw(DrawList list)
     {
-        foreach (var emitter in emitters) emitter.Draw(list, Place, Now, Tint);
+        foreach (var swarm in swarms) swarm.Draw(list, Place, Now, Tint);
     }
 
     protected override void OnEnabled()
@@ -99,24 +104,24 @@ public sealed class Particles(params Emitter[] emitters) : Visual
 
     void Run(float delta)
     {
-        if (!IsEmitting) return;
         var time = (float)(Now - began);
-        foreach (var emitter in emitters) emitter.Run(Place, cameFrom, Now, time, delta);
+        if (isEmitting)
+            foreach (var swarm in swarms) swarm.Run(Place, cameFrom, Now, time, delta);
         cameFrom = Place.Position;
     }
 
     bool IsDone()
     {
         var time = (float)(Now - began);
-        foreach (var emitter in emitters)
-            if (IsEmitting && !emitter.IsOver(time) || Now < emitter.LastEnd) return false;
+        foreach (var swarm in swarms)
+            if (isEmitting && !swarm.IsEmpty(time) || Now < swarm.LastEnd) return false;
         return true;
     }
 
     static void StopEmitting(SceneObject root)
     {
         foreach (var component in root.Components)
-            if (component is Particles particles) particles.IsEmitting = false;
+            if (component is Particles particles) particles.isEmitting = false;
         foreach (var child in root.Children) StopEmitting(child);
     }
 }

@@ -36,6 +36,13 @@ public sealed class Animator : Component
     /// <summary>The clips that stand in for those of the graph, on this animator alone.</summary>
     public ClipSet Clips { get; } = [];
 
+    /// <summary>Every state that has a clip, layer by layer.</summary>
+    public IEnumerable<(Handle Name, Clip Clip)> States =>
+        from layer in graph.Layers
+        from state in layer.States
+        where state.Clip is not null
+        select (state.Name, Current(state.Clip)!);
+
     public void Set(Handle name, float value) => values.Set(name, value);
     public void Set(Handle name, bool value) => values.Set(name, value ? 1 : 0);
     public float Get(Handle name) => values.Get(name);
@@ -101,7 +108,7 @@ public sealed class Animator : Component
 
     internal override void EnterWorld()
     {
-        figure = Object.Get<Figure>();
+        figure = Object.GetBelow<Figure>();
         App.Animators.Add(this);
     }
 

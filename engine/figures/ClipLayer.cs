@@ -12,6 +12,7 @@ public sealed class ClipLayer(Handle name)
 
     public Handle Name { get; } = name;
 
+    internal IReadOnlyList<ClipState> States => states;
     internal ClipState First => states[0];
     internal List<ClipChange> FromAnywhere { get; } = [];
 

@@ -13,6 +13,9 @@ public sealed class Body : Component
     bool isKinematic;
     int writes;
     (int Life, int Writes, Vector3 Position) course;
+    (Vector3 Position, Quaternion Rotation) stepStart;
+    Vector3 stepEnd;
+    (Vector3 Position, Quaternion Rotation)? shownFor;
 
     public bool IsShot { get; init; }
 
@@ -37,7 +40,7 @@ public sealed class Body : Component
         set => Write(value, spin);
     }
 
-    /// <summary>The axis that it turns about, as long as the degrees that it turns in a second.</summary>
+    /// <summary>The axis that a loose body turns about, as long as the degrees that it turns in a second.</summary>
     public Vector3 Spin
     {
         get => spin;
@@ -46,6 +49,17 @@ public sealed class Body : Component
 
     /// <summary>Its place or velocity was written from outside since the solver last looked.</summary>
     internal bool IsPushed { get; set; }
+
+    /// <summary>The collider that other things push, and that it falls on.</summary>
+    internal Collider? Core
+    {
+        get
+        {
+            foreach (var component in Object.Components)
+                if (component is Collider { Number: > 0, IsTrigger: false } collider) return collider;
+            return null;
+        }
+    }
 
     /// <summary>Nobody has moved or redirected this shot since it was last set on its course.</summary>
     internal bool IsOnCourse => course == (Object.Life, writes, Place.Position);
@@ -70,11 +84,33 @@ public sealed class Body : Component
     /// <summary>Takes over what the solver has made of the velocity.</summary>
     internal void Follow(Vector3 newVelocity, Vector3 newSpin) => (velocity, spin) = (newVelocity, newSpin);
 
+    internal void BeginStep() => stepStart = (Place.Position, Place.Rotation);
+
+    internal void EndStep() => stepEnd = Place.Position;
+
+    /// <summary>Stands between its last two steps while the picture is drawn, since pictures and steps do not keep the same pace.</summary>
+    internal void ShowBetweenSteps(float share)
+    {
+        if (isKinematic || stepStart.Position == stepEnd || Place.Position != stepEnd) return;
+        shownFor = (Place.LocalPosition, Place.LocalRotation);
+        Place.Position = Vector3.Lerp(stepStart.Position, stepEnd, share);
+        Place.Rotation = Quaternion.Slerp(stepStart.Rotation, Place.Rotation, share);
+    }
+
+    internal void ShowStep()
+    {
+        if (shownFor is not { } real) return;
+        (Place.LocalPosition, Place.LocalRotation) = real;
+        shownFor = null;
+    }
+
     internal override void EnterWorld()
     {
         foreach (var component in Object.Components)
             if (component is Collider collider) collider.Body = this;
         ChangeColliders();
+        BeginStep();
+        EndStep();
         App.Physics.Add(this);
     }
 

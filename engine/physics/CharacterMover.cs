@@ -42,7 +42,12 @@ public sealed class CharacterMover : Component
 
     internal override void EnterWorld()
     {
-        post = Get<CapsuleCollider>() ?? throw new InvalidOperationException($"{Object} needs a {nameof(CapsuleCollider)} to be moved");
+        post = Get<CapsuleCollider>();
+        if (post is null)
+        {
+            Log.Error($"{this} needs a {nameof(CapsuleCollider)} beside it");
+            return;
+        }
         post.Mover = this;
         post.Change();
     }

@@ -48,7 +48,7 @@ public abstract class Collider : Component
     internal bool IsDiverted => Body is { IsShot: true, IsOn: true, IsOnCourse: false };
 
     /// <summary>Belongs to a character mover that is switched off: nothing can hit it, only zones feel it.</summary>
-    internal bool IsSpared => Mover is { IsOn: false };
+    internal bool IsSpared => Mover is { IsOn: false, IsGone: false };
 
     internal abstract Form MakeForm();
 

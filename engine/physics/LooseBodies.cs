@@ -37,13 +37,31 @@ sealed class LooseBodies : IBroadPhaseFilter
         else collider.Solid.Follow();
     }
 
+    public void ShowBetweenSteps(float share)
+    {
+        foreach (var body in bodies) body.ShowBetweenSteps(share);
+    }
+
+    public void ShowSteps()
+    {
+        foreach (var body in bodies) body.ShowStep();
+    }
+
     public void Step(float seconds, Vector3 gravity)
     {
         if (world is null || bodies.Count == 0) return;
-        foreach (var body in bodies) Push(body, seconds, gravity);
+        foreach (var body in bodies)
+        {
+            body.BeginStep();
+            Push(body, seconds, gravity);
+        }
         world.Gravity = gravity;
         world.Step(seconds, multiThread: false);
-        foreach (var body in bodies) Follow(body);
+        foreach (var body in bodies)
+        {
+            Follow(body);
+            body.EndStep();
+        }
     }
 
     /// <summary>Solid things push loose ones if their layers meet, but not what hangs on the same object.</summary>
@@ -57,7 +75,7 @@ sealed class LooseBodies : IBroadPhaseFilter
     {
         if (body.IsKinematic) return;
         body.SpendForce(seconds);
-        if (SolidOf(body) is not { } solid)
+        if (body.Core?.Solid is not { } solid)
         {
             if (body.HasGravity) body.Velocity += gravity * seconds;
             body.Place.Position += body.Velocity * seconds;
@@ -73,18 +91,16 @@ sealed class LooseBodies : IBroadPhaseFilter
 
     static void Follow(Body body)
     {
-        if (body.IsKinematic || SolidOf(body) is not { Rigid.IsActive: true } solid) return;
+        if (body.IsKinematic || body.Core?.Solid is not { } solid) return;
         var rigid = solid.Rigid;
+        if (!rigid.IsActive)
+        {
+            body.Follow(default, default);
+            return;
+        }
         Quaternion rotation = rigid.Orientation;
         body.Follow(rigid.Velocity, (Vector3)rigid.AngularVelocity / ToRadians);
         body.Place.Rotation = rotation;
         body.Place.Position = rigid.Position - Vector3.Transform(solid.Collider.Centre * body.Place.Scale, rotation);
-    }
-
-    static Solid? SolidOf(Body body)
-    {
-        foreach (var component in body.Object.Components)
-            if (component is Collider { Solid: { } solid }) return solid;
-        return null;
     }
 }

@@ -78,6 +78,20 @@ public sealed class Physics
         shots.Fly(seconds);
     }
 
+    /// <summary>Puts everything that moves in steps to where it is at the moment of a picture.</summary>
+    internal void ShowBetweenSteps(float share)
+    {
+        looseBodies.ShowBetweenSteps(share);
+        shots.ShowBetweenSteps(share);
+    }
+
+    /// <summary>Puts it back to where the rules have it.</summary>
+    internal void ShowSteps()
+    {
+        looseBodies.ShowSteps();
+        shots.ShowSteps();
+    }
+
     internal void Add(Collider collider)
     {
         collider.Number = ++lastNumber;
@@ -101,7 +115,7 @@ public sealed class Physics
 
     internal void Remove(Body body)
     {
-        if (body.IsShot) shots.Remove(body); else looseBodies.Remove(body);
+        if (!body.IsShot) looseBodies.Remove(body);
     }
 
     /// <summary>Takes note that a collider is no longer where or what it was. It is looked at when somebody next asks.</summary>

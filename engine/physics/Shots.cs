@@ -7,18 +7,30 @@ sealed class Shots(Contacts contacts)
     readonly List<Collider> near = [];
     readonly List<Meeting> ahead = [];
 
-    public void Add(Body shot) => shots.Add(shot);
-
-    public void Remove(Body shot)
+    public void Add(Body shot)
     {
-        var index = shots.IndexOf(shot);
-        if (index >= 0) shots[index] = null!;
+        if (!shots.Contains(shot)) shots.Add(shot);
     }
 
     public void SetCourses()
     {
-        shots.RemoveAll(shot => shot is null);
-        foreach (var shot in shots) shot.SetCourse();
+        // The spent ones are let go here, where nobody walks through the list.
+        shots.RemoveAll(shot => !shot.IsOn);
+        foreach (var shot in shots)
+        {
+            shot.SetCourse();
+            shot.BeginStep();
+        }
+    }
+
+    public void ShowBetweenSteps(float share)
+    {
+        foreach (var shot in shots) shot.ShowBetweenSteps(share);
+    }
+
+    public void ShowSteps()
+    {
+        foreach (var shot in shots) shot.ShowStep();
     }
 
     public void Fly(float seconds)
@@ -26,10 +38,12 @@ sealed class Shots(Contacts contacts)
         var count = shots.Count;
         for (var i = 0; i < count; i++)
         {
-            // A hook may have taken it out, or have placed it anew: then it flies on with the next step.
-            if (shots[i] is not { IsKinematic: false, HasJumped: false } shot) continue;
+            // A hook may have hidden it, or have placed it anew: then it flies on with the next step.
+            var shot = shots[i];
+            if (shot.IsKinematic || shot.HasJumped) continue;
             shot.SpendForce(seconds);
             if (shot.Velocity != default) Fly(shot, shot.Velocity * seconds);
+            shot.EndStep();
         }
     }
 

@@ -19,6 +19,7 @@ sealed class Solid
         Rigid.Tag = collider;
         Rigid.Restitution = 0.3f;
         Rigid.Friction = 0.5f;
+        Rigid.Damping = (0.002f, 0.1f); // Balls roll to a stop.
         Rigid.AddShape(MakeShape());
         Rigid.Position = collider.Form.Centre;
         Rigid.Orientation = collider.Place.Rotation;
@@ -47,7 +48,7 @@ sealed class Solid
     void SetMotion()
     {
         // Only what walks about must be able to push things awake; the rest costs nothing as part of the scenery.
-        var motion = Collider.Body is { IsOn: true, IsKinematic: false } ? MotionType.Dynamic : isWalking ? MotionType.Kinematic : MotionType.Static;
+        var motion = Collider.Body is { IsOn: true, IsKinematic: false } body && body.Core == Collider ? MotionType.Dynamic : isWalking ? MotionType.Kinematic : MotionType.Static;
         if (Rigid.MotionType == motion) return;
         Rigid.MotionType = motion;
         if (motion == MotionType.Dynamic) Rigid.SetMassInertia(Collider.Body!.Mass);

@@ -32,6 +32,7 @@ sealed class SamplePlayback(Synth cue) : Playback
     public override bool Skip(float seconds)
     {
         at += seconds * Sound.Rate;
-        return IsLooping || Position < cue.Length;
+        if (IsLooping) at %= cue.Length * Sound.Rate;
+        return Position < cue.Length;
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Corvane.Engine;
 
 /// <summary>Music composed from patterns: chords, a bar for each, and parts that play them. Parts join in and fall silent with the heat of the mix.</summary>
@@ -22,18 +24,18 @@ public sealed class Song(string name, float beatsPerMinute, string chords, param
 
     protected override void Render()
     {
-        var notes = new List<SongNote>();
-        for (var part = 0; part < parts.Length; part++) Write(part, notes);
-        Notes = notes.OrderBy(note => note.Start).ToArray();
+        var strikes = Enumerable.Range(0, parts.Length).SelectMany(Read).ToArray();
+        var sounds = strikes.Select(strike => strike.Sound).Distinct().AsParallel().ToDictionary(sound => sound, Make);
+        Notes = strikes.Select(strike => Place(strike, sounds[strike.Sound])).OrderBy(note => note.Start).ToArray();
     }
 
-    void Write(int part, List<SongNote> notes)
+    /// <summary>Reads the bars of a part.</summary>
+    IEnumerable<Strike> Read(int part)
     {
-        var made = new Dictionary<(int Note, int Steps), float[]>();
-        var playing = parts[part];
+        var count = 0;
         for (var bar = 0; bar < bars.Length; bar++)
         {
-            var signs = playing.Bars[bar % playing.Bars.Length];
+            var signs = parts[part].Bars[bar % parts[part].Bars.Length];
             var step = BarLength / signs.Length;
             for (var at = 0; at < signs.Length; at++)
             {
@@ -41,15 +43,25 @@ public sealed class Song(string name, float beatsPerMinute, string chords, param
                 var steps = 1 + signs.Skip(at + 1).TakeWhile(sign => sign == "-").Count();
                 foreach (var sign in signs[at].Split('+'))
                 {
-                    var isStruck = sign is "x" or "o";
-                    var note = isStruck ? 0 : bars[bar].Note(int.Parse(sign), playing.Octave);
-                    if (!made.TryGetValue((note, steps), out var samples)) made[(note, steps)] = samples = playing.Instrument.Render(note, steps * step);
-                    var side = playing.Side + (notes.Count % 2 == 0 ? playing.Width : -playing.Width);
-                    var volume = Level * playing.Volume * (sign == "o" ? Soft : 1);
-                    var start = (int)((bar * BarLength + at * step) * Sound.Rate);
-                    notes.Add(new SongNote(start, part, samples, volume * MathF.Min(1, 1 - side), volume * MathF.Min(1, 1 + side)));
+                    var note = sign is "x" or "o" ? 0 : bars[bar].Note(int.Parse(sign, CultureInfo.InvariantCulture), parts[part].Octave);
+                    yield return new Strike(new NoteSound(part, note, steps * step), bar * BarLength + at * step, sign == "o", count++ % 2 == 0);
                 }
             }
         }
     }
+
+    float[] Make(NoteSound sound) => parts[sound.Part].Instrument.Render(sound.Note, sound.Seconds);
+
+    SongNote Place(Strike strike, float[] samples)
+    {
+        var part = parts[strike.Sound.Part];
+        var side = part.Side + (strike.IsLeft ? -part.Width : part.Width);
+        var volume = Level * part.Volume * (strike.IsSoft ? Soft : 1);
+        return new SongNote((int)(strike.Start * Sound.Rate), strike.Sound.Part, samples, volume * MathF.Min(1, 1 - side), volume * MathF.Min(1, 1 + side));
+    }
+
+    /// <summary>A note that sounds the same wherever it stands in the song, and so is made once.</summary>
+    readonly record struct NoteSound(int Part, int Note, float Seconds);
+
+    readonly record struct Strike(NoteSound Sound, float Start, bool IsSoft, bool IsLeft);
 }

@@ -37,7 +37,8 @@ sealed class SongPlayback(Song song) : Playback
     public override bool Skip(float seconds)
     {
         at += seconds * Sound.Rate;
-        return IsLooping || at < End;
+        if (IsLooping) at %= End;
+        return at < End;
     }
 
     void Strike(Span<float> left, Span<float> right, float rate)

@@ -28,9 +28,12 @@ public sealed class SoundSource : Component
 
     public bool IsPlaying => main is { IsOver: false, IsEnding: false };
 
-    /// <summary>Plays the source's own cue from the beginning, in place of what it played before.</summary>
+    /// <summary>
+    /// Plays the source's own cue from the beginning, in place of what it played before. A song that is just beginning again by itself goes on, so that it stays in time.
+    /// </summary>
     public void Play()
     {
+        if (IsPlaying && IsLooping && main!.Cue == Cue && main.IsBeginningAgain) return;
         Stop();
         if (Cue is not null) main = App.Sound.Begin(this, Cue, 1, IsLooping);
     }

@@ -10,6 +10,8 @@ public sealed record Tone(Waveform Waveform)
     /// <summary>Pitch and filter move in steps of this many samples.</summary>
     const int ControlStep = 16;
 
+    const float Highest = 18000;
+
     public float Start { get; init; }
     public float Length { get; init; } = 0.2f;
     public float Volume { get; init; } = 1;
@@ -43,9 +45,11 @@ public sealed record Tone(Waveform Waveform)
     /// <summary>The pitch of that second swing as a multiple of the first; whole numbers sound pure, others like a bell.</summary>
     public float RingRatio { get; init; } = 1.41f;
 
-    public float LowPass { get; init; } = 18000;
+    /// <summary>What lies above is taken away. The edge can move, as the pitch can.</summary>
+    public float LowPass { get; init; } = Highest;
+
     public float? LowPassTo { get; init; }
-    public float HighPass { get; init; } = 20;
+    public float HighPass { get; init; }
 
     /// <summary>How much the low pass sings at its edge, from 0 to 1.</summary>
     public float Resonance { get; init; }
@@ -79,6 +83,7 @@ public sealed record Tone(Waveform Waveform)
         var low = new Filter();
         var high = new Filter();
         high.Set(HighPass, 0);
+        var isMuffled = LowPass < Highest || LowPassTo < Highest;
         for (var i = 0; i < part.Length; i++)
         {
             if (i % ControlStep == 0)
@@ -91,7 +96,7 @@ public sealed record Tone(Waveform Waveform)
                 if (Vibrato > 0) pitch *= MathF.Pow(2, Vibrato / 12 * MathF.Sin(MathF.Tau * VibratoSpeed * seconds));
                 step = pitch / Rate;
                 ring = Ring * (loop is not null ? 1 : (1 - way) * (1 - way)) / MathF.Tau;
-                low.Set(Glide(LowPass, LowPassTo, way), Resonance);
+                if (isMuffled) low.Set(Glide(LowPass, LowPassTo, way), Resonance);
             }
             phase += step;
             phase -= MathF.Floor(phase);
@@ -99,7 +104,8 @@ public sealed record Tone(Waveform Waveform)
             ringPhase -= MathF.Floor(ringPhase);
 
             var value = Waveform == Waveform.Noise ? noise.Next() : Swing(ring == 0 ? phase : phase + ring * MathF.Sin(MathF.Tau * ringPhase), step);
-            value = high.High(low.Low(value));
+            if (isMuffled) value = low.Low(value);
+            if (HighPass > 0) value = high.High(value);
             if (Drive > 0) value = MathF.Tanh(value * (1 + Drive)) / MathF.Tanh(1 + Drive);
             part[i] += value * volume * (loop is not null ? 1 : Height(i, part.Length));
         }

@@ -5,6 +5,7 @@ sealed class Voice(SoundSource source, Cue cue, Playback playback, float volume)
 {
     const float SpeedOfSound = 343;
     const float FullSide = 45;
+    const float SeamTime = 1.5f;
 
     float left, right, wantedLeft, wantedRight, rate = 1, fade = 1;
     float? distance;
@@ -16,6 +17,9 @@ sealed class Voice(SoundSource source, Cue cue, Playback playback, float volume)
     public bool IsEnding { get; private set; }
     public bool IsOver { get; private set; }
     public float Loudness => IsEnding ? 0 : wantedLeft + wantedRight;
+
+    /// <summary>A song close to where its end meets its beginning.</summary>
+    public bool IsBeginningAgain => cue is Song && MathF.Min(playback.Position, cue.Length - playback.Position) < SeamTime;
 
     /// <summary>A run that only rings out is left to do so.</summary>
     public void End() => IsEnding = playback.IsLooping || playback.Position < cue.Length;

@@ -17,6 +17,7 @@ public sealed class Clock
     readonly List<TimeRequest> requests = [];
     readonly bool isDriven;
     double steppedTo;
+    float lastStep = NormalStep;
     double sceneStart;
 
     internal Clock(bool isDriven, DateTime start) => (this.isDriven, Utc) = (isDriven, start);
@@ -36,6 +37,9 @@ public sealed class Clock
 
     /// <summary>The length of a physics step in game time.</summary>
     public float Step => NormalStep * Scale;
+
+    /// <summary>How much of the next physics step has already passed, from 0 to 1.</summary>
+    internal float StepShare => Math.Clamp((float)(Now - steppedTo) / lastStep, 0, 1);
 
     public float SinceSceneLoad => (float)(Now - sceneStart);
 
@@ -76,6 +80,7 @@ public sealed class Clock
     {
         if (Scale <= 0 || steppedTo + Step > Now + Tolerance) return false;
         steppedTo += Step;
+        lastStep = Step;
         return true;
     }
 

@@ -97,7 +97,7 @@ public sealed class Touches
 
     static void Move(Finger finger)
     {
-        Hover(finger, Listener(finger.Under?.Object, HookKinds.Touch));
+        if (!finger.IsTaken) Hover(finger, Listener(finger.Under?.Object, HookKinds.Touch));
         if (!finger.IsDragging)
         {
             if (Vector2.Distance(finger.Position, finger.PressedAt) < TapReach * App.Canvas.Scale) return;

@@ -11,11 +11,11 @@ public sealed class InventoryTests : IDisposable
     static Dictionary<string, object?> Helmet(string? instanceId = null, string state = "none", int level = 12) => new()
     {
         ["Attribute"] = 45.5,
-        ["CustomId"] = "tin_bonnet",
+        ["CustomId"] = "helmet_tin_bonnet",
         ["Level"] = level,
         ["Stats"] = """{"S":12.5,"H":80.25}""",
         ["State"] = state,
-        ["PlayfabItemId"] = "tin_bonnet",
+        ["PlayfabItemId"] = "helmet_tin_bonnet",
         ["PlayFabInstanceId"] = instanceId,
     };
 
@@ -34,8 +34,8 @@ public sealed class InventoryTests : IDisposable
         Assert.Equal(
             new Dictionary<string, string>
             {
-                ["Attribute"] = "45.5", ["CustomId"] = "tin_bonnet", ["Level"] = "13", ["Stats"] = """{"S":12.5,"H":80.25}""",
-                ["State"] = "equipped", ["PlayfabItemId"] = "tin_bonnet", ["PlayFabInstanceId"] = id,
+                ["Attribute"] = "45.5", ["CustomId"] = "helmet_tin_bonnet", ["Level"] = "13", ["Stats"] = """{"S":12.5,"H":80.25}""",
+                ["State"] = "equipped", ["PlayfabItemId"] = "helmet_tin_bonnet", ["PlayFabInstanceId"] = id,
             },
             item.CustomData);
     }

@@ -5,7 +5,7 @@ var folder = args.ElementAtOrDefault(0) ?? "out/sounds";
 var wanted = args.ElementAtOrDefault(1) ?? "";
 Directory.CreateDirectory(folder);
 App.Start(new AppOptions());
-App.Load(typeof(GameSettingsData).Assembly);
+App.Sound.Collect(typeof(GameSettingsData).Assembly);
 foreach (var cue in App.Sound.Cues.Where(cue => cue.Name.Contains(wanted)))
 {
     var source = new SoundSource { Cue = cue, Group = cue is Song ? SoundGroup.Music : SoundGroup.Effects };

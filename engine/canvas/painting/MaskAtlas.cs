@@ -50,28 +50,26 @@ public sealed class MaskAtlas
     internal Mask Box(float radius, float border)
     {
         var key = Key(11, 0, (int)(radius * 4), (int)(border * 4));
-        if (masks.TryGetValue(key, out var mask)) return mask;
-        var corner = (int)MathF.Ceiling(MathF.Max(radius, border)) + 1;
-        return masks[key] = AddBox(corner, radius, distance =>
-        {
-            var outside = Math.Clamp(0.5f - distance, 0, 1);
-            return border == 0 ? outside : outside - Math.Clamp(0.5f - distance - border, 0, 1);
-        });
+        return masks.TryGetValue(key, out var mask) ? mask : masks[key] = AddBox((int)MathF.Ceiling(MathF.Max(radius, border)) + 1, radius, BoxCoverage(border));
     }
 
     /// <summary>The same box, blurred by a number of pixels to both sides of its edge.</summary>
     internal Mask Shadow(float radius, float blur)
     {
         var key = Key(12, 0, (int)(radius * 4), (int)(blur * 4));
-        if (masks.TryGetValue(key, out var mask)) return mask;
-        var corner = (int)MathF.Ceiling(radius + 2 * blur) + 1;
-        return masks[key] = AddBox(corner, radius + blur, distance =>
-        {
-            var part = Math.Clamp(-distance / (2 * blur), 0, 1);
-            return part * part * (3 - 2 * part);
-        });
+        return masks.TryGetValue(key, out var mask) ? mask : masks[key] = AddBox((int)MathF.Ceiling(radius + 2 * blur) + 1, radius + blur, ShadowCoverage(blur));
     }
 
+    static Func<float, float> BoxCoverage(float border) => distance =>
+        Math.Clamp(0.5f - distance, 0, 1) - (border == 0 ? 0 : Math.Clamp(0.5f - distance - border, 0, 1));
+
+    static Func<float, float> ShadowCoverage(float blur) => distance =>
+    {
+        var part = Math.Clamp(-distance / (2 * blur), 0, 1);
+        return part * part * (3 - 2 * part);
+    };
+
+    /// <summary>Adds a box that is drawn by the distance of each pixel from its edge, negative inside.</summary>
     Mask AddBox(int corner, float radius, Func<float, float> coverage)
     {
         // One clear pixel all around keeps the edges smooth when the box is turned or scaled.

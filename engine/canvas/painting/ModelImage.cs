@@ -3,7 +3,16 @@ namespace Corvane.Engine;
 /// <summary>A picture of models, taken by a camera of its own: once, or every frame while it is live.</summary>
 public sealed class ModelImage(Action<DrawList> draw) : Image
 {
-    public View View { get; init; } = new() { Position = new Vector3(0, 2, -10) };
+    /// <summary>Narrow, so that small things do not look bent.</summary>
+    const float FieldOfView = 20;
+
+    /// <summary>The camera. Without one the models fill the picture.</summary>
+    public View? View { get; init; }
+
+    /// <summary>Which way the camera looks when it finds its own place; a model's face is turned to 180.</summary>
+    public float Yaw { get; init; } = 150;
+
+    public float Pitch { get; init; } = 12;
 
     /// <summary>Taken anew for every frame in which it is on the canvas.</summary>
     public bool IsLive { get; init; }
@@ -11,17 +20,59 @@ public sealed class ModelImage(Action<DrawList> draw) : Image
     /// <summary>Rises when a still picture must be taken again.</summary>
     public int Version { get; private set; }
 
-    /// <summary>The size in pixels at which it was last seen.</summary>
+    /// <summary>The size in pixels at which it was last painted.</summary>
     public Vector2 Size { get; private set; }
+
+    /// <summary>A still picture of what a template makes.</summary>
+    public static ModelImage Of(Template template, View? view = null) => new(list => Draw(template.Prototype, list)) { View = view };
+
+    /// <summary>A still picture of a model by itself.</summary>
+    public static ModelImage Of(Model model, View? view = null) => new(list => Draw(new SceneObject("picture", new Figure(model)), list)) { View = view };
 
     public void Draw(DrawList list) => draw(list);
 
     /// <summary>The models have changed: take the picture again.</summary>
-    public void Renew() => Version++;
+    public void Renew()
+    {
+        Version++;
+        App.Canvas.NeedsPaint = true;
+    }
+
+    /// <summary>The camera for what was drawn.</summary>
+    public View Look(DrawList list) => View ?? Fit(list);
 
     internal override void Paint(Painter painter, Rect area, Color color)
     {
-        Size = Vector2.Max(Size, painter.ToPixels(area.Size));
+        var size = painter.ToPixels(area.Size);
+        Size = new Vector2(MathF.Ceiling(size.X), MathF.Ceiling(size.Y));
         painter.Model(this, area, color);
+    }
+
+    static void Draw(SceneObject thing, DrawList list)
+    {
+        var visuals = new List<Visual>();
+        thing.CollectBelow(visuals);
+        foreach (var visual in visuals) visual.Draw(list);
+    }
+
+    View Fit(DrawList list)
+    {
+        var view = new View { FieldOfView = FieldOfView, Rotation = Turn.Euler(Pitch, Yaw, 0) };
+        var toView = Quaternion.Inverse(view.Rotation);
+        var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (var (mesh, instances) in list.Meshes)
+            foreach (var instance in instances)
+                foreach (var position in mesh.Positions)
+                {
+                    var seen = Vector3.Transform(Vector3.Transform(position, instance.World), toView);
+                    (min, max) = (Vector3.Min(min, seen), Vector3.Max(max, seen));
+                }
+        if (min.X > max.X) return view;
+        var half = (max - min) / 2;
+        var slope = MathF.Tan(FieldOfView * MathF.PI / 360);
+        var distance = half.Z + MathF.Max(half.Y, half.X * Size.Y / Size.X) * 1.05f / slope;
+        view.Towards(Vector3.Transform((min + max) / 2, view.Rotation), distance, Yaw, Pitch);
+        (view.Near, view.Far) = (MathF.Max(0.01f, distance - 2 * half.Z), distance + 2 * half.Z);
+        return view;
     }
 }

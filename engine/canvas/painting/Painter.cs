@@ -50,7 +50,10 @@ public sealed class Painter
         if (area.Width <= 0 || area.Height <= 0) clips.Add(HalfPlane.Nowhere);
         var (a, b) = (ToScreen(area.Start), ToScreen(new Vector2(area.End.X, area.Start.Y)));
         var (c, d) = (ToScreen(area.End), ToScreen(new Vector2(area.Start.X, area.End.Y)));
-        clips.AddRange([HalfPlane.RightOf(a, b), HalfPlane.RightOf(b, c), HalfPlane.RightOf(c, d), HalfPlane.RightOf(d, a)]);
+        clips.Add(HalfPlane.RightOf(a, b));
+        clips.Add(HalfPlane.RightOf(b, c));
+        clips.Add(HalfPlane.RightOf(c, d));
+        clips.Add(HalfPlane.RightOf(d, a));
     }
 
     internal void Unclip(int count) => clips.RemoveRange(count, clips.Count - count);

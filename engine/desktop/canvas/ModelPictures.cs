@@ -49,7 +49,7 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
     {
         list.Clear();
         model.Draw(list);
-        var drawn = world.DrawStudio(list, model.View, Math.Max(1, (int)model.Size.X), Math.Max(1, (int)model.Size.Y));
+        var drawn = world.DrawStudio(list, model.Look(list), Math.Max(1, (int)model.Size.X), Math.Max(1, (int)model.Size.Y));
         if (model.IsLive) return drawn;
         // The studio takes its picture back; one that stays is a copy.
         var copy = Raylib.LoadImageFromTexture(drawn);

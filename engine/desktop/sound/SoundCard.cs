@@ -7,16 +7,12 @@ namespace Corvane.Engine.Desktop;
 /// <summary>Lets the device play the mix. Without a sound card nothing happens, and the game goes on in silence.</summary>
 public static unsafe class SoundCard
 {
-    /// <summary>Samples of each side that the device asks for at once: a fortieth of a second.</summary>
-    const int Portion = 1024;
-
     static AudioStream stream;
 
     public static void Open()
     {
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady()) return;
-        Raylib.SetAudioStreamBufferSizeDefault(Portion);
         stream = Raylib.LoadAudioStream(Sound.Rate, 32, 2);
         Raylib.SetAudioStreamCallback(stream, &Fill);
         App.Sound.Open();

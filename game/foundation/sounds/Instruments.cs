@@ -9,7 +9,7 @@ static class Instruments
         new(Triangle) { Pitch = pitch, Length = seconds + 1.4f, Attack = 0.3f, Hold = seconds - 0.4f, Fall = 3, Volume = 0.7f },
     ]);
 
-    public static readonly Instrument Keys = new((pitch, seconds) =>
+    public static readonly Instrument Piano = new((pitch, seconds) =>
     [
         new(Sine) { Pitch = pitch, Length = 1.2f + seconds, Ring = 1.3f, RingRatio = 1, Fall = 6 },
         new(Sine) { Pitch = pitch * 4, Length = 0.3f, Volume = 0.12f, Fall = 7 },

@@ -6,7 +6,7 @@ static class Music
     static readonly Cue hub = new Song("music hub", 84, "Dmaj7 Bm7 Gmaj7 Asus4 Dmaj7 F#m7 Gmaj7 A Bm7 F#m7 Gmaj7 Dmaj7 Em7 Gmaj7 Asus4 A",
         new SongPart(Pad, "1+2+3 - - -") { Octave = 4, Volume = 0.34f, Width = 0.35f },
         new SongPart(Bass, "1 - - - - - . 1 | 1 - - - - . 3 -") { Octave = 2, Volume = 0.36f },
-        new SongPart(Instruments.Keys, ". 3 . 5 . 6 . 5 | . 3 . 5 . 4 . .") { Octave = 4, Volume = 0.42f, Width = 0.3f },
+        new SongPart(Piano, ". 3 . 5 . 6 . 5 | . 3 . 5 . 4 . .") { Octave = 4, Volume = 0.42f, Width = 0.3f },
         new SongPart(Bells, "5 - - . 6 - - - | . . . . . . . . | 7 - - . 6 - 5 - | 4 - - - . . . . | . . . . 5 - 6 - | 5 - - - - . . . | . . 6 - 7 - 8 - | 7 - - - . . . .") { Octave = 4, Volume = 0.44f, Side = 0.15f },
         new SongPart(Shaker, "o . x . o . x o") { Volume = 0.16f, Side = -0.3f },
         new SongPart(Kick, "x . . . . . o . | x . . . . o . .") { Volume = 0.3f, Heat = 0.3f },
@@ -19,7 +19,7 @@ static class Music
         new SongPart(Kick, "x . x . x . x . | x . x . x . x o") { Volume = 0.5f },
         new SongPart(Snare, ". x . x") { Volume = 0.42f, Heat = 0.5f },
         new SongPart(Hat, ". o x o . o x o . o x o . o x x") { Volume = 0.28f, Side = 0.25f },
-        new SongPart(Instruments.Keys, "5 - . 4 - . 3 - | . . . . . . . . | 5 - . 6 - . 7 - | 6 - - - . . . .") { Octave = 4, Volume = 0.4f, Side = -0.2f, Heat = 0.5f },
+        new SongPart(Piano, "5 - . 4 - . 3 - | . . . . . . . . | 5 - . 6 - . 7 - | 6 - - - . . . .") { Octave = 4, Volume = 0.4f, Side = -0.2f, Heat = 0.5f },
         new SongPart(Lead, ". . . . . . . . | 3 - - 4 5 - - - | . . . . . . . . | 6 - 5 - 4 - 3 -") { Octave = 4, Volume = 0.24f, Heat = 0.8f }) { Echo = 0.16f };
 
     static readonly Cue boss = new Song("music boss", 132, "Dm Dm A# A Dm Dm Gm A Dm F A# C Gm Dm A A",

@@ -34,7 +34,7 @@ static class WeaponCues
     static Synth Rifle(string name, float pitch) => new(name,
         new Tone(Saw) { Pitch = 1150 * pitch, PitchTo = 190 * pitch, Bend = 0.45f, Length = 0.13f, LowPass = 4600, LowPassTo = 700, Spread = 14, Fall = 4 },
         Tick(0, 2600, 0.5f),
-        Thump(0, 72 * pitch, 0.12f, 0.9f)) { Echo = 0.08f };
+        Thump(0, 78 * pitch, 0.1f, 0.6f)) { Echo = 0.08f };
 
     static Synth Pistol(string name, float pitch) => new(name,
         new Tone(Square) { Pitch = 980 * pitch, PitchTo = 260 * pitch, Bend = 0.5f, Length = 0.1f, LowPass = 3000, LowPassTo = 700, Volume = 0.7f },

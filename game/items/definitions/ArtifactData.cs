@@ -1,4 +1,2 @@
-public sealed class ArtifactData : ItemData
-{
-    public override ServerObjectType serverObjectType => ServerObjectType.ARTIFACT;
-}
+/// <summary>An artifact: it gives its bearer attributes, more of them at higher ranks.</summary>
+public class ArtifactData : ItemData;

@@ -1,5 +1,2 @@
-/// <summary>A crafting material.</summary>
-public sealed class CraftingObject : ServerObject
-{
-    public override ServerObjectType serverObjectType => ServerObjectType.CRAFTING_ITEM;
-}
+/// <summary>A material for crafting.</summary>
+public sealed class CraftingObject : ServerObject;

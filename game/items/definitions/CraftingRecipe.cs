@@ -1,4 +1,4 @@
-/// <summary>What is made of which materials.</summary>
+/// <summary>What materials make what.</summary>
 public sealed class CraftingRecipe : Definition
 {
     public Dictionary<CraftingObject, int> recipe = [];

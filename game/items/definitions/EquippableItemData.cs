@@ -2,5 +2,4 @@
 public abstract class EquippableItemData : ItemData
 {
     public abstract EquippableSlotType type { get; }
-    public override ServerObjectType serverObjectType => ServerObjectType.LOOT_ITEM;
 }

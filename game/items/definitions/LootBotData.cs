@@ -1,5 +1,2 @@
-/// <summary>A loot bot, which is opened for three items.</summary>
-public sealed class LootBotData : ItemData
-{
-    public LootBotType lootBotType;
-}
+/// <summary>A loot bot: it is opened for three items.</summary>
+public sealed class LootBotData : ItemData;

@@ -1,4 +1,2 @@
-public sealed class PetData : ItemData
-{
-    public override ServerObjectType serverObjectType => ServerObjectType.PET;
-}
+/// <summary>A pet.</summary>
+public sealed class PetData : ItemData;

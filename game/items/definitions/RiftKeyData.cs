@@ -1,4 +1,2 @@
-public sealed class RiftKeyData : ServerObject
-{
-    public RiftType riftKeyType;
-}
+/// <summary>A key to an operation.</summary>
+public sealed class RiftKeyData : ServerObject;

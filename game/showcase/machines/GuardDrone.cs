@@ -15,7 +15,7 @@ static class GuardDrone
             Ring(1.24f, 0.28f, 0.8f).In(Paint.Violet),
             Cylinder(0.74f, 0.34f).At(0, 0, 0.92f).Turned(90, 0, 0).In(Paint.Dark),
             Cylinder(0.5f, 0.16f).At(0, 0, 1.06f).Turned(90, 0, 0).In(Paint.VioletLight),
-            Cylinder(0.2f, 0.2f).At(0, 0, 1.1f).Turned(90, 0, 0).In(Paint.Dark),
+            Cylinder(0.22f, 0.2f).At(0, 0, 1.16f).Turned(90, 0, 0).In(Paint.Dark),
             Cone(0.34f, 0.7f, 8).At(0, -1.3f, 0).Turned(180, 0, 0).In(Paint.Frame),
             new Model("Rotor", 0, 1.26f, 0)
             {

@@ -53,9 +53,11 @@ public class EffectTests : HeadlessTest
         Assert.Equal(3, Look(parent).Length);
         App.RunFor(0.6f);
         Assert.False(parent.IsPlaying);
-        parent.Play();
+        parent.Place.Position = new Vector3(0, 0, 50);
+        parent.IsEmitting = true;
         App.RunFor(0.1f);
         Assert.InRange(Look(parent).Length, 8, 12);
+        foreach (var sprite in Look(parent)) Assert.Equal(50, sprite.Position.Z);
     }
 
     [Fact]

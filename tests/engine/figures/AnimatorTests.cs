@@ -203,7 +203,11 @@ public class AnimatorTests : HeadlessTest
 
         var figure = animator.Get<Figure>()!;
         var front = Vector3.Transform(Vector3.UnitZ, figure.RotationOf("Muzzle"));
-        Assert.True(Vector3.Dot(front, Vector3.Normalize(target.Place.Position - figure.PositionOf("Muzzle"))) > 0.99f);
+        Assert.True(Vector3.Dot(front, Vector3.Normalize(target.Place.Position - figure.PositionOf("Muzzle"))) > 0.9999f);
+
+        target.Place.LocalPosition = new Vector3(1, 0, -20);
+        App.RunFor(1);
+        Assert.Equal((10, 100), Angles(animator));
 
         aim.Weight = 0;
         App.RunFor(1);

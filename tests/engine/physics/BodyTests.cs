@@ -31,6 +31,16 @@ public class BodyTests : PhysicsTest
     }
 
     [Fact]
+    public void Pushed_ball_rolls_to_a_stop()
+    {
+        var ball = PutLoose(new Vector3(0, 0.5f, 0), new SphereCollider());
+        ball.AddImpulse(new Vector3(8, 4, 0));
+        Step(300);
+        Assert.InRange(ball.Place.Position.X, 5, 25);
+        Assert.Equal(0, ball.Velocity.Length(), 2);
+    }
+
+    [Fact]
     public void Impulse_is_shared_by_mass_and_force_pushes_for_one_step()
     {
         var light = PutLoose(new Vector3(0, 5, 0), new SphereCollider());

@@ -113,4 +113,16 @@ public class ShotTests : PhysicsTest
         Step();
         Assert.Equal(["target + shot", "shot + target"], Read());
     }
+
+    [Fact]
+    public void Shot_is_drawn_evenly_though_steps_and_pictures_keep_different_paces()
+    {
+        var shot = Shoot(default, new Vector3(100, 0, 0));
+        var seen = new List<float>();
+        App.Drawing = () => seen.Add(shot.Place.Position.X);
+        App.RunFor(0.5f);
+
+        for (var i = 5; i < seen.Count; i++) Assert.Equal(100 / 60f, seen[i] - seen[i - 1], 2);
+        Assert.Equal(50, shot.Place.Position.X, 1);
+    }
 }

@@ -45,6 +45,19 @@ public class SongTests : HeadlessTest
     }
 
     [Fact]
+    public void A_song_that_is_played_again_as_it_ends_stays_in_time()
+    {
+        var song = new Song("beat", 120, "C C", new SongPart(click, "x . x .")) { Echo = 0 };
+        var sound = Play(song, 1, 3.9f).ToList();
+        var source = App.Scenes.FindAll<SoundSource>().Single();
+        source.Play();
+        var rest = new float[Sound.Rate * 2];
+        App.Sound.Mix(rest);
+        sound.AddRange(rest.Where((_, i) => i % 2 == 0));
+        Assert.Equal([0, 1, 2, 3, 4], Beginnings([.. sound]).Select(beat => MathF.Round(beat, 2)));
+    }
+
+    [Fact]
     public void A_part_joins_in_only_when_the_mix_is_hot_enough()
     {
         var song = new Song("layers", 120, "C", new SongPart(click, "x . . ."), new SongPart(click, ". . x .") { Heat = 0.5f }) { Echo = 0 };

@@ -126,7 +126,7 @@ public sealed class LoginTests : BackendTest
     {
         StartGame();
         for (var i = 0; i < 30; i++)
-            Call("addPlayerLoot", new { itemList = new[] { new { CustomId = "tin_bonnet", Level = 1, Stats = "{}", State = "none", PlayfabItemId = "tin_bonnet" } } });
+            Call("addPlayerLoot", new { itemList = new[] { new { CustomId = "helmet_tin_bonnet", Level = 1, Stats = "{}", State = "none", PlayfabItemId = "helmet_tin_bonnet" } } });
         Gateway.ResetConnection();
         FinishLogin();
         Assert.Empty(PlayfabManager.InventoryItems);

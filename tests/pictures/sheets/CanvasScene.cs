@@ -9,6 +9,7 @@ static class CanvasScene
     {
         App.Scenes.Add(Display());
         App.Scenes.Add(Screen());
+        Template("Showcase Hero").Create(App.Scenes.Find("model"));
     }
 
     static SceneObject Display() =>
@@ -41,7 +42,7 @@ static class CanvasScene
     static SceneObject Hero() =>
         Parts.Frame("hero", Spot.TopLeft, new(40, 36), new(520, 112)).With(
             new SceneObject("portrait", new Panel { Spot = Spot.Left, Size = new(112), Corner = 56, Color = Style.Line, LowerColor = Style.Ground, Border = Style.Accent, BorderWidth = 4, Shadow = Style.Accent.WithAlpha(0.25f) })
-                .With(new SceneObject("face", new ImageBox { Image = Icons.Skull, Size = new(60), Color = Style.Text }),
+                .With(new SceneObject("face", new ImageBox { Image = ModelImage.Of(Template("Showcase Hero"), new View { FieldOfView = 20 }.Towards(new(0, 4, 0), 8.5f, 155, 8)), Size = new(96) }),
                     new SceneObject("level", new Panel { Spot = Spot.Bottom with { Pivot = new(0.5f) }, Size = new(52, 34), Corner = 17, Color = Style.Accent })
                         .With(new SceneObject("text", new Label { Spot = Spot.All, Text = "27", TypeSize = 22, Weight = TypeWeight.Bold, Color = Style.Ground }))),
             new SceneObject("name", Parts.Text("Vanguard", Style.Body, weight: TypeWeight.Bold).At(Spot.TopLeft, new(132, 2), new(380, 40))),
@@ -99,18 +100,18 @@ static class CanvasScene
     {
         var grid = new SceneObject("items", new Element { Spot = Spot.TopEdge, FitsHeight = true, Flow = new Grid { Cell = new(148, 148), Gap = 16, Columns = 5, Padding = new(4) } });
         Color[] rarities = [Style.Mythic, Style.Legendary, Style.Legendary, Style.Epic, Style.Epic, Style.Epic, Style.Rare, Style.Rare, Style.Rare, Style.Rare, Style.Common, Style.Common];
-        Icon[] icons = [Icons.Bolt, Icons.Burst, Icons.Fire, Icons.Drop, Icons.Gear, Icons.Shield];
-        for (var i = 0; i < 24; i++) grid.With(Item(icons[i * 5 % icons.Length], rarities[Math.Min(i, 11)], 40 - i, isChosen: i == 1));
+        Image[] images = [ModelImage.Of(Weapons.Rifle), ModelImage.Of(Weapons.Pistol), ModelImage.Of(Weapons.Shotgun), ModelImage.Of(Weapons.Sniper), Icons.Shield, ModelImage.Of(Template("Guard Drone")), ModelImage.Of(Template("Barrel")), ModelImage.Of(Template("Crab Walker"))];
+        for (var i = 0; i < 24; i++) grid.With(Item(images[i * 3 % images.Length], rarities[Math.Min(i, 11)], 40 - i, isChosen: i == 1));
         return new SceneObject("list", new ScrollView { Size = new(836, 0) }).With(grid);
     }
 
-    static SceneObject Item(Icon icon, Color rarity, int level, bool isChosen) =>
+    static SceneObject Item(Image image, Color rarity, int level, bool isChosen) =>
         new SceneObject("item", new Panel
         {
             Corner = Style.Corner, Color = Color.Lerp(Style.Ground, rarity, 0.12f), LowerColor = Color.Lerp(Style.Ground, rarity, 0.42f),
             Border = isChosen ? Style.Text : rarity.WithAlpha(0.8f), BorderWidth = isChosen ? 5 : 3,
         }, new Button()).With(
-            new SceneObject("icon", new ImageBox { Image = icon, Position = new(0, -8), Size = new(76), Color = Color.Lerp(rarity, Color.White, 0.55f) }),
+            new SceneObject("icon", new ImageBox { Image = image, Position = new(0, -4), Size = new(image is Icon ? 76 : 116), Color = image is Icon ? Color.Lerp(rarity, Color.White, 0.55f) : Color.White }),
             new SceneObject("level", new Label { Spot = Spot.BottomEdge, Position = new(0, -8), Size = new(-20, 26), Text = $"{level}", TypeSize = 22, Weight = TypeWeight.Bold, Across = Align.End }));
 
     static SceneObject Details()
@@ -119,9 +120,9 @@ static class CanvasScene
         return side.With(
             new SceneObject("name", Parts.Text("Sunbreaker", Style.Heading, Style.Legendary, TypeWeight.Bold)),
             new SceneObject("kind", Parts.Text("Legendary launcher", Style.Small, Style.Quiet)),
+            new SceneObject("model", new ModelBox { Share = 1 }),
             new SceneObject("text", new Label { Text = "Every <color=#FFB02E>third shot</color> leaves a burning field that deals <b>120%</b> damage for 4 seconds.", TypeSize = Style.Small, Color = Style.Text, Wraps = true, FitsHeight = true, Across = Align.Start, LineHeight = 1.1f }),
-            Measure("Damage", 0.82f, Style.Danger), Measure("Range", 0.55f, Style.Rare), Measure("Reload", 0.34f, Style.Good),
-            new SceneObject("gap", new Element { Share = 1 }),
+            Measure("Damage", 0.82f, Style.Danger), Measure("Range", 0.55f, Style.Rare),
             new SceneObject("amount", new Slider { Size = new(0, 48), Value = 0.4f, Color = Style.Accent, Ground = Style.Line, Thickness = 14 }));
     }
 
@@ -134,6 +135,8 @@ static class CanvasScene
         new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20, Across = Align.Stretch } }).With(
             Wide(Parts.Field("Search items")), Parts.Button("Salvage", () => { }, icon: Icons.Gear), Parts.Button("Equip", () => { }, isMain: true, icon: Icons.Check));
 
+    static Template Template(string name) => App.Templates.Find(name)!;
+
     static SceneObject Wide(SceneObject made)
     {
         made.Get<Element>()!.Share = 1;
@@ -142,7 +145,7 @@ static class CanvasScene
 
     static Label At(this Label label, Spot spot, Vector2 position, Vector2 size)
     {
-        (label.Spot, label.Position, label.Size) = (spot, position, size);
+        (label.Spot, label.Position, label.Size, label.Shadow) = (spot, position, size, Style.Ground.WithAlpha(0.6f));
         return label;
     }
 }

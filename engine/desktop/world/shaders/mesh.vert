@@ -24,7 +24,9 @@ void main()
 {
     vec4 local = vec4(position, 1);
     world = vec3(dot(local, worldX), dot(local, worldY), dot(local, worldZ));
-    facing = vec3(dot(normal, worldX.xyz), dot(normal, worldY.xyz), dot(normal, worldZ.xyz));
+    // Where a shape is drawn out along one axis, its faces turn away from that axis.
+    vec3 upright = normal / (worldX.xyz * worldX.xyz + worldY.xyz * worldY.xyz + worldZ.xyz * worldZ.xyz);
+    facing = vec3(dot(upright, worldX.xyz), dot(upright, worldY.xyz), dot(upright, worldZ.xyz));
     shadowPoint = (vec4(world + normalize(facing) * 0.2, 1) * toShadow).xyz;
     color = instanceColor;
     glow = instanceGlow.rgb * instanceGlow.a;

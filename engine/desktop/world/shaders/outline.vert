@@ -16,7 +16,9 @@ void main()
 {
     vec4 local = vec4(position, 1);
     vec3 world = vec3(dot(local, worldX), dot(local, worldY), dot(local, worldZ));
-    vec3 way = normalize(vec3(dot(spread, worldX.xyz), dot(spread, worldY.xyz), dot(spread, worldZ.xyz)));
+    // The line is as wide on the long sides of a shape as on the short ones.
+    vec3 even = spread * inversesqrt(worldX.xyz * worldX.xyz + worldY.xyz * worldY.xyz + worldZ.xyz * worldZ.xyz);
+    vec3 way = normalize(vec3(dot(even, worldX.xyz), dot(even, worldY.xyz), dot(even, worldZ.xyz)));
     float distance = length(eye - world);
     color = outline.rgb;
     haze = smoothstep(fogRange.x, fogRange.y, distance);
