@@ -1,0 +1,16 @@
+namespace Corvane;
+
+/// <summary>The scenes from launch to the hub. What stands in the launcher lives as long as the program.</summary>
+static class StartupScenes
+{
+    public static readonly SceneTemplate Launcher = new("Launcher", 0, () =>
+    [
+        new SceneObject("Photon Manager", new PhotonManager()),
+        new SceneObject("Scene Event Manager", new Controllers.SceneEventManager()),
+    ]);
+
+    public static readonly SceneTemplate Core = new("Core", 1, () =>
+    [
+        new SceneObject("Landing Pad", Floor.Round(60)).At(PhotonManager.Home),
+    ]);
+}
