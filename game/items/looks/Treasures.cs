@@ -64,8 +64,8 @@ static class Treasures
         Cylinder(0.54f, 0.9f, 0.9f, 0.3f).At(0, -0.2f, 0).In(Paint.Light("#FF7AD9")),
         Cylinder(0.3f, 0.3f).At(0, 0.4f, 0).In(moon),
         Cylinder(0.26f, 0.24f, 0.9f).At(0, 0.62f, 0).In(oldCopper),
-        Of(star, 0.14f, 0.46f, 0.46f).At(0.5f, 0.56f, 0.2f).Turned(0, 90, 14).In(sun),
-        Of(star, 0.12f, 0.3f, 0.3f).At(-0.6f, 0.3f, 0.3f).Turned(0, 90, -20).In(sun),
+        Of(star, 0.14f, 0.46f, 0.46f).At(0.5f, 0.56f, 0.2f).Turned(-14, 90, 0).In(sun),
+        Of(star, 0.12f, 0.3f, 0.3f).At(-0.6f, 0.3f, 0.3f).Turned(20, 90, 0).In(sun),
     };
 
     public static readonly Model Metal = new("Metal")
@@ -114,7 +114,7 @@ static class Treasures
 
     public static readonly Model CoinPouch = Pouch(Coin, 1), CoinChest = Filled(Coin, 3), CoinWagon = Filled(Coin, 6), CoinVault = Filled(Coin, 9);
     public static readonly Model GemHandful = Pouch(Gem, 1), GemPurse = Pouch(Gem, 3), GemCasket = Filled(Gem, 3), GemHoard = Filled(Gem, 6), DragonsShare = Filled(Gem, 9);
-    public static readonly Model SparkCell = Together(Energy, 1), StormCell = Together(Energy, 3), StarCell = Together(Energy, 5);
+    public static readonly Model SparkCell = Energy, StormCell = Together(Energy, 3, 1.1f), StarCell = Together(Energy, 6, 1.1f);
     public static readonly Model ProspectorsCrate = Filled(Metal, 4), GeodeCrate = Filled(Amythite, 5);
     public static readonly Model ThreeTinkles = Together(LootBots.Tinkle, 3), ThreeBluebells = Together(LootBots.Bluebell, 3), ThreeMagpies = Together(LootBots.Magpie, 3), ThreeGoldies = Together(LootBots.OldGoldie, 3), TenGoldies = Together(LootBots.OldGoldie, 10);
     public static readonly Model FirstSteps = Parcel("#2F7BFF", "#EDF1FC"), RiftwalkersTrunk = Parcel("#7A3BD9", "#FFC23A"), TheWholeShelf = Parcel("#F0405A", "#FFC23A");
@@ -123,7 +123,7 @@ static class Treasures
     {
         Box(1.8f, 1.1f, 0.12f, 0.3f).In(gold),
         Box(1.6f, 0.9f, 0.16f, 0.3f).In(Paint.Lined("#5B2BD9")),
-        Of(star, 0.2f, 0.6f, 0.6f).At(-0.3f, 0, 0.06f).Turned(0, 90, 0).In(sun),
+        Of(star, 0.2f, 0.4f, 0.4f).At(-0.42f, 0, 0.06f).Turned(0, 90, 0).In(sun),
         Enumerable.Range(0, 3).Select(i => Box(0.5f, 0.08f, 0.2f).At(0.46f, 0.2f - i * 0.2f, 0.02f).In(silver)),
     };
 
@@ -179,7 +179,7 @@ static class Treasures
         Heap(thing, count, 0.5f, 0.66f, 0.9f),
     };
 
-    static Model Together(Model thing, int count) => new("Several") { Heap(thing, count, 0, 1, 2.1f) };
+    static Model Together(Model thing, int count, float step = 2.1f) => new("Several") { Heap(thing, count, 0, 1, step) };
 
     static Model Parcel(string color, string ribbon) => new("Parcel")
     {

@@ -155,19 +155,19 @@ static class Trinkets
         Box(0.14f, 0.5f, 0.2f).At(0, -0.44f, 0.6f).In(dark),
         Sphere(0.16f, 8).At(0, -0.24f, 0.72f).In(cyan),
         Ring(0.24f, 0.12f, 0.6f, 10).At(0, 0.84f, 0).Turned(90, 0, 0).In(brass),
-        Both(Of(bolt, 0.12f, 0.6f, 0.6f).At(0.94f, 0.4f, 0).Turned(0, 90, -20).In(cyan)),
+        Both(Of(bolt, 0.12f, 0.6f, 0.6f).At(0.94f, 0.4f, 0).Turned(20, 90, 0).In(cyan)),
     };
 
     public static readonly Model BrisksFeather = new("Feather")
     {
-        Of(feather, 0.2f, 1.2f, 1.2f).Turned(0, 90, -24).In(Paint.Lined("#4FD9C0")),
-        Of(feather, 0.26f, 0.8f, 0.8f).At(0.1f, 0.3f, 0).Turned(0, 90, -24).In(bone),
-        Cylinder(0.05f, 2.6f, sides: 6).At(-0.04f, -0.1f, 0.12f).Turned(0, 0, -24).In(gold),
+        Of(feather, 0.2f, 1.2f, 1.2f).Turned(24, 90, 0).In(Paint.Lined("#4FD9C0")),
+        Of(feather, 0.26f, 0.8f, 0.8f).At(0.1f, 0.3f, 0).Turned(24, 90, 0).In(bone),
+        Cylinder(0.05f, 2.6f, sides: 6).At(-0.04f, -0.1f, 0.16f).Turned(0, 0, -24).In(gold),
     };
 
     public static readonly Model NovasTooth = new("Tooth")
     {
-        Of(tooth, 0.66f, 1, 1).Turned(0, 90, 10).In(bone),
+        Of(tooth, 0.66f, 1, 1).Turned(-10, 90, 0).In(bone),
         Cylinder(0.5f, 0.3f).At(-0.1f, 0.8f, 0).Turned(0, 0, 10).In(gold),
         Ring(0.24f, 0.1f, 0.6f, 10).At(-0.14f, 1.14f, 0).Turned(90, 0, 0).In(gold),
         Both(Sphere(0.09f, 8).At(0.5f, 0.2f, 0.4f).In(pink)),
@@ -186,8 +186,8 @@ static class Trinkets
 
     public static readonly Model TheUnfinishedMoon = new("Moon")
     {
-        Of(crescent, 0.7f, 1.2f, 1.2f).Turned(0, 90, 16).In(Paint.Lined("#D9DEFF")),
-        Of(crescent, 0.8f, 0.9f, 0.9f).Turned(0, 90, 16).In(violet),
+        Of(crescent, 0.7f, 1.2f, 1.2f).Turned(-16, 90, 0).In(Paint.Lined("#D9DEFF")),
+        Of(crescent, 0.8f, 0.9f, 0.9f).Turned(-16, 90, 0).In(violet),
         Sphere(0.16f, 8).At(0.4f, 0.2f, 0).In(pink),
         Sphere(0.1f, 8).At(0.7f, -0.2f, 0.1f).In(pink),
         Sphere(0.07f, 8).At(0.5f, 0.6f, 0).In(sun),
