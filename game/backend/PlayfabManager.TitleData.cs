@@ -26,7 +26,9 @@ public sealed partial class PlayfabManager
         Apply<XpMultipliers>("GlobalXpMultipliers", E_GetTitleDataGlobalXPMultiplierSuccess.Raise);
         Apply<FuseCosts>("FuseCosts", E_GetTitleDataFuseCostsSuccess.Raise);
         Apply<int>("EnemyCoinDropBase", E_GetTitleDataEnemyCoinDropBaseSuccess.Raise);
+        Apply<bool>("UsePhoton", value => PhotonManager.USE_PHOTON = value);
         Apply<ResourcePercentages>("ResourcePercentages", value => ResourcePercentages = value);
+        Apply<int>("MaxPlayersInRoom", value => PhotonManager.MAX_PLAYERS_IN_ROOM = value);
         Apply<int>("FirstTimePurchaseBonus", value => FirstTimePurchaseBonus = value);
 
         void Apply<T>(string key, Action<T> apply)

@@ -1,4 +1,5 @@
 using Corvane;
+using Corvane.Controllers;
 using Corvane.Models.Playfab;
 using Corvane.Server.Contract;
 
@@ -40,6 +41,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         if (Instance != this)
             return;
         Client = new BackendClient(ServerAddress);
+        Client.TicketIssued += ticket => (PhotonManager.Client.Server, PhotonManager.Client.Ticket) = (Client.Address, ticket);
         ForgetAccount();
         App.Paused += OnPaused;
         App.Quitting += OnQuitting;
@@ -49,12 +51,16 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     {
         CurrencyManager.Instance.E_CurrencyPushRequest += OnCurrencyPushRequest;
         ResetConnection();
+        SceneEventManager.LauncherSceneLoaded += OnLauncherSceneLoaded;
+        SceneEventManager.CoreSceneLoaded += OnCoreSceneLoaded;
     }
 
     protected override void OnDestroyed()
     {
         App.Paused -= OnPaused;
         App.Quitting -= OnQuitting;
+        SceneEventManager.LauncherSceneLoaded -= OnLauncherSceneLoaded;
+        SceneEventManager.CoreSceneLoaded -= OnCoreSceneLoaded;
         base.OnDestroyed();
     }
 
@@ -64,6 +70,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         isInitializing = true;
         checkIn?.Stop();
         attempts++;
+        PhotonManager.Client.Disconnect();
         Client.ForgetCredentials();
         Login();
     }
@@ -92,7 +99,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 
     public void CheckAppVersion(Action<VersionCheckInfo?> callback)
     {
-        var request = CloudScriptRequest("compareAppVersion", new { userVersion = AppVersion });
+        var request = CloudScriptRequest("compareAppVersion", new { userVersion = Game.Version });
         Ask(request, answer => callback(answer.Result<VersionCheckInfo>()), () => callback(null));
     }
 
@@ -175,15 +182,13 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         timeSaveRoutine = StartRoutine(TimedSave());
     }
 
-    static string AppVersion => typeof(PlayfabManager).Assembly.GetName().Version!.ToString(3);
-
     static IEnumerator<Wait> AtOnce(Action work)
     {
         work();
         yield break;
     }
 
-    void OnVersionChecked(VersionCheckInfo? version)
+    internal void OnVersionChecked(VersionCheckInfo? version)
     {
         if (version is null)
         {

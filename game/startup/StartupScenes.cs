@@ -7,6 +7,9 @@ static class StartupScenes
     [
         new SceneObject("Photon Manager", new PhotonManager()),
         new SceneObject("Scene Event Manager", new Controllers.SceneEventManager()),
+        new SceneObject("Currency Manager", new CurrencyManager()),
+        new SceneObject("Playfab Manager", new PlayfabManager()),
+        new SceneObject("Hub Entry", new HubEntry()),
     ]);
 
     public static readonly SceneTemplate Core = new("Core", 1, () =>
