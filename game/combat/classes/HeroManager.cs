@@ -7,6 +7,9 @@ public sealed class HeroManager : PlayFabSingleton<HeroManager>
     public static event Action<HeroUnit>? SE_HeroInitialised;
     public static event Action<ClassInfo>? SE_ClassInfoInitialised;
 
+    /// <summary>Raised by the hero's <see cref="HeroEquippedItems"/>.</summary>
+    public static Action<EquippableItem>? SE_HeroEquippedItem, SE_HeroUnEquippedItem;
+
     public override void Initialise(IReadOnlyDictionary<string, UserDataSlot> userData) => throw new NotImplementedException();
 
     public void InitialiseClassInfo(ClassInfo classInfo, HeroUnit hero)
@@ -16,5 +19,6 @@ public sealed class HeroManager : PlayFabSingleton<HeroManager>
         throw new NotImplementedException();
     }
 
+    public void Add(EquippableItem item) => throw new NotImplementedException();
     public int GetClassLevel() => throw new NotImplementedException();
 }

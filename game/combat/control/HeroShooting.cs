@@ -8,6 +8,8 @@ public sealed class HeroShooting : Component
     public WeaponItemData currentWeaponData = null!;
     public ProjectileData currentProjectileData = null!;
 
+    public WeaponItemData DefaultWeaponItemData => throw new NotImplementedException();
+
     public void RunUpdate()
     {
         SE_HeroWeaponFired.Raise(null!, true);
