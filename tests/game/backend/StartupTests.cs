@@ -41,6 +41,26 @@ public sealed class StartupTests : BackendTest
     }
 
     [Fact]
+    public void A_second_copy_with_another_data_folder_meets_the_first_in_its_hub_room()
+    {
+        EnterHub();
+        var room = PhotonManager.Client.Room!;
+        var copy = new SecondCopy(Path.Combine(DataFolder, "second"), PlayfabManager.ServerAddress);
+        var seenByCopy = copy.EnterHub();
+
+        var players = PhotonManager.Instance.photonPlayerList;
+        for (var tries = 0; players.Count < 2 && tries < 1000; tries++)
+        {
+            Thread.Sleep(5);
+            App.RunFrame(0.01f);
+        }
+        Assert.Equal(2, room.Players.Select(p => p.UserId).Distinct().Count());
+        Assert.Equal(room.Players.Select(p => p.UserId).Order(), seenByCopy.Order());
+        Assert.Equal(room.Players, players.Select(p => p.photonPlayer));
+        copy.End();
+    }
+
+    [Fact]
     public void Coins_of_an_operation_arrive_when_it_is_left()
     {
         EnterHub();
