@@ -41,6 +41,8 @@ public static class App
     /// <summary>Raised when the window is hidden (true) and when it is back (false).</summary>
     public static event Action<bool>? Paused;
 
+    public static bool IsQuitting { get; private set; }
+
     /// <summary>Raised once, before the program ends.</summary>
     public static event Action? Quitting;
 
@@ -51,6 +53,7 @@ public static class App
         Drawing = null;
         Paused = null;
         Quitting = null;
+        IsQuitting = false;
         Time = new Clock(!options.HasWindow, options.StartsAt);
         Layers = new Layers();
         Chance = new Chance(options.Seed);
@@ -85,7 +88,7 @@ public static class App
         Scenes.Collect(game);
         Sound.Collect(game);
         var files = new ContentFiles(Options.ContentFolder);
-        new DefinitionFiles(files, Definitions, game).Read();
+        new DefinitionFiles(files, Definitions, Texts, game).Read();
         Texts.Read(files);
         files.ThrowIfWrong();
     }
@@ -136,5 +139,11 @@ public static class App
 
     public static void Pause(bool isPaused) => Paused.Raise(isPaused);
 
-    public static void Quit() => Quitting.Raise();
+    /// <summary>Ends the program after this frame. Answers that are still to come, to a last save, are waited for a moment.</summary>
+    public static void Quit()
+    {
+        if (IsQuitting) return;
+        IsQuitting = true;
+        Quitting.Raise();
+    }
 }

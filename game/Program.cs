@@ -10,6 +10,7 @@ PlayfabManager.ServerAddress = given.GetValueOrDefault("--server", PlayfabManage
 
 App.Start(options);
 App.Load(typeof(HeroUnit).Assembly);
+App.Scenes.Load("Playground");
 Window.Open(1280, 720, "Corvane");
 App.Scenes.Load("Launcher");
 Window.Run();

@@ -1,13 +1,14 @@
 using System.Collections;
 using System.Globalization;
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Corvane.Engine;
 
 /// <summary>
 /// Turns JSON into the values that the fields of a definition declare. What does not fit is reported with its place, and reading goes on, so that one start shows all faults.
 /// </summary>
-sealed class ValueReader(ContentFiles files, Definitions definitions, Kinds kinds)
+sealed class ValueReader(ContentFiles files, Definitions definitions, Texts texts, Kinds kinds)
 {
     /// <summary>Fills an object from the keys of a JSON object. Fields without a key keep their defaults.</summary>
     public void Fill(object target, JsonElement json, string place)
@@ -24,7 +25,11 @@ sealed class ValueReader(ContentFiles files, Definitions definitions, Kinds kind
             var at = $"{place}: {key.Name}";
             if (Array.Find(members, m => m.Name == key.Name) is not { } member)
                 files.Blame(at, $"unknown key, expected one of {string.Join(", ", members.Select(m => m.Name))}");
-            else if (Read(key.Value, member.Type, at) is { } value) member.Set(target, value);
+            else if (Read(key.Value, member.Type, at) is { } value)
+            {
+                member.Set(target, value);
+                if (member.IsWording && target is Definition { Id: var id } && value is string { Length: > 0 } words) texts.Take(id, member.Name, words, at, files);
+            }
         }
         foreach (var member in members)
             if (member.IsRequired && !json.TryGetProperty(member.Name, out _)) files.Blame(place, $"expected the key \"{member.Name}\"");
@@ -43,8 +48,10 @@ sealed class ValueReader(ContentFiles files, Definitions definitions, Kinds kind
         if (type.IsPrimitive) return ReadNumber(json, type, place);
         if (typeof(Definition).IsAssignableFrom(type)) return ReadReference(text, json, type, place);
         if (definitions.Names.TryGetValue(type, out var find)) return Read(text is null ? null : find(text), $"the name of a {type.Name}", json, place);
+        if (type.IsDefined(typeof(JsonConverterAttribute), false)) return ReadByConverter(json, type, place);
         if (Shape(type, typeof(Dictionary<,>)) is { } map) return ReadMap(json, type, map, place);
         if (Shape(type, typeof(List<>)) is { } list) return ReadList(json, type, list[0], place);
+        if (text is not null) return Read(kinds.Field(text, type), $"the name of a {type.Name} in code, as in \"Icons.Coin\"", json, place);
         return ReadObject(json, type, place);
     }
 
@@ -74,6 +81,20 @@ sealed class ValueReader(ContentFiles files, Definitions definitions, Kinds kind
         var known = Enum.GetNames(type);
         var value = !names.All(known.Contains) ? null : Enum.Parse(type, names.Length == 0 ? "0" : string.Join(',', names));
         return Read(value, $"one of {string.Join(", ", known)}", json, place);
+    }
+
+    /// <summary>A class with a way of its own to be written, such as <see cref="Ease"/>.</summary>
+    object? ReadByConverter(JsonElement json, Type type, string place)
+    {
+        try
+        {
+            return Read(json.Deserialize(type), $"a {type.Name}", json, place);
+        }
+        catch (Exception e) when (e is JsonException or ArgumentException)
+        {
+            files.Blame(place, e.Message.Split(" Path: ")[0]);
+            return null;
+        }
     }
 
     object? ReadReference(string? id, JsonElement json, Type type, string place)

@@ -31,7 +31,7 @@ public sealed class Picture : IDisposable
     public void DrawCanvas()
     {
         Raylib.BeginTextureMode(target);
-        Window.Canvas.Draw(Width, Height);
+        Window.Canvas.Draw(Width, Height, isForFile: true);
         Raylib.EndTextureMode();
     }
 
@@ -43,12 +43,17 @@ public sealed class Picture : IDisposable
     }
 
     /// <summary>Writes the file. A picture of a single colour shows nothing, and that is an error.</summary>
-    public unsafe void Save(string file)
+    public void Save(string file)
     {
         var image = Raylib.LoadImageFromTexture(target.Texture);
+        Raylib.ImageFlipVertical(ref image);
+        Save(image, file);
+    }
+
+    internal static unsafe void Save(Raylib_cs.Image image, string file)
+    {
         try
         {
-            Raylib.ImageFlipVertical(ref image);
             Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8);
             var bytes = new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * 3);
             if (bytes[3..].SequenceEqual(bytes[..^3])) throw new InvalidOperationException($"{file} would be empty");

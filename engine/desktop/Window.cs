@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
@@ -5,7 +6,14 @@ namespace Corvane.Engine.Desktop;
 /// <summary>The window: runs the frames of the program until it is closed.</summary>
 public static class Window
 {
+    /// <summary>After a pause the game goes on where it was, as if no time had passed.</summary>
+    const float LongestFrame = 0.25f;
+
+    static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(2);
     static readonly DrawList list = new();
+    static string? pictureFile;
+    static double pictureAt;
+    static int frameRate;
 
     public static WorldRenderer World { get; private set; } = null!;
     public static CanvasRenderer Canvas { get; private set; } = null!;
@@ -17,23 +25,29 @@ public static class Window
         Raylib.SetConfigFlags(isHidden ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(640, 360);
         World = new WorldRenderer();
         Canvas = new CanvasRenderer(World);
     }
 
+    /// <summary>Runs frames until the window is closed or the program quits.</summary>
     public static void Run()
     {
         App.Drawing = Draw;
         SoundCard.Open();
-        while (!Raylib.WindowShouldClose())
+        while (!App.IsQuitting)
         {
-            InputReader.Read();
-            App.RunFrame(Raylib.GetFrameTime());
+            RunFrame();
+            if (Raylib.IsWindowMinimized()) Rest();
+            if (Raylib.WindowShouldClose()) App.Quit();
         }
-        App.Quit();
+        AwaitAnswers();
         SoundCard.Close();
         Close();
     }
+
+    /// <summary>Saves what the window shows after some seconds, and quits.</summary>
+    public static void EndWithPicture(string file, float seconds) => (pictureFile, pictureAt) = (file, App.Time.RealNow + seconds);
 
     public static void Close()
     {
@@ -51,6 +65,46 @@ public static class Window
         Raylib.EndDrawing();
     }
 
+    static void RunFrame()
+    {
+        Follow(App.Display);
+        InputReader.Read();
+        App.RunFrame(MathF.Min(Raylib.GetFrameTime(), LongestFrame));
+    }
+
+    static void Follow(Display display)
+    {
+        if (Raylib.IsKeyPressed(KeyboardKey.F11)) display.IsFullScreen = !display.IsFullScreen;
+        if (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) != display.IsFullScreen) Raylib.ToggleBorderlessWindowed();
+        if (frameRate == display.FrameRate) return;
+        frameRate = display.FrameRate;
+        Raylib.SetTargetFPS(frameRate);
+    }
+
+    /// <summary>Nothing runs while the window is out of sight.</summary>
+    static void Rest()
+    {
+        SoundCard.Mute(true);
+        App.Pause(true);
+        while (Raylib.IsWindowMinimized() && !Raylib.WindowShouldClose()) Raylib.PollInputEvents();
+        App.Pause(false);
+        SoundCard.Mute(false);
+    }
+
+    static void AwaitAnswers()
+    {
+        var start = Stopwatch.GetTimestamp();
+        while (App.Mailbox.IsExpecting && Stopwatch.GetElapsedTime(start) < longestGoodbye) RunFrame();
+    }
+
+    static void TakePicture(string file)
+    {
+        pictureFile = null;
+        Rlgl.DrawRenderBatchActive();
+        Picture.Save(Raylib.LoadImageFromScreen(), file);
+        App.Quit();
+    }
+
     static void Draw()
     {
         Raylib.BeginDrawing();
@@ -58,6 +112,7 @@ public static class Window
         World.BeginFrame();
         if (App.Cameras.IsOn) DrawWorld();
         Canvas.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (pictureFile is not null && App.Time.RealNow >= pictureAt) TakePicture(pictureFile);
         Raylib.EndDrawing();
     }
 

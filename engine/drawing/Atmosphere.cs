@@ -7,14 +7,14 @@ public sealed class Atmosphere
     public Vector3 Sun { get; set; } = Vector3.Normalize(new Vector3(0.75f, -1, -0.1f));
 
     public Color SunLight { get; set; } = new(1, 0.97f, 0.9f);
-    public Color Ambient { get; set; } = Color.Hex("#7A86B8");
+    public Color Ambient { get; set; } = Color.Hex("#7884A4");
     public Color Sky { get; set; } = Color.Hex("#B9C9DE");
     public Color Fog { get; set; } = Color.Hex("#B9C9DE");
     public float FogStart { get; set; } = 70;
     public float FogEnd { get; set; } = 190;
 
     /// <summary>The colour that the picture's corners fade to; its opacity is the strength.</summary>
-    public Color Vignette { get; set; } = Color.Hex("#0E1326").WithAlpha(0.35f);
+    public Color Vignette { get; set; } = Color.Hex("#0E1326").WithAlpha(0.28f);
 
     public Color Tint { get; set; } = Color.White;
 }

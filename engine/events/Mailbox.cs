@@ -33,6 +33,15 @@ public sealed class Mailbox
         }
     }
 
+    /// <summary>Answers are still to come, or have not been delivered.</summary>
+    internal bool IsExpecting
+    {
+        get
+        {
+            lock (gate) return expected > 0 || !letters.IsEmpty;
+        }
+    }
+
     internal void Deliver()
     {
         if (WaitsForAnswers) AwaitAnswers();

@@ -160,12 +160,15 @@ public sealed class Sound
         return count;
     }
 
-    /// <summary>Makes room for a new voice. Music keeps its place also while it is turned down.</summary>
+    /// <summary>Makes room for a new voice. Music and loops keep their place also while they are not heard, since nobody would start them again.</summary>
     bool EndQuietest()
     {
         Voice? quietest = null;
         foreach (var voice in voices)
-            if (!voice.IsEnding && voice.Source.Group != SoundGroup.Music && (quietest is null || voice.Loudness < quietest.Loudness)) quietest = voice;
+        {
+            var isFixed = voice.IsEnding || voice.Playback.IsLooping || voice.Source.Group == SoundGroup.Music;
+            if (!isFixed && (quietest is null || voice.Loudness < quietest.Loudness)) quietest = voice;
+        }
         quietest?.End();
         return quietest is not null;
     }

@@ -13,23 +13,30 @@ public sealed class Catalog
     const string PrizeContainerClass = "LeaderboardResultPrize";
     const string OfferFolder = "server/catalog";
 
-    static readonly (string Folder, ItemKind Kind, string Class)[] folders =
-    [
-        ("Equippables", ItemKind.Equipment, ""),
-        ("LootBots", ItemKind.LootBot, "LootBot"),
-        ("Artifacts", ItemKind.Artifact, "Artifact"),
-        ("PetData", ItemKind.Pet, "Pet"),
-        ("Vehicles", ItemKind.Vehicle, "Vehicle"),
-        ("Collectables/CraftingMats", ItemKind.Material, "CraftingMaterial"),
-        ("RiftKeys", ItemKind.RiftKey, "RiftKey"),
-        ("Collectables/Badges", ItemKind.Badge, "LbBadge"),
-        ("Bundles", ItemKind.Bundle, "Bundle"),
-    ];
+    static readonly string[] folders =
+        ["Equippables", "LootBots", "Artifacts", "PetData", "Vehicles", "Collectables/CraftingMats", "RiftKeys", "Collectables/Badges", "Bundles"];
+
+    /// <summary>The kinds of definitions with the class that their items have in the catalog.</summary>
+    static readonly Dictionary<string, (ItemKind Kind, string Class)> kinds = new()
+    {
+        ["WeaponItemData"] = (ItemKind.Equipment, "Weapon"),
+        ["LegsItemData"] = (ItemKind.Equipment, "Legs"),
+        ["HelmetItemData"] = (ItemKind.Equipment, "Helmet"),
+        ["ArmsItemData"] = (ItemKind.Equipment, "Arms"),
+        ["BackpackItemData"] = (ItemKind.Equipment, "Backpack"),
+        ["BodyItemData"] = (ItemKind.Equipment, "Body"),
+        ["LootBotData"] = (ItemKind.LootBot, "LootBot"),
+        ["ArtifactData"] = (ItemKind.Artifact, "Artifact"),
+        ["PetData"] = (ItemKind.Pet, "Pet"),
+        ["VehicleData"] = (ItemKind.Vehicle, "Vehicle"),
+        ["CraftingObject"] = (ItemKind.Material, "CraftingMaterial"),
+        ["RiftKeyData"] = (ItemKind.RiftKey, "RiftKey"),
+        ["BadgeData"] = (ItemKind.Badge, "LbBadge"),
+        ["ServerBundleData"] = (ItemKind.Bundle, "Bundle"),
+    };
 
     /// <summary>Stands for any artifact of its rarity, so nobody can own one.</summary>
     const string RandomArtifact = "RandomArtifactData";
-
-    static readonly string[] slots = ["Weapon", "Legs", "Helmet", "Arms", "Backpack", "Body"];
 
     readonly OrderedDictionary<string, CatalogEntry> entries = [];
 
@@ -37,16 +44,16 @@ public sealed class Catalog
     {
         Version = version;
         var offers = ReadOffers(content);
-        foreach (var (folder, kind, folderClass) in folders)
+        foreach (var (file, entryId, kindName, definition) in folders.SelectMany(content.ReadDefinitions<Definition>))
         {
-            foreach (var (file, id, definition) in content.ReadDefinitions<Definition>(folder))
-            {
-                if (definition.Kind == RandomArtifact)
-                    continue;
-                var offer = offers.TryGetValue(id, out var found) ? found.Offer : new Offer();
-                if (!entries.TryAdd(id, Entry(id, definition, kind, ClassOf(file, definition, kind, folderClass), offer)))
-                    throw new ContentException(file, $"$.{id}", "an id that no other definition has");
-            }
+            if (kindName == RandomArtifact)
+                continue;
+            var id = definition.ServerId ?? entryId;
+            if (!kinds.TryGetValue(kindName, out var kind))
+                throw new ContentException(file, $"{id}, $.kind", $"one of {string.Join(", ", kinds.Keys)}, not \"{kindName}\"");
+            var offer = offers.TryGetValue(id, out var found) ? found.Offer : new Offer();
+            if (!entries.TryAdd(id, Entry(id, definition, kind.Kind, offer.ItemClass ?? kind.Class, offer)))
+                throw new ContentException(file, id, "an id of its own: another definition has this one");
         }
         foreach (var (id, (file, offer)) in offers)
             foreach (var named in offer.Items.Keys.Prepend(id).Where(named => !entries.ContainsKey(named)))
@@ -89,14 +96,6 @@ public sealed class Catalog
         foreach (var key in offer.CustomData.Keys.Where(key => key is "limit" or "level" or "openingCost"))
             if (!int.TryParse(offer.CustomData[key], NumberStyles.None, CultureInfo.InvariantCulture, out _))
                 throw new ContentException(file, $"$.{id}.customData.{key}", $"a whole number in quotes, not \"{offer.CustomData[key]}\"");
-    }
-
-    static string ClassOf(string file, Definition definition, ItemKind kind, string folderClass)
-    {
-        if (kind != ItemKind.Equipment)
-            return definition.ItemClass ?? folderClass;
-        return Array.Find(slots, slot => definition.Kind == slot + "ItemData")
-            ?? throw new ContentException(file, "$.kind", $"one of {string.Join(", ", slots)} with \"ItemData\" behind it, not \"{definition.Kind}\"");
     }
 
     static CatalogEntry Entry(string id, Definition definition, ItemKind kind, string itemClass, Offer offer)

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 
 namespace Corvane.Server;
@@ -27,25 +26,19 @@ public sealed class ContentReader(string root)
         Files(folder).Select(file => (file, Parse<T>(file, strict)));
 
     /// <summary>
-    /// Reads all definitions below a folder by their ids, with members that only the game knows. A file holds one, named after the file,
-    /// or several under "entries"; "kind" names their class, for all of them or for each.
+    /// Reads all definitions below a folder, with whatever members only the game knows. A file holds one, named after the file,
+    /// or several under "entries". Each says with "kind" what it is, itself or for the whole file.
     /// </summary>
-    public IEnumerable<(string File, string Id, T Definition)> ReadDefinitions<T>(string folder)
+    public IEnumerable<(string File, string Id, string Kind, T Definition)> ReadDefinitions<T>(string folder)
     {
         foreach (var file in Files(folder))
         {
-            var content = Parse<JsonObject>(file, lenient);
-            if (content["entries"] is not JsonObject entries)
-            {
-                yield return (file, Path.GetFileNameWithoutExtension(file), Fill<T>(file, "$", content));
-                continue;
-            }
-            foreach (var (id, entry) in entries)
-            {
-                if (entry is not JsonObject definition) throw new ContentException(file, $"$.entries.{id}", "a definition in { }");
-                definition.TryAdd("kind", content["kind"]?.DeepClone());
-                yield return (file, id, Fill<T>(file, $"$.entries.{id}", definition));
-            }
+            var content = Parse<JsonElement>(file, lenient);
+            if (!content.TryGetProperty("entries", out var entries))
+                yield return (file, Path.GetFileNameWithoutExtension(file), Kind(file, content, content), Parse<T>(file, content, "$"));
+            else
+                foreach (var entry in entries.EnumerateObject())
+                    yield return (file, entry.Name, Kind(file, entry.Value, content), Parse<T>(file, entry.Value, $"$.entries.{entry.Name}"));
         }
     }
 
@@ -59,7 +52,11 @@ public sealed class ContentReader(string root)
             .Order(StringComparer.Ordinal);
     }
 
-    static T Fill<T>(string file, string place, JsonObject definition)
+    static string Kind(string file, JsonElement definition, JsonElement whole) =>
+        definition.TryGetProperty("kind", out var kind) || whole.TryGetProperty("kind", out kind)
+            ? kind.ToString() : throw new ContentException(file, "$.kind", "the kind of definition");
+
+    static T Parse<T>(string file, JsonElement definition, string place)
     {
         try
         {

@@ -6,7 +6,7 @@ public sealed record CraftingRecipe(Dictionary<string, int> Recipe, Dictionary<s
     public static IReadOnlyList<CraftingRecipe> Read(ContentReader content, Catalog catalog)
     {
         var recipes = new List<CraftingRecipe>();
-        foreach (var (file, id, recipe) in content.ReadDefinitions<CraftingRecipe>("CraftingRecipes"))
+        foreach (var (file, id, _, recipe) in content.ReadDefinitions<CraftingRecipe>("CraftingRecipes"))
         {
             foreach (var (item, count) in recipe.Recipe)
                 if (catalog.Find(item)?.Kind != ItemKind.Material || count < 1)

@@ -7,6 +7,9 @@ public sealed record Offer
     public List<string> Tags { get; init; } = [];
     public OrderedDictionary<string, string> CustomData { get; init; } = [];
 
+    /// <summary>The class in the catalog where it differs from that of the kind.</summary>
+    public string? ItemClass { get; init; }
+
     /// <summary>Items inside, with how many of each.</summary>
     public OrderedDictionary<string, int> Items { get; init; } = [];
 

@@ -6,7 +6,7 @@ namespace Corvane.Benchmark;
 /// <summary>Measures how long a full scene of 1,200 parts takes to draw at each quality.</summary>
 static class Drawing
 {
-    const int Frames = 60;
+    const int Frames = 30;
 
     public static void Run()
     {
@@ -15,23 +15,23 @@ static class Drawing
         var view = new View { Rotation = Turn.Euler(48, 45, 0) };
         view.Position = -view.Forward * 62;
         App.Display.FrameRate = 0;
+        var times = new double[Frames];
         foreach (var quality in Enum.GetValues<PictureQuality>())
         {
             App.Display.Quality = quality;
-            Draw(list, view, 5);
+            for (var i = 0; i < 5; i++) Window.Show(list, view);
             var memory = GC.GetAllocatedBytesForCurrentThread();
-            var start = Stopwatch.GetTimestamp();
-            Draw(list, view, Frames);
-            var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
-            memory = (GC.GetAllocatedBytesForCurrentThread() - memory) / Frames;
-            Console.WriteLine(FormattableString.Invariant($"Drawing, {quality}: {time:0.0} ms a frame ({1000 / time:0} a second), {memory} bytes of garbage"));
+            for (var i = 0; i < times.Length; i++)
+            {
+                var start = Stopwatch.GetTimestamp();
+                Window.Show(list, view);
+                times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            }
+            memory = (GC.GetAllocatedBytesForCurrentThread() - memory) / times.Length;
+            Array.Sort(times);
+            Console.WriteLine(FormattableString.Invariant($"Drawing, {quality}: {times[times.Length / 2]:0.0} ms a frame, at best {times[0]:0.0} ms, {memory} bytes of garbage"));
         }
         Window.Close();
-    }
-
-    static void Draw(DrawList list, View view, int frames)
-    {
-        for (var i = 0; i < frames; i++) Window.Show(list, view);
     }
 
     static DrawList Fill()

@@ -18,7 +18,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("server/seasons.json", "30", "thirty", "line 4")]
     [InlineData("Equippables/Helmets/common/helmet_tin_bonnet.json", "HelmetItemData", "HatItemData", "$.kind")]
     [InlineData("Equippables/Helmets/common/helmet_tin_bonnet.json", "\"common\"", "\"comon\"", "$.rarityData")]
-    [InlineData("Bundles/season.json", "premiumpass_01", "metal", "$.metal")]
+    [InlineData("LootBots/loot-bots.json", "\"rare_lootbot\"", "\"helmet_tin_bonnet\"", "helmet_tin_bonnet")]
     public void A_wrong_line_is_named_before_a_player_meets_it(string file, string right, string wrong, string place)
     {
         foreach (var path in Directory.EnumerateFiles(shipped, "*.json", SearchOption.AllDirectories))

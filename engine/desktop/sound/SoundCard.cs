@@ -19,6 +19,11 @@ public static unsafe class SoundCard
         Raylib.PlayAudioStream(stream);
     }
 
+    public static void Mute(bool isMute)
+    {
+        if (Raylib.IsAudioDeviceReady()) Raylib.SetMasterVolume(isMute ? 0 : 1);
+    }
+
     public static void Close()
     {
         if (!Raylib.IsAudioDeviceReady()) return;

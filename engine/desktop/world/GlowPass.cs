@@ -2,13 +2,13 @@ using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>Takes what is brighter than white out of a picture and lets it shine around, at a quarter of the size.</summary>
+/// <summary>Takes what gives off light out of a picture and lets it shine around, at a quarter of the size.</summary>
 sealed class GlowPass(int width, int height) : IDisposable
 {
     readonly ShaderProgram bright = new("picture.vert", "bright.frag");
     readonly ShaderProgram blur = new("picture.vert", "blur.frag");
-    readonly RenderTarget one = new(Math.Max(width / 4, 1), Math.Max(height / 4, 1), PixelFormat.UncompressedR16G16B16A16, hasDepth: false);
-    readonly RenderTarget other = new(Math.Max(width / 4, 1), Math.Max(height / 4, 1), PixelFormat.UncompressedR16G16B16A16, hasDepth: false);
+    readonly RenderTarget one = new(Math.Max(width / 4, 1), Math.Max(height / 4, 1), hasDepth: false);
+    readonly RenderTarget other = new(Math.Max(width / 4, 1), Math.Max(height / 4, 1), hasDepth: false);
 
     public Texture2D Draw(Texture2D picture, FullPicture full)
     {

@@ -9,9 +9,9 @@ namespace Corvane.Engine.Desktop;
 sealed class MeshBatches : IDisposable
 {
     /// <summary>In memory's order: each pass takes a row of neighbours.</summary>
-    enum Kind { SeeThrough, Plain, Outlined, OutlinedCaster, Caster, CasterOutsideView, Unseen, Count }
+    enum Kind { SeeThrough, Plain, Outlined, OutlinedCaster, Caster, CasterOutsideView, PatternedCaster, Patterned, Unseen, Count }
 
-    const int FramesKept = 600;
+    const int PicturesKept = 600;
 
     sealed class Batch(MeshBuffer buffer)
     {
@@ -22,21 +22,22 @@ sealed class MeshBatches : IDisposable
 
     readonly Dictionary<Mesh, Batch> batches = [];
     readonly StreamBuffer<InstanceData> instances = new();
-    int frame;
+    int picture;
 
     public void Fill(DrawList list, View view)
     {
-        frame++;
+        picture++;
         instances.Clear();
         foreach (var (mesh, added) in list.Meshes)
             if (added.Count > 0) Fill(mesh, CollectionsMarshal.AsSpan(added), view);
         instances.Upload();
-        if (frame % FramesKept == 0) DropUnused();
+        if (picture % PicturesKept == 0) DropUnused();
     }
 
     public void DrawSolid() => Draw(Kind.Plain, Kind.Caster);
     public void DrawOutlined() => Draw(Kind.Outlined, Kind.OutlinedCaster);
-    public void DrawCasters() => Draw(Kind.OutlinedCaster, Kind.CasterOutsideView);
+    public void DrawPatterned() => Draw(Kind.PatternedCaster, Kind.Patterned);
+    public void DrawCasters() => Draw(Kind.OutlinedCaster, Kind.PatternedCaster);
     public void DrawSeeThrough() => Draw(Kind.SeeThrough, Kind.SeeThrough);
 
     public void Dispose()
@@ -49,7 +50,7 @@ sealed class MeshBatches : IDisposable
     {
         foreach (var batch in batches.Values)
         {
-            if (batch.LastUsed != frame) continue;
+            if (batch.LastUsed != picture) continue;
             var start = batch.Starts[(int)first];
             batch.Buffer.Draw(instances, start, batch.Starts[(int)last + 1] - start);
         }
@@ -58,7 +59,7 @@ sealed class MeshBatches : IDisposable
     void Fill(Mesh mesh, ReadOnlySpan<MeshInstance> added, View view)
     {
         if (!batches.TryGetValue(mesh, out var batch)) batches[mesh] = batch = new Batch(new MeshBuffer(mesh));
-        batch.LastUsed = frame;
+        batch.LastUsed = picture;
 
         Span<Kind> kinds = added.Length <= 1024 ? stackalloc Kind[added.Length] : new Kind[added.Length];
         Span<int> next = stackalloc int[(int)Kind.Count + 1];
@@ -82,6 +83,7 @@ sealed class MeshBatches : IDisposable
         var isCaster = instance.CastsShadow && instance.Surface.Color.A >= 1;
         if (!view.Sees(world.Translation, radius * scale)) return isCaster ? Kind.CasterOutsideView : Kind.Unseen;
         if (instance.Surface.Color.A < 1) return Kind.SeeThrough;
+        if (instance.Surface.Pattern != SurfacePattern.None) return isCaster ? Kind.PatternedCaster : Kind.Patterned;
         if (instance.Surface.OutlineWidth > 0) return isCaster ? Kind.OutlinedCaster : Kind.Outlined;
         return isCaster ? Kind.Caster : Kind.Plain;
     }
@@ -90,7 +92,7 @@ sealed class MeshBatches : IDisposable
     {
         foreach (var (mesh, batch) in batches)
         {
-            if (frame - batch.LastUsed < FramesKept) continue;
+            if (picture - batch.LastUsed < PicturesKept) continue;
             batch.Buffer.Dispose();
             batches.Remove(mesh);
         }

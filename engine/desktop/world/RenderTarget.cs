@@ -8,10 +8,10 @@ sealed class RenderTarget : IDisposable
     readonly uint frame = Rlgl.LoadFramebuffer();
     readonly uint depth;
 
-    public unsafe RenderTarget(int width, int height, PixelFormat format, bool hasDepth)
+    public unsafe RenderTarget(int width, int height, bool hasDepth)
     {
         (Width, Height) = (width, height);
-        Texture = new Texture2D { Id = Rlgl.LoadTexture(null, width, height, format, 1), Width = width, Height = height, Mipmaps = 1, Format = format };
+        Texture = new Texture2D { Id = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1), Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
         Rlgl.TextureParameters(Texture.Id, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(Texture.Id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(Texture.Id, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
@@ -22,7 +22,7 @@ sealed class RenderTarget : IDisposable
             depth = Rlgl.LoadTextureDepth(width, height, true);
             Rlgl.FramebufferAttach(frame, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
         }
-        if (!Rlgl.FramebufferComplete(frame)) throw new InvalidOperationException($"No picture of {width} x {height} in {format}");
+        if (!Rlgl.FramebufferComplete(frame)) throw new InvalidOperationException($"No picture of {width} x {height}");
     }
 
     public int Width { get; }

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>All ribbons of one picture as one row of triangles. A ribbon turns its flat side to the camera.</summary>
+/// <summary>All ribbons of one picture as one row of triangles, those that add light last. A ribbon turns its flat side to the camera.</summary>
 sealed class RibbonBatch : IDisposable
 {
     [StructLayout(LayoutKind.Sequential)]
@@ -12,17 +12,24 @@ sealed class RibbonBatch : IDisposable
     readonly ShaderProgram shader = new("ribbon.vert", "ribbon.frag");
     readonly StreamBuffer<RibbonCorner> data = new();
     readonly uint array = Rlgl.LoadVertexArray();
+    int coveringCount;
 
     public void Fill(DrawList list, View view)
     {
         data.Clear();
-        foreach (var (start, count, isLight) in list.Ribbons) Add(list.RibbonPoints.Slice(start, count), isLight ? SpriteBatch.LightCover : 1, view.Position);
+        Add(list, view, isLight: false);
+        coveringCount = data.Count;
+        Add(list, view, isLight: true);
         data.Upload();
     }
 
-    public unsafe void Draw(in Matrix4x4 toClip)
+    public void DrawCovering(in Matrix4x4 toClip) => Draw(toClip, 0, coveringCount);
+
+    public void DrawLight(in Matrix4x4 toClip) => Draw(toClip, coveringCount, data.Count - coveringCount);
+
+    unsafe void Draw(in Matrix4x4 toClip, int start, int count)
     {
-        if (data.Count == 0) return;
+        if (count == 0) return;
         shader.Use();
         shader.Set("toClip", toClip);
         Rlgl.EnableVertexArray(array);
@@ -30,7 +37,7 @@ sealed class RibbonBatch : IDisposable
         SetField(0, 4, 0);
         SetField(1, 4, sizeof(Vector4));
         SetField(2, 1, sizeof(Vector4) * 2);
-        Rlgl.DrawVertexArray(0, data.Count);
+        Rlgl.DrawVertexArray(start, count);
     }
 
     public void Dispose()
@@ -44,6 +51,12 @@ sealed class RibbonBatch : IDisposable
     {
         Rlgl.EnableVertexAttribute(field);
         Rlgl.SetVertexAttribute(field, size, Rlgl.FLOAT, false, sizeof(RibbonCorner), offset);
+    }
+
+    void Add(DrawList list, View view, bool isLight)
+    {
+        foreach (var (start, count, addsLight) in list.Ribbons)
+            if (addsLight == isLight) Add(list.RibbonPoints.Slice(start, count), isLight ? SpriteBatch.LightCover : 1, view.Position);
     }
 
     void Add(ReadOnlySpan<RibbonPoint> points, float cover, Vector3 eye)

@@ -14,7 +14,6 @@ sealed class ScenePainter : IDisposable
 
     readonly SpriteBatch sprites = new();
     readonly RibbonBatch ribbons = new();
-    readonly ShaderProgram outline = new("outline.vert", "outline.frag");
 
     public MeshBatches Meshes { get; } = new();
 
@@ -35,20 +34,27 @@ sealed class ScenePainter : IDisposable
         Rlgl.DisableColorBlend();
     }
 
-    public void Paint(View view, Atmosphere air, ShaderProgram surface, SunShadow? shadow)
+    public void Paint(View view, Atmosphere air, SurfaceShaders surfaces, SunShadow? shadow)
     {
         var toClip = view.ToView * view.ToClip;
-        Clear(air.Sky);
-        PaintSolid(toClip, view, air, surface, shadow);
-        PaintOutlines(toClip, view, air);
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        // The sky gives off no light, and behind a model there is nothing.
+        Clear(air.Sky.WithAlpha(0));
+        Prepare(surfaces.Plain, toClip, view, air, shadow);
+        Meshes.DrawSolid();
+        PaintOutlines(surfaces.Outline, toClip, air);
+        // Most of the ground lies behind other things by now, which saves its costly look.
+        Prepare(surfaces.Patterned, toClip, view, air, shadow);
+        Meshes.DrawPatterned();
+        surfaces.BeginCovering();
         Rlgl.DisableDepthMask();
-        surface.Use();
+        surfaces.Plain.Use();
         Meshes.DrawSeeThrough();
         Rlgl.DisableBackfaceCulling();
-        sprites.Draw(toClip);
-        ribbons.Draw(toClip);
+        sprites.DrawCovering(toClip);
+        ribbons.DrawCovering(toClip);
+        surfaces.BeginLight();
+        sprites.DrawLight(toClip);
+        ribbons.DrawLight(toClip);
         Rlgl.EnableDepthMask();
         Rlgl.DisableColorBlend();
         Rlgl.DisableDepthTest();
@@ -75,10 +81,9 @@ sealed class ScenePainter : IDisposable
         Meshes.Dispose();
         sprites.Dispose();
         ribbons.Dispose();
-        outline.Dispose();
     }
 
-    void PaintSolid(in Matrix4x4 toClip, View view, Atmosphere air, ShaderProgram surface, SunShadow? shadow)
+    static void Prepare(ShaderProgram surface, in Matrix4x4 toClip, View view, Atmosphere air, SunShadow? shadow)
     {
         surface.Use();
         surface.Set("toClip", toClip);
@@ -89,19 +94,15 @@ sealed class ScenePainter : IDisposable
         surface.SetLight("fog", air.Fog);
         surface.Set("fogRange", new Vector2(air.FogStart, air.FogEnd));
         surface.Set("time", (float)(App.Time.Now % 600));
-        if (shadow is not null)
-        {
-            surface.Set("toShadow", shadow.ToShadow);
-            surface.SetTexture("shadowMap", 0, shadow.Texture);
-        }
-        Meshes.DrawSolid();
+        if (shadow is null) return;
+        surface.Set("toShadow", shadow.ToShadow);
+        surface.SetTexture("shadowMap", 0, shadow.Texture);
     }
 
-    void PaintOutlines(in Matrix4x4 toClip, View view, Atmosphere air)
+    void PaintOutlines(ShaderProgram outline, in Matrix4x4 toClip, Atmosphere air)
     {
         outline.Use();
         outline.Set("toClip", toClip);
-        outline.Set("eye", view.Position);
         outline.SetLight("fog", air.Fog);
         outline.Set("fogRange", new Vector2(air.FogStart, air.FogEnd));
         Rlgl.SetCullFace(CullBack);

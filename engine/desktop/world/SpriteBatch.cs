@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>All sprites of one picture, drawn in one call from the farthest to the nearest. Those that add light and those that cover go together, since their colours carry their opacity already.</summary>
+/// <summary>All sprites of one picture: those that cover, from the farthest to the nearest, and then those that add light.</summary>
 sealed class SpriteBatch : IDisposable
 {
     [StructLayout(LayoutKind.Sequential)]
@@ -20,11 +20,13 @@ sealed class SpriteBatch : IDisposable
     readonly uint array = Rlgl.LoadVertexArray();
     float[] nearness = new float[256];
     int[] order = new int[256];
+    int coveringCount;
     Vector3 forward;
 
     public void Fill(ReadOnlySpan<Sprite> sprites, View view)
     {
         data.Clear();
+        coveringCount = 0;
         if (sprites.Length == 0) return;
         Sort(sprites, view);
         var (right, up) = (view.Right, view.Up);
@@ -34,9 +36,13 @@ sealed class SpriteBatch : IDisposable
         data.Upload();
     }
 
-    public unsafe void Draw(in Matrix4x4 toClip)
+    public void DrawCovering(in Matrix4x4 toClip) => Draw(toClip, 0, coveringCount);
+
+    public void DrawLight(in Matrix4x4 toClip) => Draw(toClip, coveringCount, data.Count - coveringCount);
+
+    unsafe void Draw(in Matrix4x4 toClip, int start, int count)
     {
-        if (data.Count == 0) return;
+        if (count == 0) return;
         shader.Use();
         shader.Set("toClip", toClip);
         shader.Set("forward", forward);
@@ -45,10 +51,10 @@ sealed class SpriteBatch : IDisposable
         for (var field = 0u; field < Fields; field++)
         {
             Rlgl.EnableVertexAttribute(field);
-            Rlgl.SetVertexAttribute(field, 4, Rlgl.FLOAT, false, sizeof(SpriteData), (int)field * sizeof(Vector4));
+            Rlgl.SetVertexAttribute(field, 4, Rlgl.FLOAT, false, sizeof(SpriteData), start * sizeof(SpriteData) + (int)field * sizeof(Vector4));
             Rlgl.SetVertexAttributeDivisor(field, 1);
         }
-        Rlgl.DrawVertexArrayInstanced(0, Corners, data.Count);
+        Rlgl.DrawVertexArrayInstanced(0, Corners, count);
     }
 
     public void Dispose()
@@ -66,7 +72,13 @@ sealed class SpriteBatch : IDisposable
             order = new int[sprites.Length * 2];
         }
         var forward = view.Forward;
-        for (var i = 0; i < sprites.Length; i++) (nearness[i], order[i]) = (-Vector3.Dot(sprites[i].Position - view.Position, forward), i);
+        for (var i = 0; i < sprites.Length; i++)
+        {
+            // The order of lights does not matter, so long as they come last.
+            nearness[i] = sprites[i].IsLight ? float.MaxValue : -Vector3.Dot(sprites[i].Position - view.Position, forward);
+            order[i] = i;
+            if (!sprites[i].IsLight) coveringCount++;
+        }
         nearness.AsSpan(0, sprites.Length).Sort(order.AsSpan(0, sprites.Length));
     }
 

@@ -9,8 +9,8 @@ sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
 
     sealed class Frame(int width, int height) : IDisposable
     {
-        public readonly RenderTarget Fine = new(width * Fineness, height * Fineness, PixelFormat.UncompressedR8G8B8A8, hasDepth: true);
-        public readonly RenderTarget Result = new(width, height, PixelFormat.UncompressedR8G8B8A8, hasDepth: false);
+        public readonly RenderTarget Fine = new(width * Fineness, height * Fineness, hasDepth: true);
+        public readonly RenderTarget Result = new(width, height, hasDepth: false);
         public bool IsTaken = true;
 
         public void Dispose()
@@ -20,7 +20,7 @@ sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
         }
     }
 
-    readonly ShaderProgram surface = new("mesh.vert", "mesh.frag", "#define SHADOWS 0");
+    readonly SurfaceShaders surfaces = new(shadowSoftness: 0, keepsOpacity: true);
     readonly ShaderProgram finish = new("picture.vert", "finish.frag", "#define SMOOTH 0");
     readonly List<Frame> frames = [];
 
@@ -57,7 +57,7 @@ sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
         painter.Fill(list, view);
         ScenePainter.PrepareSolid();
         frame.Fine.Use();
-        painter.Paint(view, light, surface, shadow: null);
+        painter.Paint(view, light, surfaces, shadow: null);
 
         frame.Result.Use();
         finish.Use();
@@ -75,7 +75,7 @@ sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
     public void Dispose()
     {
         foreach (var frame in frames) frame.Dispose();
-        surface.Dispose();
+        surfaces.Dispose();
         finish.Dispose();
     }
 

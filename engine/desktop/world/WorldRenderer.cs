@@ -13,7 +13,7 @@ public sealed class WorldRenderer : IDisposable
     readonly Studio studio;
     QualityLevel level = QualityLevel.Of(PictureQuality.Medium);
     SunShadow? shadow;
-    ShaderProgram surface;
+    SurfaceShaders surfaces;
     ShaderProgram finish;
     RenderTarget? scene;
     GlowPass? glow;
@@ -21,7 +21,7 @@ public sealed class WorldRenderer : IDisposable
     public WorldRenderer()
     {
         studio = new Studio(painter, full);
-        (surface, finish, shadow) = Prepare();
+        (surfaces, finish, shadow) = Prepare();
     }
 
     /// <summary>Draws a list over the whole of the picture in use, which is as large as the view's screen.</summary>
@@ -33,7 +33,7 @@ public sealed class WorldRenderer : IDisposable
         ScenePainter.PrepareSolid();
         shadow?.Draw(painter.Meshes, view, air.Sun);
         scene!.Use();
-        painter.Paint(view, air, surface, shadow);
+        painter.Paint(view, air, surfaces, shadow);
         var shine = glow?.Draw(scene.Texture, full);
 
         output.Return();
@@ -70,25 +70,25 @@ public sealed class WorldRenderer : IDisposable
         {
             Release();
             level = wanted;
-            (surface, finish, shadow) = Prepare();
+            (surfaces, finish, shadow) = Prepare();
         }
         var scale = MathF.Min(level.Fineness * display.RenderScale, MathF.Max(1, WidestPicture / screen.X));
         var (width, height) = (Math.Max((int)(screen.X * scale), 1), Math.Max((int)(screen.Y * scale), 1));
         if (scene is not null && scene.Width == width && scene.Height == height) return;
         scene?.Dispose();
         glow?.Dispose();
-        scene = new RenderTarget(width, height, level.HasGlow ? PixelFormat.UncompressedR16G16B16A16 : PixelFormat.UncompressedR8G8B8A8, hasDepth: true);
+        scene = new RenderTarget(width, height, hasDepth: true);
         glow = level.HasGlow ? new GlowPass(width, height) : null;
     }
 
-    (ShaderProgram Surface, ShaderProgram Finish, SunShadow? Shadow) Prepare() => (
-        new ShaderProgram("mesh.vert", "mesh.frag", $"#define SHADOWS {level.ShadowSoftness}"),
+    (SurfaceShaders Surfaces, ShaderProgram Finish, SunShadow? Shadow) Prepare() => (
+        new SurfaceShaders(level.ShadowSoftness, keepsOpacity: false),
         new ShaderProgram("picture.vert", "finish.frag", $"#define SMOOTH {(level.IsSmooth ? 1 : 0)}"),
         level.ShadowSize > 0 ? new SunShadow(level.ShadowSize) : null);
 
     void Release()
     {
-        surface.Dispose();
+        surfaces.Dispose();
         finish.Dispose();
         shadow?.Dispose();
         scene?.Dispose();

@@ -1,7 +1,7 @@
 /// <summary>A hero class.</summary>
 public sealed class ShipData : Definition, ILookupable
 {
-    public string ID => Id;
+    public string ID = "";
     public string displayName = "", price = "", description = "";
 
     public string LookupId => ID;

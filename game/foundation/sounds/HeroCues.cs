@@ -25,5 +25,5 @@ static class HeroCues
     static readonly Cue heal = new Synth("heal", Bell(0, 659, 0.4f), Bell(0.08f, 880, 0.5f, 0.8f), Air(0, 900, 4000, 0.35f, 0.2f)) { Echo = 0.3f };
 
     static Synth Step(string name, float pitch) => new(name,
-        new Tone(Noise) { Length = 0.08f, LowPass = 950 * pitch, LowPassTo = 300, HighPass = 90, Attack = 0.004f }, Thump(0, 62 * pitch, 0.07f, 0.5f)) { Echo = 0.02f };
+        new Tone(Noise) { Length = 0.08f, LowPass = 950 * pitch, LowPassTo = 300, HighPass = 90, Attack = 0.004f }, Thump(0, 66 * pitch, 0.06f, 0.3f)) { Echo = 0.02f };
 }

@@ -13,12 +13,12 @@ static class WeaponCues
     static readonly Cue shotgun = new Synth("shotgun shot",
         new Tone(Noise) { Length = 0.34f, LowPass = 5200, LowPassTo = 260, Fall = 5, Attack = 0.002f, Drive = 1.5f },
         new Tone(Saw) { Pitch = 420, PitchTo = 90, Bend = 0.4f, Length = 0.16f, LowPass = 2400, LowPassTo = 400, Spread = 25, Volume = 0.5f },
-        Thump(0, 52, 0.3f, 1.1f)) { Echo = 0.16f };
+        Thump(0, 58, 0.26f, 0.6f)) { Echo = 0.16f };
 
     static readonly Cue sniper = new Synth("sniper shot",
         new Tone(Noise) { Length = 0.7f, LowPass = 7500, LowPassTo = 200, Fall = 7, Attack = 0.001f, Drive = 1 },
         new Tone(Saw) { Pitch = 2100, PitchTo = 150, Bend = 0.35f, Length = 0.3f, LowPass = 6000, LowPassTo = 500, Spread = 12, Volume = 0.5f },
-        Thump(0, 44, 0.45f, 1.1f)) { Echo = 0.35f };
+        Thump(0, 48, 0.4f, 0.6f)) { Echo = 0.35f };
 
     static readonly Cue enemy = new Synth("enemy shot",
         new Tone(Triangle) { Pitch = 620, PitchTo = 210, Bend = 0.6f, Length = 0.2f, Spread = 18, LowPass = 2200 },

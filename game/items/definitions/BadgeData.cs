@@ -1,2 +1,2 @@
-/// <summary>A mark of honour on a leaderboard.</summary>
+/// <summary>A badge won on a leaderboard.</summary>
 public sealed class BadgeData : ServerObject;

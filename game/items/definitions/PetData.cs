@@ -1,2 +1,11 @@
-/// <summary>A pet.</summary>
-public sealed class PetData : ItemData;
+/// <summary>A pet, and what it can do for its hero.</summary>
+public sealed class PetData : ItemData
+{
+    public AbilityData? ability;
+
+    public AbilityData? Ability => ability;
+
+    public override ServerObjectType serverObjectType => ServerObjectType.PET;
+
+    public string GetDescription() => CVLocalization.GetTranslation(localItemID + "_description");
+}

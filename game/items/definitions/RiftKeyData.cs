@@ -1,2 +1,5 @@
 /// <summary>A key to an operation.</summary>
-public sealed class RiftKeyData : ServerObject;
+public sealed class RiftKeyData : ServerObject
+{
+    public RiftType riftKeyType;
+}

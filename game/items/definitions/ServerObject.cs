@@ -1,11 +1,18 @@
-/// <summary>The base of everything that the server's catalogue knows.</summary>
+/// <summary>The base of everything that the server's catalogue knows. The name of its definition is its id everywhere.</summary>
 public abstract class ServerObject : VisualizableObject, ILookupable
 {
+    [Wording] public string displayName = "", description = "";
+
     /// <summary>The id in saved records and player properties.</summary>
     public string localItemID => Id;
 
     /// <summary>The id in the server's catalogue.</summary>
     public string serverID => Id;
+
+    /// <summary>The term of the name where it is shown translated.</summary>
+    public string translatedDisplayNameKey => displayName;
+
+    public virtual ServerObjectType serverObjectType => ServerObjectType.ITEM;
 
     public string LookupId => localItemID;
 }

@@ -9,5 +9,6 @@ public sealed class WeaponItemData : EquippableItemData
     /// <summary>Where shots leave, against the hand that holds the gun.</summary>
     public Vector3 fireOffset;
 
-    public SoundData? reloadSFX;
+    public SoundData? reloadSFX, emptyClipSFX;
+    public Image? typeIcon;
 }

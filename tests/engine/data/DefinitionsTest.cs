@@ -29,6 +29,8 @@ public class DefinitionsTest : ContentTest
         public Dictionary<int, Tool> byLevel = [];
         public IReadOnlyList<Effect> effects = [];
         public string[] words = [];
+        public Ease ease = Ease.Linear;
+        public Curve? wear;
     }
 
     public class Pair { public float min, max; }
@@ -58,6 +60,8 @@ public class DefinitionsTest : ContentTest
                 "byLevel": { "10": "hammer", "20": "heavy" },
                 "effects": [{ "kind": "Spark", "seconds": 1, "count": 5 }, { "kind": "Smoke" }],
                 "words": ["a", "b"],
+                "ease": "OutBack",
+                "wear": [[0, 1], [10, 0.5]],
             }
             """);
         Write("Tools/simple.json", """{ "kind": "Tool", "entries": { "hammer": { "title": "Hammer" }, "light": { "kind": "Drill", "title": "Light drill" } } }""");
@@ -78,6 +82,8 @@ public class DefinitionsTest : ContentTest
         Assert.Equal((1, 5), (drill.effects[0].seconds, ((Spark)drill.effects[0]).count));
         Assert.IsType<Smoke>(drill.effects[1]);
         Assert.Equal(["a", "b"], drill.words);
+        Assert.Same(Ease.OutBack, drill.ease);
+        Assert.Equal(0.5f, drill.wear!.At(20));
         Assert.Equal((3, 1.5f), (hammer.Price, hammer.weight));
     }
 
@@ -107,6 +113,7 @@ public class DefinitionsTest : ContentTest
     [InlineData("""{ "kind": "Tool", "title": "x", "tint": "red" }""", "Tools/x.json: tint", "#RRGGBB")]
     [InlineData("""{ "kind": "Drill", "title": "x", "spare": "nothing" }""", "Tools/x.json: spare", "the id of a Tool")]
     [InlineData("""{ "kind": "Drill", "title": "x", "model": "nothing" }""", "Tools/x.json: model", "the name of a Template")]
+    [InlineData("""{ "kind": "Drill", "title": "x", "ease": "Sideways" }""", "Tools/x.json: ease", "OutBack")]
     [InlineData("""{ "kind": "Drill", "title": "x", "speeds": { "Iron": 1, "1": 2 } }""", "Tools/x.json: speeds: 1", "Iron, Gold")]
     [InlineData("""{ "kind": "Drill", "title": "x", "offset": [1, 2] }""", "Tools/x.json: offset", "[X, Y, Z]")]
     [InlineData("""{ "kind": "Drill", "title": "x", "effects": [{ "kind": "Smoke" }, { "kind": "Tool" }] }""", "Tools/x.json: effects[1]: kind", "Smoke, Spark")]

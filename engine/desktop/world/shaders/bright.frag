@@ -11,8 +11,10 @@ void main()
     vec3 sum = vec3(0);
     for (int i = 0; i < 4; i++)
     {
-        vec3 found = texture(picture, at + texel * vec2(i % 2 * 2 - 1, i / 2 * 2 - 1)).rgb;
-        sum += max(found - 1, 0);
+        vec4 found = texture(picture, at + texel * vec2(i % 2 * 2 - 1, i / 2 * 2 - 1));
+        // Less of what is grey, or light on a pale ground would be lost in white.
+        float grey = min(found.r, min(found.g, found.b));
+        sum += (found.rgb - grey * 0.5) * min(found.a * 3, 1);
     }
-    result = vec4(min(sum * 0.25, 4), 1);
+    result = vec4(sum * 0.25, 1);
 }

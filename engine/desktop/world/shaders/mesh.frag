@@ -1,12 +1,10 @@
-in vec3 world;
 in vec3 facing;
+in vec3 toEye;
 in vec3 shadowPoint;
 flat in vec4 color;
 flat in vec3 glow;
 flat in vec4 rim;
-flat in vec4 pattern;
 
-uniform vec3 eye;
 uniform vec3 toSun;
 uniform vec3 sunLight;
 uniform vec3 ambient;
@@ -50,6 +48,10 @@ float sunAt(vec3 point)
 #endif
 }
 #endif
+
+#ifdef PATTERN
+in vec3 world;
+flat in vec4 pattern;
 
 float chance(vec2 cell)
 {
@@ -116,25 +118,30 @@ void drawPattern(vec3 n, inout vec3 base, inout vec3 light)
     }
     else base = mix(base, pattern.rgb, crack * (kind == 4 ? 0.7 : 0.45));
 }
+#endif
 
 void main()
 {
-    vec3 n = normalize(facing);
     vec3 base = color.rgb;
     vec3 shine = glow;
-    if (pattern.a >= 1000) drawPattern(n, base, shine);
+#ifdef PATTERN
+    drawPattern(facing, base, shine);
+#endif
 
-    float slope = dot(n, toSun);
+    float slope = dot(facing, toSun);
     float lit = 0.5 * smoothstep(0.0, 0.14, slope) + 0.22 * smoothstep(0.45, 0.6, slope) + 0.28 * max(slope, 0);
 #if SHADOWS > 0
     if (lit > 0) lit *= sunAt(shadowPoint);
 #endif
-    vec3 toEye = eye - world;
-    float distance = length(toEye);
-    float edge = 1 - max(dot(n, toEye) / distance, 0);
+    float edge = 1 - dot(facing, toEye) * inversesqrt(dot(toEye, toEye));
     // Light from above on a bare colour gives that very colour.
-    vec3 shade = base * (ambient * (0.6 + 0.12 * n.y) + sunLight * (lit * 0.68));
-    shade = min(shade + rim.rgb * (rim.a * smoothstep(0.55, 0.85, edge) * (0.4 + 0.6 * lit)), 1);
-    shade = mix(shade, fog, smoothstep(fogRange.x, fogRange.y, distance)) + shine;
+    vec3 shade = base * (ambient * (0.6 + 0.12 * facing.y) + sunLight * (lit * 0.68));
+    shade += rim.rgb * (rim.a * smoothstep(0.55, 0.85, edge) * (0.4 + 0.6 * lit));
+    shade = mix(shade, fog, smoothstep(fogRange.x, fogRange.y, 1 / gl_FragCoord.w)) + shine;
+#ifdef OPACITY
     result = vec4(shade * color.a, color.a);
+#else
+    // The opacity of solid things is of no use, so its place tells the glow how much light they give off.
+    result = color.a < 1 ? vec4(shade * color.a, color.a) : vec4(shade, max(shine.r, max(shine.g, shine.b)));
+#endif
 }

@@ -7,5 +7,9 @@ out vec4 result;
 
 void main()
 {
-    result = vec4(mix(color, fog, haze), 1);
+#ifdef OPACITY
+    result = vec4(color, 1);
+#else
+    result = vec4(mix(color, fog, haze), 0);
+#endif
 }

@@ -6,7 +6,6 @@ layout(location = 5) in vec4 worldZ;
 layout(location = 9) in vec4 outline;
 
 uniform mat4 toClip;
-uniform vec3 eye;
 uniform vec2 fogRange;
 
 flat out vec3 color;
@@ -19,8 +18,7 @@ void main()
     // The line is as wide on the long sides of a shape as on the short ones.
     vec3 even = spread * inversesqrt(worldX.xyz * worldX.xyz + worldY.xyz * worldY.xyz + worldZ.xyz * worldZ.xyz);
     vec3 way = normalize(vec3(dot(even, worldX.xyz), dot(even, worldY.xyz), dot(even, worldZ.xyz)));
-    float distance = length(eye - world);
     color = outline.rgb;
-    haze = smoothstep(fogRange.x, fogRange.y, distance);
     gl_Position = vec4(world + way * outline.a, 1) * toClip;
+    haze = smoothstep(fogRange.x, fogRange.y, gl_Position.w);
 }
