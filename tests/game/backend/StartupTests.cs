@@ -2,6 +2,8 @@ namespace Corvane.Tests;
 
 public sealed class StartupTests : BackendTest
 {
+    public StartupTests() => PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.MULTIPLAYER;
+
     static void EnterHub()
     {
         App.Scenes.Load("Launcher");
