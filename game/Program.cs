@@ -9,8 +9,8 @@ if (given.TryGetValue("--data", out var data))
 PlayfabManager.ServerAddress = given.GetValueOrDefault("--server", PlayfabManager.ServerAddress);
 
 App.Start(options);
+WorldLayers.Define();
 App.Load(typeof(HeroUnit).Assembly);
-App.Scenes.Load("Playground");
 Window.Open(1280, 720, "Corvane");
 App.Scenes.Load("Launcher");
 Window.Run();

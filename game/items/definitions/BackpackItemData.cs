@@ -1,5 +1,7 @@
 /// <summary>Something worn in the slot Backpack.</summary>
 public sealed class BackpackItemData : EquippableItemData
 {
+    public BackpackItemData() => pivotOffset = new Vector3(0, -2.6f, 0.8f);
+
     public override EquippableSlotType type => EquippableSlotType.Backpack;
 }

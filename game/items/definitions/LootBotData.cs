@@ -3,4 +3,15 @@ public sealed class LootBotData : ItemData
 {
     public LootBotType lootBotType;
     public int openingPrice;
+
+    public override Template itemPrefab => BotSpawn.Template;
+
+    public override SceneObject SpawnItem(Vector3 position)
+    {
+        var pickup = SpawnItemObject(position);
+        pickup.Get<BotSpawn>()!.Setup(this);
+        return pickup;
+    }
+
+    protected override bool KeepsImage => true;
 }

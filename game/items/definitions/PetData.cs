@@ -7,5 +7,7 @@ public sealed class PetData : ItemData
 
     public override ServerObjectType serverObjectType => ServerObjectType.PET;
 
+    protected override bool KeepsImage => true;
+
     public string GetDescription() => CVLocalization.GetTranslation(localItemID + "_description");
 }

@@ -15,4 +15,12 @@ public abstract class ServerObject : VisualizableObject, ILookupable
     public virtual ServerObjectType serverObjectType => ServerObjectType.ITEM;
 
     public string LookupId => localItemID;
+
+    /// <summary>Puts the model into the world, below a pickup or whatever else holds it.</summary>
+    public virtual SceneObject SpawnLootModel(SceneObject parent)
+    {
+        var shown = modelPrefab!.Create(parent.Place.Position + worldOffset, parent);
+        shown.Place.LocalScale = worldScale;
+        return shown;
+    }
 }

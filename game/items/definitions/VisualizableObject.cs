@@ -10,12 +10,12 @@ public abstract class VisualizableObject : Definition
     public Model? model;
 
     /// <summary>What is made where it is shown: the model alone, unless something more lively is given.</summary>
-    public Template? modelPrefab { get => field ??= model is null ? null : new Template(Id, () => new SceneObject(Id, new Figure(model))); set; }
+    public Template? modelPrefab { get => field ??= MakeTemplate(); set; }
 
     /// <summary>How the model stands in the interface.</summary>
     public Vector3 uiScale = Vector3.One, uiRotation, uiPosition;
 
-    /// <summary>Where the model's middle belongs, for parts that are made to sit on a body.</summary>
+    /// <summary>Moves the model of a piece of equipment, which is made to sit on a body, to its own middle.</summary>
     public Vector3 pivotOffset;
 
     public float purchaseHelperScaleMultiplier = 1, rewardModuleScaleMultiplier = 1;
@@ -30,4 +30,44 @@ public abstract class VisualizableObject : Definition
 
     /// <summary>The text that stands in the place of the rarity's name.</summary>
     [Wording] public string customRarityLabelKey = "";
+
+    /// <summary>Shows the definition on an image box of the interface: as its icon there, or as a model below it, which is returned.</summary>
+    public SceneObject? SpawnVisuals(SceneObject parent)
+    {
+        var box = parent.Get<ImageBox>();
+        if (displayType == VisualType.MODEL)
+        {
+            if (box is not null) box.IsEnabled = KeepsImage;
+            return SpawnUIModel(parent);
+        }
+        if (box is null) return null;
+        (box.Image, box.IsEnabled) = (icon, true);
+        parent.Place.LocalScale = iconScale;
+        return null;
+    }
+
+    /// <summary>Puts the model into the interface: into the <see cref="ModelBox"/> that the parent belongs to, or into one of its own that shows it whole.</summary>
+    public virtual SceneObject SpawnUIModel(SceneObject parent)
+    {
+        var shown = modelPrefab!.Create(parent.GetAbove<ModelBox>() is null ? MakeStage(parent) : parent);
+        shown.Place.LocalScale = uiScale;
+        shown.Place.Angles = uiRotation;
+        shown.Place.LocalPosition = uiPosition;
+        shown.SetLayerBelow(WorldLayers.UI);
+        return shown;
+    }
+
+    /// <summary>Whether the image behind the model stays, such as the frame of a slot.</summary>
+    protected virtual bool KeepsImage => false;
+
+    protected virtual Template? MakeTemplate() => model is null ? null : new Template(Id, () => new SceneObject(Id, new Figure(model)));
+
+    SceneObject MakeStage(SceneObject parent)
+    {
+        var (middle, radius) = modelPrefab!.Prototype.GetBelow<Figure>()!.Reach;
+        var view = new View { FieldOfView = 20 }.Towards(middle, radius * 4.4f, 180, 8);
+        var stage = new SceneObject("model", new ModelBox { Spot = Spot.All, View = view });
+        stage.SetParent(parent, keepWorldPlace: false);
+        return stage;
+    }
 }

@@ -1,14 +1,20 @@
 /// <summary>A gun.</summary>
 public sealed class WeaponItemData : EquippableItemData
 {
+    static readonly Handle muzzle = "Muzzle";
+
+    public WeaponItemData() => pivotOffset = new Vector3(0, -0.2f, -0.6f);
+
     public override EquippableSlotType type => EquippableSlotType.Weapon;
 
     public WeaponType weaponType;
     public ProjectileData projectileData = null!;
 
-    /// <summary>Where shots leave, against the hand that holds the gun.</summary>
-    public Vector3 fireOffset;
+    /// <summary>Where shots leave, against the hand that holds the gun: at the model's "Muzzle", unless something else is given.</summary>
+    public Vector3 fireOffset { get => field != default ? field : Muzzle; set; }
 
     public SoundData? reloadSFX, emptyClipSFX;
     public Image? typeIcon;
+
+    Vector3 Muzzle => model?.Models.FirstOrDefault(joint => joint.Name == muzzle)?.Position ?? default;
 }

@@ -3,44 +3,40 @@ using Corvane.Engine.Desktop;
 
 namespace Corvane.Pictures;
 
-/// <summary>Heroes in everything that there is to wear: a row for each rarity, so that every item is seen on somebody.</summary>
+/// <summary>Heroes in everything that there is to wear, from the front and from behind. Each wears things of one rarity, and every item is seen on somebody.</summary>
 sealed class Equipment : Sheet
 {
-    const float Gap = 7.5f;
+    const int Columns = 4;
+    const float Gap = 7;
 
     public override IEnumerable<Picture> Draw()
     {
         App.Load(Assembly.Load("Corvane"));
         DataStore.Initialise();
-        var rows = DataStore.EquippableLookup.itemDataList.GroupBy(item => item.rarityData.rarity).OrderBy(row => row.Key).ToList();
-        foreach (var page in rows.Chunk(2))
-            foreach (var yaw in new[] { 200f, 20f })
-                yield return Draw(page, yaw);
+        foreach (var page in Outfits().Chunk(Columns))
+        {
+            var shown = page.SelectMany((outfit, column) => new[] { Dress(outfit, column * Gap, 0, 205), Dress(outfit, column * Gap, -Gap, 25) }).ToList();
+            App.RunFor(0.2f);
+            yield return FigureStage.Draw((Columns - 1) * Gap, Gap, page.Select((outfit, column) => (outfit[0].displayName, new Vector3(column * Gap, 0, 0.8f))), margin: 5);
+            foreach (var hero in shown) hero.Destroy();
+            App.RunFrame(0);
+        }
     }
 
-    static Picture Draw(IGrouping<Rarity.RarityKey, EquippableItemData>[] rows, float yaw)
+    /// <summary>For each gun a hero in armour of its rarity.</summary>
+    static IEnumerable<List<EquippableItemData>> Outfits()
     {
-        var words = new List<(string, Vector3)>();
-        var shown = new List<SceneObject>();
-        var width = 0f;
-        for (var row = 0; row < rows.Length; row++)
+        foreach (var rarity in DataStore.EquippableLookup.itemDataList.GroupBy(item => item.rarityData.rarity).OrderBy(group => group.Key))
         {
-            var slots = rows[row].GroupBy(item => item.type).ToDictionary(slot => slot.Key, slot => slot.ToList());
-            for (var column = 0; column < slots.Values.Max(items => items.Count); column++)
-            {
-                var hero = ShowcaseHero.Template.Create(new Vector3(column * Gap, 0, -row * Gap * 1.4f), Turn.Yaw(yaw));
-                var figure = hero.Get<Figure>()!;
-                foreach (var (slot, items) in slots)
-                    figure.Wear(slot.ToString(), items[column % items.Count].model, on: slot == EquippableSlotType.Weapon ? "Trigger_Right" : default(Handle));
-                words.Add((slots[EquippableSlotType.Weapon][column % slots[EquippableSlotType.Weapon].Count].displayName, hero.Place.Position));
-                shown.Add(hero);
-                width = MathF.Max(width, column * Gap);
-            }
+            var slots = rarity.GroupBy(item => item.type).OrderBy(slot => slot.Key).Select(slot => slot.ToList()).ToList();
+            for (var i = 0; i < slots[0].Count; i++) yield return slots.ConvertAll(items => items[i % items.Count]);
         }
-        App.RunFor(0.2f);
-        var picture = FigureStage.Draw(width, (rows.Length - 1) * Gap * 1.4f, words);
-        foreach (var hero in shown) hero.Destroy();
-        App.RunFrame(0);
-        return picture;
+    }
+
+    static SceneObject Dress(List<EquippableItemData> outfit, float x, float z, float yaw)
+    {
+        var hero = ShowcaseHero.Template.Create(new Vector3(x, 0, z), Turn.Yaw(yaw));
+        foreach (var item in outfit) hero.Get<Figure>()!.Wear(item.type.ToString(), item.model, on: item is WeaponItemData ? "Trigger_Right" : default(Handle));
+        return hero;
     }
 }
