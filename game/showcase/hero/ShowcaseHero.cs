@@ -8,7 +8,7 @@ static class ShowcaseHero
         Aims = { new Aim("Chest") { Pointer = "Muzzle", Limit = 60 } },
     }));
 
-    static Figure Dressed()
+    public static Figure Dressed()
     {
         var figure = new Figure(HeroSkeleton.Joints);
         figure.Wear("Legs", ScoutArmour.Legs);

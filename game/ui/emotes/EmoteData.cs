@@ -6,4 +6,14 @@ public sealed class EmoteData : ServerObject
 
     public AnimationData? Animation => animation;
     public Image? GraphicEmote => graphicEmote;
+
+    /// <summary>A hero in the middle of the gesture.</summary>
+    protected override Image? MakeIcon() => animation is null ? graphicEmote : new ModelImage(list =>
+    {
+        var hero = ShowcaseHero.Dressed();
+        hero.Wear("Weapon", null);
+        var picture = new SceneObject(Id, hero);
+        animation.clip.Show(hero, animation.length * 0.42f);
+        picture.Get<Figure>()!.Draw(list);
+    });
 }

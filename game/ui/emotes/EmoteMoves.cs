@@ -23,10 +23,7 @@ static class EmoteMoves
         .Turn("Arm_Right", (0, 0, 0, 10), (0.6f, -30, 0, -30), (1.1f, -30, 0, -30), (1.8f, 0, 0, 10))
         .Turn("Forearm_Right", (0, 0, 0, 0), (0.6f, -60, 0, -40), (1.1f, -60, 0, -40), (1.8f, 0, 0, 0));
 
-    public static readonly Clip Facepalm = new Clip(2)
-        .Turn("Arm_Left", (0, 0, 0, -10), (0.35f, -100, 30, 0), (1.6f, -100, 30, 0), (2, 0, 0, -10))
-        .Turn("Forearm_Left", (0, 0, 0, 0), (0.35f, -100, 0, 0), (1.6f, -100, 0, 0), (2, 0, 0, 0))
-        .Turn("Head", (0, 0, 0, 0), (0.4f, 26, 0, 0), (0.7f, 26, -12, 0), (1, 26, 12, 0), (1.3f, 26, -8, 0), (1.6f, 26, 0, 0), (2, 0, 0, 0));
+    public static readonly Clip Facepalm = new(2, Despair);
 
     static void Sway(Pose pose)
     {
@@ -44,5 +41,16 @@ static class EmoteMoves
         pose.Turn("Thigh_Right", -12 * bounce, 0, 6);
         pose.Turn("Shin_Left", 22 * bounce, 0, 0);
         pose.Turn("Shin_Right", 22 * bounce, 0, 0);
+    }
+
+    /// <summary>The hand finds the face, and the head shakes behind it.</summary>
+    static void Despair(Pose pose)
+    {
+        var raised = Math.Clamp(MathF.Min(pose.Time, 2 - pose.Time) * 3, 0, 1);
+        raised *= raised * (3 - 2 * raised);
+        pose.Turn("Chest", 8 * raised, 0, 0);
+        pose.Turn("Head", 22 * raised, 10 * raised * MathF.Sin(pose.Time * 9), 0);
+        var hand = Vector3.Lerp(pose.PointOn("Chest", -1, -0.4f, 0.2f), pose.PointOn("Head", -0.2f, 0.7f, 1.05f), raised);
+        pose.Reach("Arm_Left", "Forearm_Left", "Hand_Left", hand, new Vector3(-1, -0.6f, 0.2f));
     }
 }
