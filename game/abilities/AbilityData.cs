@@ -36,4 +36,7 @@ public sealed class AbilityData : Definition
     public bool PetAbility;
 
     public PetData? PetData;
+
+    /// <summary>Something that an item or an artifact changes about the ability, and how well it was rolled, in percent.</summary>
+    public readonly record struct AbilityItemAttributeModifierPair(AbilityItemAttribute AbilityItemAttribute, float modifier);
 }

@@ -40,6 +40,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         base.OnCreated();
         if (Instance != this)
             return;
+        DataStore.Initialise();
         Client = new BackendClient(ServerAddress);
         Client.TicketIssued += ticket => (PhotonManager.Client.Server, PhotonManager.Client.Ticket) = (Client.Address, ticket);
         ForgetAccount();
@@ -141,6 +142,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield return new("loot tables", MakeAwaitableAPICall(GetLootTables));
         yield return new("news", AtOnce(GetNews));
         yield return new("first purchase", AtOnce(CheckUserData));
+        yield return new("hero classes", Initialise(HeroManager.Instance));
         yield return new("profile", MakeAwaitableAPICall(GetPlayerProfile));
         yield return new("loot bots opened", AtOnce(() => GetUserData([UserDataKeys.BotOpenData], OnGotBotOpenData)));
     }
@@ -180,6 +182,14 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     {
         timeSaveRoutine?.Stop();
         timeSaveRoutine = StartRoutine(TimedSave());
+    }
+
+    /// <summary>Lets a manager read its save slot.</summary>
+    static IEnumerator<Wait> Initialise<T>(PlayFabSingleton<T> manager) where T : PlayFabSingleton<T>
+    {
+        manager.ServerDataInitialized = false;
+        manager.Initialise(userData);
+        yield return Wait.Until(() => manager.ServerDataInitialized);
     }
 
     static IEnumerator<Wait> AtOnce(Action work)

@@ -6,6 +6,9 @@ public sealed class UnitManager : OdinSerializedSingleton<UnitManager>
     /// <summary>The layers on which guns and followers look for targets.</summary>
     public const int EnemyMask = 1 << WorldLayers.Enemy;
 
+    public EnemyScaler enemyScaler = EnemyScaler.Instance;
+    public EnemyRarityScaler enemyRarityScaler = EnemyRarityScaler.Instance;
+
     /// <summary>The templates of what can befall a unit.</summary>
     public Dictionary<UnitStatus, Template> unitStatusDictionary = new()
     {
@@ -22,7 +25,9 @@ public sealed class UnitManager : OdinSerializedSingleton<UnitManager>
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Instance == this) Unit.SE_UnitDied += UnitDied;
+        if (Instance != this) return;
+        Unit.SE_UnitDied += UnitDied;
+        ComboManager.Initialise();
     }
 
     protected override void OnDestroyed()

@@ -131,7 +131,10 @@ public sealed class PhotonManager : Singleton<PhotonManager>
         if (localPlayer.Exists() || USE_PHOTON && Client.Room is null)
             return;
         var position = GetSpawnPosition();
-        localPlayer = USE_PHOTON ? Client.CreateObject(playerPrefab, position).Object : playerPrefab.Create(position, Quaternion.Identity);
+        if (USE_PHOTON)
+            Client.CreateObject(playerPrefab, position);
+        else
+            PhotonPlayerManager.SpawnAlone(playerPrefab, position);
         E_OnLocalPlayerSpawned.Raise(PHOTON_ROOM_TYPE);
         SpawnLocation = Home;
     }

@@ -5,10 +5,15 @@ static class StartupScenes
 {
     public static readonly SceneTemplate Launcher = new("Launcher", 0, () =>
     [
+        new SceneObject("Routines", new IEnumeratorObject()),
+        new SceneObject("Pool Manager", new PoolManager()),
+        new SceneObject("Game Balancer", new GameBalancer()),
+        new SceneObject("Unit Manager", new UnitManager()),
         new SceneObject("Photon Manager", new PhotonManager()),
         new SceneObject("Scene Event Manager", new Controllers.SceneEventManager()),
         new SceneObject("Currency Manager", new CurrencyManager()),
         new SceneObject("Playfab Manager", new PlayfabManager()),
+        new SceneObject("Hero Manager", new HeroManager()),
         new SceneObject("Hub Entry", new HubEntry()),
     ]);
 

@@ -18,5 +18,10 @@ public sealed class BuffData : Definition
     public Image icon = null!;
     public Cue? sound;
 
+    public Buff CreateBuff() => new(this);
+
+    public int GetRandomDuration() => (int)App.Chance.Between(buffDuration.X, buffDuration.Y);
+    public int GetRandomPercentage() => (int)App.Chance.Between(percentageGain.X, percentageGain.Y);
+
     public int GetCost() => Rank switch { 1 => 50, 2 => 150, 3 => 300, 4 => 500, 5 => 1000, _ => 100 };
 }

@@ -52,8 +52,8 @@ public abstract class Unit : Component, IDamageable
     public Walker? Agent { get; private set; }
     public Animator? Anim { get; protected set; }
     public float Size => size;
-    public float CurrentHp { get; protected set; }
-    public float InitialHp { get; private set; }
+    public virtual float CurrentHp { get; protected set; }
+    public virtual float InitialHp { get; protected set; }
 
     /// <summary>From 0 to 1, whatever its name says.</summary>
     public float currentHPPercentage => CurrentHp / InitialHp;
@@ -84,22 +84,28 @@ public abstract class Unit : Component, IDamageable
     public virtual void SetTargetStatus(bool status) { }
     public virtual void TakeDamage(Damage damage) { }
 
-    /// <summary>Lets a status befall the unit. One that runs already keeps its remaining time, and nothing befalls the dead.</summary>
     public virtual void SetStatus(StatusDamage statusDamage)
     {
+        if (damageTarget.IsWithin(statusDamage.targetType)) Befall(statusDamage);
+    }
+
+    /// <summary>Lets a status befall the unit, and tells whether it has. One that runs already keeps its remaining time, and nothing befalls the dead.</summary>
+    protected bool Befall(StatusDamage statusDamage)
+    {
         var status = statusDamage.status;
-        if (status == UnitStatus.NONE || CurrentHp <= 0 || !damageTarget.IsWithin(statusDamage.targetType) || HasStatus(status)) return;
+        if (status == UnitStatus.NONE || CurrentHp <= 0 || HasStatus(status)) return false;
         var effect = UnitManager.Instance.CreateStatus(status, Object);
         effect.SetState(this, statusDamage.time, statusDamage.damagePerSecond);
         // The first tick has come already, and may have been the last.
         if (CurrentHp <= 0)
         {
             effect.Object.Destroy();
-            return;
+            return false;
         }
         currentStatusDictionary[status] = effect;
         E_AddStatus.Raise(status);
         SE_AddStatus.Raise(status);
+        return true;
     }
 
     public virtual bool HasStatus(UnitStatus status) => currentStatusDictionary.ContainsKey(status);

@@ -53,7 +53,7 @@ public abstract class BackendTest : HeadlessTest
     /// <summary>Starts the game up to the end of its first login attempt.</summary>
     protected void StartGame()
     {
-        App.Scenes.Add(new SceneObject("managers", new CurrencyManager(), new PlayfabManager()));
+        App.Scenes.Add(new SceneObject("managers", new CurrencyManager(), new PlayfabManager(), new HeroManager()));
         FinishLogin();
     }
 
