@@ -10,10 +10,10 @@ public sealed class EmoteData : ServerObject
     /// <summary>A hero in the middle of the gesture.</summary>
     protected override Image? MakeIcon() => animation is null ? graphicEmote : new ModelImage(list =>
     {
-        var hero = ShowcaseHero.Dressed();
-        hero.Wear("Weapon", null);
-        var picture = new SceneObject(Id, hero);
+        var hero = new SceneObject(Id, new Figure(HeroSkeleton.Joints)).Get<Figure>()!;
+        foreach (var (slot, gear) in HeroRig.DefaultGear)
+            if (slot != EquippableSlotType.Weapon) HeroRig.Show(hero, slot, gear);
         animation.clip.Show(hero, animation.length * 0.42f);
-        picture.Get<Figure>()!.Draw(list);
+        hero.Draw(list);
     });
 }
