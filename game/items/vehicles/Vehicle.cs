@@ -27,11 +27,6 @@ public sealed class Vehicle : Component
         if (col is not null) col.Object.Layer = WorldLayers.LocalPlayer;
     }
 
-    protected override void OnEnabled()
-    {
-        if (CharacterAnimation is not null) CharacterAnimation.PlayFootsteps = false;
-    }
-
     protected override void OnDisabled()
     {
         if (CharacterAnimation is not null) CharacterAnimation.PlayFootsteps = true;
@@ -39,6 +34,7 @@ public sealed class Vehicle : Component
 
     protected override void OnFrame()
     {
+        if (CharacterAnimation is not null) CharacterAnimation.PlayFootsteps = false;
         var speed = CharacterAnimation?.Velocity.Length() ?? 0;
         if (audioSource is not null) audioSource.Pitch = float.Lerp(audioSource.Pitch, Math.Clamp(speed * pitchMultiplier, minPitch, maxPitch), Part(pitchSmoothing));
         var flame = speed < LeastSpeed ? Vector3.Zero : new Vector3(1, Math.Clamp(speed * thrusterMultiplier, minThrusterScale, maxThrusterScale), 1);

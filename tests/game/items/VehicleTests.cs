@@ -15,9 +15,9 @@ public class VehicleTests : HeadlessTest
         App.RunFor(2);
         Assert.All(vehicle.thrusters, thruster => Assert.True(thruster.LocalScale.Length() < 0.01f));
 
-        var rider = new SceneObject("rider", new Figure(HeroSkeleton.Joints), new Animator(HeroMoves.Graph), new CharacterAnimation());
+        var rider = HeroRig.Build();
         App.Scenes.Add(rider);
-        vehicle.CharacterAnimation = rider.Get<CharacterAnimation>();
+        vehicle.CharacterAnimation = rider.GetBelow<CharacterAnimation>();
         for (var i = 0; i < 120; i++)
         {
             rider.Place.Position += new Vector3(0, 0, 1);
