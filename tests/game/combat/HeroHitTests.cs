@@ -82,6 +82,35 @@ public class HeroHitTests : HeroTest
     }
 
     [Fact]
+    public void An_enemys_shot_passes_its_friends_and_hits_the_hero()
+    {
+        Give(ModifierStatType.Health, 1000);
+        Hero.CurrentHealth = 1000;
+        var friend = PutEnemy(new(0, 2.5f, 15));
+        App.Definitions.Find<ProjectileData>("enemy_shot")!.Fire(new Damage(50, DamageTarget.PLAYER), new(0, 2.5f, 25), Quaternion.Identity, -Vector3.UnitZ);
+        App.RunFor(1);
+        Assert.Equal(1000, friend.CurrentHp);
+        Assert.InRange(Hero.CurrentHealth, 1, 999);
+    }
+
+    [Fact]
+    public void A_zone_hits_the_hero_once_though_it_feels_the_mover_too()
+    {
+        Give(ModifierStatType.Health, 1000);
+        Hero.CurrentHealth = 1000;
+        var hits = 0;
+        void Count(HeroUnit hero, bool isLocal, float taken) => hits++;
+        HeroUnit.E_TakeHealthDamage += Count;
+        var zone = new AreaDamage { damageTarget = DamageTarget.PLAYER, allowMultipleTriggers = true, timeoutInSeconds = 1 };
+        Put("zone", default, zone, new SphereCollider { Radius = 6, IsTrigger = true }).Layer = WorldLayers.Zones;
+        zone.Initialise(10, 0, 3, UnitStatus.STUNNED);
+        Step(5);
+        HeroUnit.E_TakeHealthDamage -= Count;
+        Assert.Equal(2, hits); // The blow, and the first tick of the stun.
+        Assert.True(Hero.HasStatus(UnitStatus.STUNNED));
+    }
+
+    [Fact]
     public void A_frozen_hero_stands_until_the_ice_breaks()
     {
         Hero.SetStatus(new StatusDamage(UnitStatus.FROZEN, 1, 0, DamageTarget.PLAYER));
