@@ -99,7 +99,7 @@ public class EnemyUnit : Unit
     void Flash()
     {
         if (unitRenderer is null) return;
-        unitRenderer.Flash = Color.White.WithAlpha(0.8f);
+        unitRenderer.Flash = Color.White.WithAlpha(0.4f);
         unitRenderer.Glide(Color.White.WithAlpha(0), HitTime, f => f.Flash, (f, v) => f.Flash = v);
     }
 
