@@ -1,7 +1,7 @@
 using Corvane;
 using static Corvane.Engine.Shapes;
 
-/// <summary>What flies out of the guns of the game, what flashes where it leaves, and what is seen where it ends. Who fires is told by colour: friends cyan to violet, enemies red.</summary>
+/// <summary>What flies out of the guns of the game, what flashes where it leaves, and what is seen where it ends. Red comes from enemies, every other colour from the hero and its friends.</summary>
 static class ShotTemplates
 {
     static readonly Color cyan = Color.Hex("#19E3FF");
