@@ -119,7 +119,7 @@ public sealed class HeroManager : PlayFabSingleton<HeroManager>
         savedCurrentShipID = hero.data.ID;
         classInfo.LoadData(GetRecord(savedCurrentShipID));
 
-        localHero.OrNone()?.Deactivate();
+        localHero?.Deactivate();
         localHero = hero;
         hero.SetPhotonCharacter();
         hero.heroStats = new HeroStats(hero.data.GetScaledShipStats(classInfo.PlayerXpData.normalLevel), hero, setStats: false);
