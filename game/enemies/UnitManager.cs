@@ -25,7 +25,9 @@ public sealed class UnitManager : OdinSerializedSingleton<UnitManager>
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Instance == this) Unit.SE_UnitDied += UnitDied;
+        if (Instance != this) return;
+        Unit.SE_UnitDied += UnitDied;
+        ComboManager.Initialise();
     }
 
     protected override void OnDestroyed()

@@ -7,14 +7,15 @@ static class ShotTemplates
     static readonly Color cyan = Color.Hex("#19E3FF");
     static readonly Color mint = Color.Hex("#3DF5B0");
     static readonly Color orange = Color.Hex("#FF9A2E");
+    static readonly Color ember = Color.Hex("#FF6A1F");
     static readonly Color violet = Color.Hex("#A45BFF");
     static readonly Color blue = Color.Hex("#3F8CFF");
     static readonly Color red = Color.Hex("#FF3B5C");
 
     static readonly Model orb = new("Orb")
     {
-        Sphere(0.6f).In(new Surface(red) { Glow = red.Times(0.9f), Outline = Color.Hex("#5A0A20"), OutlineWidth = 0.1f }),
-        Sphere(0.34f).At(0, 0, 0.34f).In(new Surface(Color.White) { Glow = Color.White.Times(1.4f) }),
+        Sphere(0.6f).In(new Surface(red) { Glow = red.Times(0.3f), Outline = Color.Hex("#5A0A20"), OutlineWidth = 0.1f }),
+        Sphere(0.34f).At(0, 0, 0.34f).In(new Surface(Color.White) { Glow = Color.White.Times(0.5f) }),
     };
 
     static readonly Template rifleShot = Shot("Rifle Shot", cyan, thickness: 0.26f, length: 1.9f, trail: 0.07f);
@@ -37,9 +38,9 @@ static class ShotTemplates
     static readonly Template followerMuzzle = Muzzle("Follower Muzzle", blue, 0.5f);
     static readonly Template followerImpact = Impact("Follower Impact", blue, 0.5f);
 
-    static readonly Template vehicleShot = Shot("Vehicle Shot", orange, thickness: 0.6f, length: 2.6f, trail: 0.12f);
-    static readonly Template vehicleMuzzle = Muzzle("Vehicle Muzzle", orange, 1.7f);
-    static readonly Template vehicleImpact = Once<CollisionEffect>("Vehicle Impact", 1.5f, () => Effects.Explosion(3.4f, orange));
+    static readonly Template vehicleShot = Shot("Vehicle Shot", ember, thickness: 0.6f, length: 2.6f, trail: 0.12f);
+    static readonly Template vehicleMuzzle = Muzzle("Vehicle Muzzle", ember, 1.7f);
+    static readonly Template vehicleImpact = Once<CollisionEffect>("Vehicle Impact", 1.5f, () => Effects.Explosion(3.4f, ember));
 
     static readonly Template enemyShot = new("Enemy Shot", () => new SceneObject("Enemy Shot",
         new Projectile(), new Body { IsShot = true }, new SphereCollider { Radius = 0.6f, IsTrigger = true },
@@ -55,8 +56,8 @@ static class ShotTemplates
     {
         var bolt = new Model("Bolt")
         {
-            Capsule(thickness, length).At(0, 0, thickness - length / 2).Turned(90, 0, 0).In(new Surface(color) { Glow = color.Times(1.2f), Rim = Color.White, Outline = color.Times(0.35f), OutlineWidth = 0.06f }),
-            Capsule(thickness * 0.55f, length * 0.8f).At(0, thickness * 0.6f, thickness - length * 0.45f).Turned(90, 0, 0).In(new Surface(Color.White) { Glow = Color.White.Times(1.6f) }),
+            Capsule(thickness, length).At(0, 0, thickness - length / 2).Turned(90, 0, 0).In(new Surface(color) { Glow = color.Times(0.3f), Outline = color.Times(0.35f), OutlineWidth = 0.07f }),
+            Capsule(thickness * 0.55f, length * 0.8f).At(0, thickness * 0.6f, thickness - length * 0.45f).Turned(90, 0, 0).In(new Surface(Color.White) { Glow = Color.White.Times(0.6f) }),
         };
         return new(name, () => new SceneObject(name,
             new Projectile(), new Body { IsShot = true }, new SphereCollider { Radius = 0.5f, IsTrigger = true },
@@ -77,5 +78,5 @@ static class ShotTemplates
 
     /// <summary>Light around something that flies, for as long as it does.</summary>
     static Emitter Glow(Color color, float size) =>
-        new() { Burst = 1, Life = 60, Size = size, Colors = [color.WithAlpha(0.45f)], IsLocal = true, IsLight = true };
+        new() { Burst = 1, Life = 60, Size = size, Colors = [color.WithAlpha(0.28f)], IsLocal = true, IsLight = true };
 }
