@@ -22,9 +22,10 @@ public sealed class Controls : Component
     public static Controls instance = null!;
     public static float defaultSpeedMultiplier = 1, defaultShootingSpeedMultiplier = 0.3f, defaultTargetSpeedMultiplier = 0.75f;
 
-    public int water_layer_mask = 1 << WorldLayers.Water;
+    /// <summary>The water, and the ground that may lie over it.</summary>
+    public int water_layer_mask = 1 << WorldLayers.Water | 1 << WorldLayers.Terrain;
 
-    /// <summary>A surface of water this far below the hero, or farther, is not walked into.</summary>
+    /// <summary>Where there is nothing but a surface this far below the hero, or farther, it does not go.</summary>
     public float minTerrainHeight = -1;
 
     /// <summary>How far ahead the hero looks for water.</summary>

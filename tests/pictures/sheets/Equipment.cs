@@ -35,7 +35,7 @@ sealed class Equipment : Sheet
 
     static SceneObject Dress(List<EquippableItemData> outfit, float x, float z, float yaw)
     {
-        var hero = ShowcaseHero.Template.Create(new Vector3(x, 0, z), Turn.Yaw(yaw));
+        var hero = HeroRig.MenuModel.Create(new Vector3(x, 0, z), Turn.Yaw(yaw));
         foreach (var item in outfit) hero.Get<Figure>()!.Wear(item.type.ToString(), item.model, on: item is WeaponItemData ? "Trigger_Right" : default(Handle));
         return hero;
     }

@@ -1,2 +1,2 @@
-/// <summary>The base of what happens when the hero has fired its last bullet.</summary>
-public abstract class OnEmptyClipItemAttribute : ItemAttribute;
+/// <summary>The base of what happens when the hero has fired the last bullet of a clip.</summary>
+public class OnEmptyClipItemAttribute : StatIncreaseItemAttribute;

@@ -1,11 +1,10 @@
-/// <summary>Lets the hero's shots go on from target to target.</summary>
+/// <summary>Lets the hero's shots fly on from one enemy to the next.</summary>
 public sealed class RicochetItemAttribute : ItemAttribute
 {
-    const string CountTerm = "RicochetItemAttribute_Count";
+    public float ricochetValue = 1;
 
-    /// <summary>How often a shot goes on.</summary>
-    public int ricochetValue = 1;
+    public override string GetDescription(float modifier) =>
+        Describe(descriptionKey == "RicochetItemAttribute_Count" ? descriptionKey : "RicochetItemAttribute", ("VALUE", ricochetValue));
 
-    public override string GetDescription(float modifier) => Describe(descriptionKey == CountTerm ? CountTerm : "RicochetItemAttribute", ("VALUE", ricochetValue));
     public override float GetValue(float modifier) => ricochetValue;
 }
