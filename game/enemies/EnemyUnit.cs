@@ -35,7 +35,8 @@ public class EnemyUnit : Unit
         damage.ProcessReceive(this);
         var start = CurrentHp;
         CurrentHp -= damage.value;
-        HealthUtility.DidHitBreakpoint(HealthBreakpoints, start, CurrentHp, OnHitBreakPoint);
+        if (HealthUtility.DidHitBreakpoint(HealthBreakpoints, start, CurrentHp, OnHitBreakPoint))
+            AttributeManager.ExecuteAttributes<OnEnemyHealthBreakpointItemAttribute>(this);
         CurrentHp = MathF.Max(0, CurrentHp);
         isAggro = true;
         E_TakeDamage.Raise(damage);
@@ -48,6 +49,7 @@ public class EnemyUnit : Unit
         CurrentHp = 0;
         E_UnitDied.Raise(this);
         RaiseUnitDied(this);
+        AttributeManager.ExecuteAttributes<OnEnemyDeathItemAttribute>(this);
         StateMachine?.Stop();
     }
 
