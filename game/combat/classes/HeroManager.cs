@@ -6,7 +6,7 @@ using Corvane.Server.Contract;
 /// Keeps the records of the hero classes, sets up the hero of this device from the one that is played, and holds what the player has equipped.
 /// A record that was not read is never written.
 /// </summary>
-public sealed class HeroManager : PlayFabSingleton<HeroManager>
+public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
 {
     public const string FirstClass = "ship_1";
     const float SecondsHome = 0.2f;
@@ -119,7 +119,7 @@ public sealed class HeroManager : PlayFabSingleton<HeroManager>
         savedCurrentShipID = hero.data.ID;
         classInfo.LoadData(GetRecord(savedCurrentShipID));
 
-        localHero.OrNone()?.Deactivate();
+        localHero?.Deactivate();
         localHero = hero;
         hero.SetPhotonCharacter();
         hero.heroStats = new HeroStats(hero.data.GetScaledShipStats(classInfo.PlayerXpData.normalLevel), hero, setStats: false);
@@ -160,6 +160,10 @@ public sealed class HeroManager : PlayFabSingleton<HeroManager>
     }
 
     public int GetClassLevel() => PlayedClass?.PlayerXpData.normalLevel ?? GetCurrentShipServerData()?.levelServerData?.normalLevel ?? 1;
+
+    /// <summary>The levels of the season and of the class together.</summary>
+    public int GetCombinedLevel() => PlayerManager.Instance.GetSeasonLevel() + GetClassLevel();
+
     public void AddXP(int amount) => PlayedClass?.AddXP(amount);
     public int GetNextLevelXp() => PlayedClass?.PlayerXpData.NextLevelXP() ?? 0;
 

@@ -25,9 +25,7 @@ public sealed class PhotonManagerTests : RoomTest
         PhotonManager.E_OnFriendRoomReady += OnFriendRoomReady;
         PhotonManager.E_OnDuelReady += OnDuelReady;
 
-        App.Templates.Collect(typeof(PhotonManager).Assembly);
-        App.Scenes.Collect(typeof(PhotonManager).Assembly);
-        App.Definitions.Add(new GameSettingsData(), "GameSettings");
+        App.Load(typeof(PhotonManager).Assembly);
         App.Scenes.Load("Launcher");
         App.RunFrame(0.01f);
         manager = PhotonManager.Instance;
