@@ -88,7 +88,7 @@ public static class App
         Scenes.Collect(game);
         Sound.Collect(game);
         var files = new ContentFiles(Options.ContentFolder);
-        new DefinitionFiles(files, Definitions, game).Read();
+        new DefinitionFiles(files, Definitions, Texts, game).Read();
         Texts.Read(files);
         files.ThrowIfWrong();
     }

@@ -11,6 +11,9 @@ public sealed class Chance(int seed)
     /// <summary>A number between the two, both possible.</summary>
     public float Between(float from, float to) => from + (to - from) * random.Next(0, (1 << 24) + 1) / (1 << 24);
 
+    /// <summary>From 0 up to but without 1, as fine as it gets.</summary>
+    public double Part() => random.NextDouble();
+
     public Vector2 InCircle()
     {
         var angle = Between(0, MathF.Tau);

@@ -1,7 +1,16 @@
 using Corvane.Engine.Desktop;
 
-App.Start(new AppOptions { HasWindow = true });
+// --data FOLDER       the player's own folder: another folder is another player
+// --server ADDRESS    where the players meet, this machine by default
+var given = args.Chunk(2).Where(pair => pair.Length == 2).ToDictionary(pair => pair[0], pair => pair[1]);
+var options = new AppOptions { HasWindow = true };
+if (given.TryGetValue("--data", out var data))
+    options = options with { DataFolder = data };
+PlayfabManager.ServerAddress = given.GetValueOrDefault("--server", PlayfabManager.ServerAddress);
+
+App.Start(options);
+WorldLayers.Define();
 App.Load(typeof(HeroUnit).Assembly);
-App.Scenes.Load("Playground");
 Window.Open(1280, 720, "Corvane");
+App.Scenes.Load("Launcher");
 Window.Run();

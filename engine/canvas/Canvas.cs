@@ -19,8 +19,8 @@ public sealed class Canvas
     /// <summary>The window in pixels.</summary>
     public Vector2 ScreenSize { get; set => Rescale(ref field, value); } = new(1280, 720);
 
-    /// <summary>The part of the screen in pixels that no notch covers; empty is all of it.</summary>
-    public Rect SafeArea { get; set => Rescale(ref field, value); }
+    /// <summary>The part of the screen in pixels that no notch covers.</summary>
+    public Rect SafeArea { get => field.Width > 0 ? field : new Rect(default, ScreenSize); set => Rescale(ref field, value); }
 
     /// <summary>Pixels in a unit.</summary>
     public float Scale
@@ -125,7 +125,7 @@ public sealed class Canvas
         Painter.Enter(toPixels, opacity);
         if (element.IsOn) element.Paint(Painter, element.Laid);
         var clips = Painter.ClipCount;
-        if (element.ClipsChildren) Painter.Clip(element.Laid);
+        if (element.ClipsChildren) Painter.Clip(element.Laid, element.ClipCorner);
         foreach (var child in element.Object.Children)
             if (child.Element is { } below) Paint(below, toPixels, opacity);
         Painter.Unclip(clips);

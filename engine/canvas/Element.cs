@@ -169,14 +169,14 @@ public class Element : Component
     /// <summary>Draws what belongs to the element but lies over its children.</summary>
     protected internal virtual void PaintOver(Painter painter, Rect area) { }
 
+    /// <summary>How round the corners are that <see cref="ClipsChildren"/> cuts off.</summary>
+    protected internal virtual float ClipCorner => 0;
+
     /// <summary>The width of what the element holds.</summary>
     protected virtual float ContentWidth => Flow?.WidthOf(this) ?? Size.X;
 
     /// <summary>The height of what the element holds, in a width.</summary>
     protected virtual float ContentHeight(float width) => Flow?.HeightOf(this, width) ?? Size.Y;
-
-    /// <summary>The layout gave the element another size.</summary>
-    protected virtual void OnResized() { }
 
     /// <summary>Sets something that changes the look alone.</summary>
     protected void Repaint<T>(ref T field, T value)
@@ -232,7 +232,7 @@ public class Element : Component
         Relayout();
     }
 
-    internal void Enter(Vector2 offset, float scale, float opacity)
+    internal void ShowEntry(Vector2 offset, float scale, float opacity)
     {
         Entry = (offset, scale);
         showing = opacity;
@@ -273,7 +273,6 @@ public class Element : Component
         {
             size = room;
             isStale = true;
-            OnResized();
             Repaint();
         }
         if (!isStale) return;

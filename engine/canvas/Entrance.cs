@@ -26,6 +26,6 @@ public sealed record Entrance
     internal void Apply(Element element, float part)
     {
         var way = Ease.At(part);
-        element.Enter(Offset * (1 - way), Scale + (1 - Scale) * way, IsClear ? MathF.Min(1, part * 1.5f) : 1);
+        element.ShowEntry(Offset * (1 - way), Scale + (1 - Scale) * way, IsClear ? MathF.Min(1, part * 1.5f) : 1);
     }
 }

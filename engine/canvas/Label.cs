@@ -27,7 +27,9 @@ public class Label : Element
     public Align Down { get; set => Repaint(ref field, value); } = Align.Middle;
 
     /// <summary>Lies around the letters, to set them off from the world.</summary>
-    public Color Shadow { get; set => Repaint(ref field, value); } = Color.Clear;
+    public Color Outline { get; set => Repaint(ref field, value); } = Color.Clear;
+
+    public float OutlineWidth { get; set => Repaint(ref field, value); } = 4;
 
     protected override float ContentWidth => Lay(float.PositiveInfinity).Size.X;
 
@@ -36,8 +38,11 @@ public class Label : Element
     protected internal override void Paint(Painter painter, Rect area)
     {
         var (text, start, scale) = Fit(area);
-        if (Shadow.A > 0) Paint(painter, text, start + new Vector2(0, 2), scale, isShadow: true);
-        Paint(painter, text, start, scale, isShadow: false);
+        if (Outline.A > 0)
+            foreach (ref readonly var glyph in text.Glyphs)
+                painter.Glyph(glyph.Weight, glyph.Glyph, glyph.Size * scale, start + glyph.At * scale, Outline, OutlineWidth);
+        foreach (ref readonly var glyph in text.Glyphs)
+            painter.Glyph(glyph.Weight, glyph.Glyph, glyph.Size * scale, start + glyph.At * scale, glyph.Color ?? Color);
     }
 
     /// <summary>Where the text begins in the element, and how much smaller it is drawn to find room.</summary>
@@ -48,12 +53,6 @@ public class Label : Element
         // Lines of a wrapped text are aligned within the element, those of others within the longest.
         var width = Wraps ? area.Width : text.Size.X * scale;
         return (text, area.Start + new Vector2(Shift(Across, area.Width - width), Shift(Down, area.Height - text.Size.Y * scale)), scale);
-    }
-
-    void Paint(Painter painter, TextBlock text, Vector2 start, float scale, bool isShadow)
-    {
-        foreach (ref readonly var glyph in text.Glyphs)
-            painter.Glyph(glyph.Weight, glyph.Glyph, glyph.Size * scale, start + glyph.At * scale, isShadow ? Shadow : glyph.Color ?? Color);
     }
 
     TextBlock Lay(float width)

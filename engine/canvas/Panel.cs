@@ -22,10 +22,22 @@ public class Panel : Element
     /// <summary>Moves the shadow down, as if the light came from above.</summary>
     public float ShadowDrop { get; set => Repaint(ref field, value); }
 
+    protected internal override float ClipCorner => Corner;
+
     protected internal override void Paint(Painter painter, Rect area)
     {
         painter.Shadow(area with { Start = new Vector2(0, ShadowDrop) }, Corner, ShadowSize, Shadow);
         painter.Box(area, Corner, Color, LowerColor ?? Color);
+        if (!ClipsChildren) PaintBorder(painter, area);
+    }
+
+    protected internal override void PaintOver(Painter painter, Rect area)
+    {
+        if (ClipsChildren) PaintBorder(painter, area);
+    }
+
+    void PaintBorder(Painter painter, Rect area)
+    {
         if (Border.A > 0) painter.Frame(area, Corner, BorderWidth, Border);
     }
 }

@@ -9,7 +9,7 @@ public sealed class ScrollView : Element
 
     Vector2 velocity;
     Vector2 last;
-    bool isHeld;
+    Finger? holder;
 
     public ScrollView() => (TakesTouch, ClipsChildren) = (true, true);
 
@@ -67,8 +67,8 @@ public sealed class ScrollView : Element
 
     protected override void OnDrag(Finger finger)
     {
-        if (!isHeld) last = finger.PressedAt;
-        isHeld = true;
+        if (holder is null) (holder, last) = (finger, finger.PressedAt);
+        if (holder != finger) return;
         var moved = (last - finger.Position) / App.Canvas.Scale * new Vector2(IsHorizontal ? 1 : 0, IsVertical ? 1 : 0);
         last = finger.Position;
         // Beyond its end the content follows at half the way.
@@ -81,13 +81,14 @@ public sealed class ScrollView : Element
 
     protected override void OnDragEnd(Finger finger)
     {
-        isHeld = false;
+        if (holder != finger) return;
+        holder = null;
         if (!HasInertia) velocity = default;
     }
 
     protected override void OnFrame()
     {
-        if (isHeld) return;
+        if (holder is not null) return;
         var beyond = Offset - Vector2.Clamp(Offset, default, Way);
         if (velocity == default && beyond.LengthSquared() < 0.01f) return;
         var seconds = App.Time.RealDelta;

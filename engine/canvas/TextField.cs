@@ -30,6 +30,7 @@ public sealed class TextField : Label
     public void TakeFocus()
     {
         caret = Text.Length;
+        App.Touches.Keys.LiftAll();
         App.Canvas.Focus = this;
     }
 

@@ -7,7 +7,7 @@ namespace Corvane.Engine;
 /// Reads the definition files. A file says with "kind" which class it holds: one definition named after the file, or several under "entries" by their ids,
 /// of which each may name a kind of its own. All definitions are made before the first is filled, so that they may refer to each other in any order.
 /// </summary>
-sealed class DefinitionFiles(ContentFiles files, Definitions definitions, Assembly assembly)
+sealed class DefinitionFiles(ContentFiles files, Definitions definitions, Texts texts, Assembly assembly)
 {
     const string Entries = "entries";
 
@@ -23,7 +23,7 @@ sealed class DefinitionFiles(ContentFiles files, Definitions definitions, Assemb
         foreach (var file in files.Below(""))
             if (!OtherFolders.Any(file.StartsWith) && files.Open(file) is { } json) Make(file, json);
 
-        var reader = new ValueReader(files, definitions, kinds);
+        var reader = new ValueReader(files, definitions, texts, kinds);
         foreach (var (definition, json, place) in made) reader.Fill(definition, json, place);
     }
 

@@ -25,10 +25,11 @@ static class Members
     {
         const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly;
         foreach (var field in type.GetFields(Own).Where(f => !f.IsInitOnly).OrderBy(f => f.MetadataToken))
-            yield return new Member(field.Name, field.FieldType, IsRequired(field), field.SetValue);
+            yield return new Member(field.Name, field.FieldType, IsRequired(field), IsWording(field), field.SetValue);
         foreach (var property in type.GetProperties(Own).Where(p => p.CanWrite && p.GetIndexParameters().Length == 0).OrderBy(p => p.MetadataToken))
-            yield return new Member(property.Name, property.PropertyType, IsRequired(property), property.SetValue);
+            yield return new Member(property.Name, property.PropertyType, IsRequired(property), IsWording(property), property.SetValue);
     }
 
     static bool IsRequired(MemberInfo member) => member.IsDefined(typeof(RequiredMemberAttribute));
+    static bool IsWording(MemberInfo member) => member.IsDefined(typeof(WordingAttribute));
 }

@@ -3,7 +3,8 @@ using System.Text.Json;
 namespace Corvane.Engine;
 
 /// <summary>
-/// Every text that the player reads, by its term, in the current language. The files are <c>content/texts/LANGUAGE/SUBSYSTEM.json</c>, each an object of terms and texts.
+/// Every text that the player reads, by its term, in the current language. The files are <c>content/texts/LANGUAGE/SUBSYSTEM.json</c>, each an object of terms and texts;
+/// the names and descriptions of definitions come from the definitions themselves, see <see cref="WordingAttribute"/>.
 /// </summary>
 public sealed class Texts
 {
@@ -12,6 +13,7 @@ public sealed class Texts
     const string FirstLanguage = "en";
 
     readonly SortedDictionary<string, Dictionary<string, string>> languages = new(StringComparer.Ordinal);
+    readonly Dictionary<(string Language, string Term), string> sources = [];
     readonly HashSet<(string Language, string Term)> missed = [];
 
     /// <summary>Raised when the player has chosen a language.</summary>
@@ -49,7 +51,6 @@ public sealed class Texts
 
     internal void Read(ContentFiles files)
     {
-        var sources = new Dictionary<(string Language, string Term), string>();
         foreach (var file in files.Below(Folder))
         {
             if (file.Split('/') is not [_, var language, _]) files.Blame(file, $"expected the place {Folder}/LANGUAGE/SUBSYSTEM.json");
@@ -58,8 +59,7 @@ public sealed class Texts
                 {
                     var place = $"{file}: {entry.Name}";
                     if (entry.Value.ValueKind != JsonValueKind.String) files.Blame(place, $"expected a text, found {entry.Value.GetRawText()}");
-                    else if (!Take(language, entry.Name, entry.Value.GetString()!)) files.Blame(place, $"expected the same text as in {sources[(language, entry.Name)]}, or another term");
-                    else sources.TryAdd((language, entry.Name), file);
+                    else Take(language, entry.Name, entry.Value.GetString()!, file, place, files);
                 }
         }
 
@@ -67,10 +67,18 @@ public sealed class Texts
         if (languages.ContainsKey(chosen)) Language = chosen;
     }
 
+    /// <summary>Takes in a text that stands in a definition; see <see cref="WordingAttribute"/>.</summary>
+    internal void Take(string id, string member, string text, string place, ContentFiles files)
+    {
+        Take(FirstLanguage, text, text, place, place, files);
+        Take(FirstLanguage, $"{id}_{member}", text, place, place, files);
+    }
+
     /// <summary>Subsystems may share a term as long as they mean the same.</summary>
-    bool Take(string language, string term, string text)
+    void Take(string language, string term, string text, string file, string place, ContentFiles files)
     {
         if (!languages.TryGetValue(language, out var texts)) languages[language] = texts = [];
-        return texts.TryAdd(term, text) || texts[term] == text;
+        if (texts.TryAdd(term, text)) sources[(language, term)] = file;
+        else if (texts[term] != text) files.Blame(place, $"expected the same text as in {sources[(language, term)]}, or another term");
     }
 }

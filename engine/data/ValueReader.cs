@@ -8,7 +8,7 @@ namespace Corvane.Engine;
 /// <summary>
 /// Turns JSON into the values that the fields of a definition declare. What does not fit is reported with its place, and reading goes on, so that one start shows all faults.
 /// </summary>
-sealed class ValueReader(ContentFiles files, Definitions definitions, Kinds kinds)
+sealed class ValueReader(ContentFiles files, Definitions definitions, Texts texts, Kinds kinds)
 {
     /// <summary>Fills an object from the keys of a JSON object. Fields without a key keep their defaults.</summary>
     public void Fill(object target, JsonElement json, string place)
@@ -25,7 +25,11 @@ sealed class ValueReader(ContentFiles files, Definitions definitions, Kinds kind
             var at = $"{place}: {key.Name}";
             if (Array.Find(members, m => m.Name == key.Name) is not { } member)
                 files.Blame(at, $"unknown key, expected one of {string.Join(", ", members.Select(m => m.Name))}");
-            else if (Read(key.Value, member.Type, at) is { } value) member.Set(target, value);
+            else if (Read(key.Value, member.Type, at) is { } value)
+            {
+                member.Set(target, value);
+                if (member.IsWording && target is Definition { Id: var id } && value is string { Length: > 0 } words) texts.Take(id, member.Name, words, at, files);
+            }
         }
         foreach (var member in members)
             if (member.IsRequired && !json.TryGetProperty(member.Name, out _)) files.Blame(place, $"expected the key \"{member.Name}\"");
@@ -47,6 +51,7 @@ sealed class ValueReader(ContentFiles files, Definitions definitions, Kinds kind
         if (type.IsDefined(typeof(JsonConverterAttribute), false)) return ReadByConverter(json, type, place);
         if (Shape(type, typeof(Dictionary<,>)) is { } map) return ReadMap(json, type, map, place);
         if (Shape(type, typeof(List<>)) is { } list) return ReadList(json, type, list[0], place);
+        if (text is not null) return Read(kinds.Field(text, type), $"the name of a {type.Name} in code, as in \"Icons.Coin\"", json, place);
         return ReadObject(json, type, place);
     }
 

@@ -31,7 +31,7 @@ public sealed class Picture : IDisposable
     public void DrawCanvas()
     {
         Raylib.BeginTextureMode(target);
-        Window.Canvas.Draw(Width, Height);
+        Window.Canvas.Draw(Width, Height, isForFile: true);
         Raylib.EndTextureMode();
     }
 

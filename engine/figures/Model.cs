@@ -32,6 +32,7 @@ public sealed class Model(Handle name, Vector3 position = default) : IEnumerable
     public IReadOnlyList<Model> Models => models;
 
     public void Add(Part part) => parts.Add(part);
+    public void Add(IEnumerable<Part> several) => parts.AddRange(several);
     public void Add(Model model) => models.Add(model);
 
     IEnumerator IEnumerable.GetEnumerator() => parts.GetEnumerator();

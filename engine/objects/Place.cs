@@ -19,7 +19,7 @@ public sealed class Place : ILive
 
     public bool IsGone => owner.IsGone;
 
-    internal SceneObject Object => owner;
+    public SceneObject Object => owner;
 
     /// <summary>Rises when the place has changed since somebody last read it in world terms.</summary>
     public int Version { get; private set; }

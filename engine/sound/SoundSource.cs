@@ -14,6 +14,9 @@ public sealed class SoundSource : Component
     public float Pitch { get; set; } = 1;
     public bool IsLooping { get; set; }
 
+    /// <summary>Begins its cue each time it becomes active: for what is heard wherever it is seen.</summary>
+    public bool PlaysAtOnce { get; init; }
+
     /// <summary>0 sounds the same everywhere, 1 comes from the object's place.</summary>
     public float SpatialBlend { get; set; }
 
@@ -46,6 +49,11 @@ public sealed class SoundSource : Component
     {
         if (main is not null) App.Sound.End(main);
         main = null;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (PlaysAtOnce) Play();
     }
 
     internal override void LeaveWorld()

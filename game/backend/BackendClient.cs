@@ -26,8 +26,11 @@ public sealed class BackendClient(string address)
 
     public string Address => address;
 
-    /// <summary>Proves who this player is, to the rooms too. There is none before the login.</summary>
+    /// <summary>Proves who this player is. There is none before the login.</summary>
     public string? Ticket { get; private set; }
+
+    /// <summary>Raised on the main thread with each new ticket: the rooms ask for it too.</summary>
+    public event Action<string>? TicketIssued;
 
     public void Send<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action<RequestError> failed)
     {
@@ -58,7 +61,7 @@ public sealed class BackendClient(string address)
         if (error?.Code == ErrorCode.NotLoggedIn && ticket is not null && await RenewTicket(ticket))
             (answer, error) = await Post<TAnswer>(name, body, Ticket);
         if (answer is LoggedIn loggedIn)
-            Ticket = loggedIn.Ticket;
+            Keep(loggedIn.Ticket);
         return (answer, error);
     }
 
@@ -68,14 +71,20 @@ public sealed class BackendClient(string address)
         await renewing.WaitAsync();
         try
         {
-            if (Ticket == old && login is not null)
-                Ticket = (await Post<LoggedIn>(nameof(LogIn), login, null)).Answer?.Ticket ?? old;
+            if (Ticket == old && login is not null && (await Post<LoggedIn>(nameof(LogIn), login, null)).Answer is { } again)
+                Keep(again.Ticket);
             return Ticket is not null && Ticket != old;
         }
         finally
         {
             renewing.Release();
         }
+    }
+
+    void Keep(string ticket)
+    {
+        Ticket = ticket;
+        App.Mailbox.Post(() => TicketIssued.Raise(ticket));
     }
 
     async Task<(TAnswer? Answer, RequestError? Error)> Post<TAnswer>(string name, byte[] body, string? ticket)

@@ -17,6 +17,7 @@ public sealed partial class PlayfabManager
     public void OnGetProfileSuccess(Profile result)
     {
         PlayerProfile = result;
+        PhotonManager.Client.Nickname = result.DisplayName ?? "";
         E_GetPlayerProfileSuccess.Raise();
     }
 

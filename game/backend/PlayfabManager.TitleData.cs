@@ -9,9 +9,9 @@ public sealed partial class PlayfabManager
     public static DropPercentages DropPercentages;
     public static ResourcePercentages ResourcePercentages = new();
 
-    public static Action<XpMultipliers>? E_GetTitleDataGlobalXPMultiplierSuccess;
-    public static Action<FuseCosts>? E_GetTitleDataFuseCostsSuccess;
-    public static Action<int>? E_GetTitleDataEnemyCoinDropBaseSuccess;
+    public Action<XpMultipliers>? E_GetTitleDataGlobalXPMultiplierSuccess;
+    public Action<FuseCosts>? E_GetTitleDataFuseCostsSuccess;
+    public Action<int>? E_GetTitleDataEnemyCoinDropBaseSuccess;
 
     public void GetTitleData(Action callback) => Ask(new ReadTitleData(), data =>
     {
@@ -20,13 +20,15 @@ public sealed partial class PlayfabManager
     }, callback);
 
     /// <summary>A setting that is missing or unreadable keeps its value.</summary>
-    static void ApplyTitleData(Dictionary<string, string> data)
+    void ApplyTitleData(Dictionary<string, string> data)
     {
         Apply<DropPercentages>("DropPercentages", value => DropPercentages = value);
         Apply<XpMultipliers>("GlobalXpMultipliers", E_GetTitleDataGlobalXPMultiplierSuccess.Raise);
         Apply<FuseCosts>("FuseCosts", E_GetTitleDataFuseCostsSuccess.Raise);
         Apply<int>("EnemyCoinDropBase", E_GetTitleDataEnemyCoinDropBaseSuccess.Raise);
+        Apply<bool>("UsePhoton", value => PhotonManager.USE_PHOTON = value);
         Apply<ResourcePercentages>("ResourcePercentages", value => ResourcePercentages = value);
+        Apply<int>("MaxPlayersInRoom", value => PhotonManager.MAX_PLAYERS_IN_ROOM = value);
         Apply<int>("FirstTimePurchaseBonus", value => FirstTimePurchaseBonus = value);
 
         void Apply<T>(string key, Action<T> apply)

@@ -1,4 +1,5 @@
 using Corvane;
+using Corvane.Controllers;
 using Corvane.Models.Playfab;
 using Corvane.Server.Contract;
 
@@ -39,7 +40,9 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         base.OnCreated();
         if (Instance != this)
             return;
+        DataStore.Initialise();
         Client = new BackendClient(ServerAddress);
+        Client.TicketIssued += ticket => (PhotonManager.Client.Server, PhotonManager.Client.Ticket) = (Client.Address, ticket);
         ForgetAccount();
         App.Paused += OnPaused;
         App.Quitting += OnQuitting;
@@ -49,12 +52,16 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     {
         CurrencyManager.Instance.E_CurrencyPushRequest += OnCurrencyPushRequest;
         ResetConnection();
+        SceneEventManager.LauncherSceneLoaded += OnLauncherSceneLoaded;
+        SceneEventManager.CoreSceneLoaded += OnCoreSceneLoaded;
     }
 
     protected override void OnDestroyed()
     {
         App.Paused -= OnPaused;
         App.Quitting -= OnQuitting;
+        SceneEventManager.LauncherSceneLoaded -= OnLauncherSceneLoaded;
+        SceneEventManager.CoreSceneLoaded -= OnCoreSceneLoaded;
         base.OnDestroyed();
     }
 
@@ -64,6 +71,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         isInitializing = true;
         checkIn?.Stop();
         attempts++;
+        PhotonManager.Client.Disconnect();
         Client.ForgetCredentials();
         Login();
     }
@@ -92,7 +100,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 
     public void CheckAppVersion(Action<VersionCheckInfo?> callback)
     {
-        var request = CloudScriptRequest("compareAppVersion", new { userVersion = AppVersion });
+        var request = CloudScriptRequest("compareAppVersion", new { userVersion = Game.Version });
         Ask(request, answer => callback(answer.Result<VersionCheckInfo>()), () => callback(null));
     }
 
@@ -134,6 +142,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield return new("loot tables", MakeAwaitableAPICall(GetLootTables));
         yield return new("news", AtOnce(GetNews));
         yield return new("first purchase", AtOnce(CheckUserData));
+        yield return new("hero classes", Initialise(HeroManager.Instance));
         yield return new("profile", MakeAwaitableAPICall(GetPlayerProfile));
         yield return new("loot bots opened", AtOnce(() => GetUserData([UserDataKeys.BotOpenData], OnGotBotOpenData)));
     }
@@ -175,7 +184,13 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         timeSaveRoutine = StartRoutine(TimedSave());
     }
 
-    static string AppVersion => typeof(PlayfabManager).Assembly.GetName().Version!.ToString(3);
+    /// <summary>Lets a manager read its save slot.</summary>
+    static IEnumerator<Wait> Initialise<T>(PlayFabSingleton<T> manager) where T : PlayFabSingleton<T>
+    {
+        manager.ServerDataInitialized = false;
+        manager.Initialise(userData);
+        yield return Wait.Until(() => manager.ServerDataInitialized);
+    }
 
     static IEnumerator<Wait> AtOnce(Action work)
     {
@@ -183,7 +198,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield break;
     }
 
-    void OnVersionChecked(VersionCheckInfo? version)
+    internal void OnVersionChecked(VersionCheckInfo? version)
     {
         if (version is null)
         {

@@ -29,7 +29,9 @@ static class Paint
     public static readonly Surface Leaf = Plain("#2FBF8F");
     public static readonly Surface YoungLeaf = Plain("#7BE3A8");
 
-    static Surface Lined(string color) => new(Color.Hex(color)) { Outline = ink, OutlineWidth = 0.06f, Rim = Color.Hex("#9FE8FF").WithAlpha(0.4f) };
+    /// <summary>A solid surface with an outline.</summary>
+    public static Surface Lined(string color) => new(Color.Hex(color)) { Outline = ink, OutlineWidth = 0.06f, Rim = Color.Hex("#9FE8FF").WithAlpha(0.4f) };
     static Surface Plain(string color) => new(Color.Hex(color));
-    static Surface Light(string color) => new(Color.Hex(color).Times(0.25f)) { Glow = Color.Hex(color).Times(1.15f) };
+    /// <summary>A lamp, or whatever else shines by itself.</summary>
+    public static Surface Light(string color) => new(Color.Hex(color).Times(0.25f)) { Glow = Color.Hex(color).Times(1.15f) };
 }

@@ -1,3 +1,5 @@
+namespace Corvane;
+
 /// <summary>The currencies. A member's name is the currency's code everywhere.</summary>
 public enum PlayFabVirtualCurrency
 {

@@ -11,16 +11,6 @@ public sealed class Rooms
     readonly List<Room> rooms = [];
     readonly Dictionary<string, RoomPlayer> online = [];
 
-    /// <summary>How many players are connected, in a room or between two.</summary>
-    public int Online
-    {
-        get
-        {
-            lock (gate)
-                return online.Count;
-        }
-    }
-
     public void Connect(RoomPlayer player)
     {
         lock (gate)

@@ -2,6 +2,9 @@ using Corvane.Benchmark;
 
 switch (args.FirstOrDefault())
 {
+    case "balance":
+        Balance.Run();
+        return 0;
     case "drawing":
         Drawing.Run();
         return 0;
@@ -10,6 +13,6 @@ switch (args.FirstOrDefault())
     case "server":
         return await ServerLoad.Run();
     default:
-        Console.Error.WriteLine("Say what to measure: drawing, rooms, server");
+        Console.Error.WriteLine("Say what to measure: balance, drawing, rooms, server");
         return 2;
 }

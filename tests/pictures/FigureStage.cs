@@ -9,12 +9,12 @@ static class FigureStage
     const int Width = 1600;
     const int Height = 1000;
 
-    public static Picture Draw(float width, float depth, IEnumerable<(string Text, Vector3 Position)> words)
+    public static Picture Draw(float width, float depth, IEnumerable<(string Text, Vector3 Position)> words, float margin = 14)
     {
         var list = new DrawList();
         list.Add(Shapes.Floor, Matrix4x4.CreateScale(300), new Surface(Color.Hex("#C3CFE2")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#A9B6D3") }, castsShadow: false);
         var view = new View { Rotation = Turn.Euler(Slope, 0, 0), FieldOfView = 20, Far = 600, ScreenSize = new Vector2(Width, Height) };
-        var high = MathF.Max((depth * 0.62f + 9) * 1.1f, (width + 14) * 1.1f * Height / Width);
+        var high = MathF.Max((depth * 0.62f + 9) * 1.1f, (width + margin) * 1.1f * Height / Width);
         view.Position = new Vector3(width / 2, 1.5f, -depth / 2) - view.Forward * high / 2 / MathF.Tan(view.FieldOfView * MathF.PI / 360);
         App.Visuals.Gather(list, view);
 

@@ -16,8 +16,8 @@ public sealed class ContentTests : IDisposable
     [InlineData("server/leaderboards.json", "\"upToPlace\": 10,", "\"upToPlace\": 1,", "prize_rift_silver")]
     [InlineData("server/new-account.json", "\"EN\"", "\"EM\"", "$.balances")]
     [InlineData("server/seasons.json", "30", "thirty", "line 4")]
-    [InlineData("Equippables/Helmets/common/tin_bonnet.json", "HelmetItemData", "HatItemData", "$.kind")]
-    [InlineData("Equippables/Helmets/common/tin_bonnet.json", "\"common\"", "\"comon\"", "$.rarityData")]
+    [InlineData("Equippables/Helmets/common/helmet_tin_bonnet.json", "HelmetItemData", "HatItemData", "$.kind")]
+    [InlineData("Equippables/Helmets/common/helmet_tin_bonnet.json", "\"common\"", "\"comon\"", "$.rarityData")]
     [InlineData("LootBots/loot-bots.json", "\"rare_lootbot\"", "\"helmet_tin_bonnet\"", "helmet_tin_bonnet")]
     public void A_wrong_line_is_named_before_a_player_meets_it(string file, string right, string wrong, string place)
     {

@@ -28,13 +28,14 @@ public sealed class MaskAtlas
 
     public void MarkRead() => Changed = default;
 
-    internal Mask Glyph(TypeWeight weight, ushort glyph, float size, int quarter)
+    /// <summary>A letter, moved to the right by quarters of a pixel, and fattened by whole ones.</summary>
+    internal Mask Glyph(TypeWeight weight, ushort glyph, float size, int quarter, int outline)
     {
-        var key = Key(1 + (int)weight, glyph, (int)(size * 4), quarter);
+        var key = Key(1 + (int)weight, glyph, (int)(size * 4), quarter + 4 * outline);
         if (masks.TryGetValue(key, out var mask)) return mask;
-        var outline = new Outline();
-        Typefaces.Get(weight).Outline(glyph, outline, Matrix3x2.CreateScale(size));
-        return masks[key] = Add(outline, new Vector2(quarter / 4f, 0));
+        var shape = new Outline();
+        Typefaces.Get(weight).Outline(glyph, shape, Matrix3x2.CreateScale(size));
+        return masks[key] = Add(shape, new Vector2(quarter / 4f, 0), outline);
     }
 
     internal Mask Icon(Icon icon, int size)
@@ -86,18 +87,38 @@ public sealed class MaskAtlas
         return mask;
     }
 
-    Mask Add(Outline outline, Vector2 shift)
+    Mask Add(Outline outline, Vector2 shift, int fatter = 0)
     {
         var (min, max) = outline.Bounds();
         if (min == max) return default;
-        var start = new Vector2(MathF.Floor(min.X + shift.X), MathF.Floor(min.Y + shift.Y)) - Vector2.One;
-        var (width, height) = ((int)MathF.Ceiling(max.X + shift.X - start.X) + 1, (int)MathF.Ceiling(max.Y + shift.Y - start.Y) + 1);
+        var start = new Vector2(MathF.Floor(min.X + shift.X), MathF.Floor(min.Y + shift.Y)) - new Vector2(1 + fatter);
+        var (width, height) = ((int)MathF.Ceiling(max.X + shift.X - start.X) + 1 + fatter, (int)MathF.Ceiling(max.Y + shift.Y - start.Y) + 1 + fatter);
         var mask = Reserve(width, height, start);
         var picture = new byte[width * height];
         outline.Fill(width, height, picture, shift - start);
+        if (fatter > 0) picture = Fatten(picture, width, height, fatter);
         for (var row = 0; row < height; row++)
             picture.AsSpan(row * width, width).CopyTo(Pixels.AsSpan(((int)mask.Start.Y + row) * Size + (int)mask.Start.X));
         return mask;
+    }
+
+    /// <summary>Each pixel takes the strongest coverage within reach.</summary>
+    static byte[] Fatten(byte[] picture, int width, int height, int reach)
+    {
+        var fat = new byte[picture.Length];
+        for (var down = -reach; down <= reach; down++)
+            for (var right = -reach; right <= reach; right++)
+            {
+                var strength = Math.Clamp(reach + 0.5f - MathF.Sqrt(right * right + down * down), 0, 1);
+                if (strength == 0) continue;
+                for (var y = Math.Max(0, -down); y < Math.Min(height, height - down); y++)
+                    for (var x = Math.Max(0, -right); x < Math.Min(width, width - right); x++)
+                    {
+                        ref var pixel = ref fat[y * width + x];
+                        pixel = Math.Max(pixel, (byte)(picture[(y + down) * width + x + right] * strength));
+                    }
+            }
+        return fat;
     }
 
     Mask Reserve(int width, int height, Vector2 offset)

@@ -45,7 +45,7 @@ public sealed class Painter
         isUpright = MathF.Abs(toScreen.M11 - 1) < 1e-4f && MathF.Abs(toScreen.M22 - 1) < 1e-4f && MathF.Abs(toScreen.M12) < 1e-4f && MathF.Abs(toScreen.M21) < 1e-4f;
     }
 
-    internal void Clip(Rect area)
+    internal void Clip(Rect area, float corner = 0)
     {
         if (area.Width <= 0 || area.Height <= 0) clips.Add(HalfPlane.Nowhere);
         var (a, b) = (ToScreen(area.Start), ToScreen(new Vector2(area.End.X, area.Start.Y)));
@@ -54,6 +54,21 @@ public sealed class Painter
         clips.Add(HalfPlane.RightOf(b, c));
         clips.Add(HalfPlane.RightOf(c, d));
         clips.Add(HalfPlane.RightOf(d, a));
+        corner = MathF.Min(corner, MathF.Min(area.Width, area.Height) / 2);
+        if (corner > 0) ClipCorners(area.Shrink(corner), corner);
+    }
+
+    /// <summary>Lays straight cuts around each corner; a border on top makes them smooth.</summary>
+    void ClipCorners(Rect middles, float radius)
+    {
+        const int Cuts = 24;
+        for (var i = 0; i < Cuts; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / Cuts);
+            var middle = new Vector2(cos > 0 ? middles.End.X : middles.Start.X, sin > 0 ? middles.End.Y : middles.Start.Y);
+            var edge = middle + new Vector2(cos, sin) * radius;
+            clips.Add(HalfPlane.RightOf(ToScreen(edge), ToScreen(edge + new Vector2(-sin, cos) * radius)));
+        }
     }
 
     internal void Unclip(int count) => clips.RemoveRange(count, clips.Count - count);
@@ -112,8 +127,8 @@ public sealed class Painter
         Quad(Whole(corner) + mask.Offset, mask, color);
     }
 
-    /// <summary>One letter with its base line at a point.</summary>
-    internal void Glyph(TypeWeight weight, ushort glyph, float size, Vector2 at, Color color)
+    /// <summary>One letter with its base line at a point; with an outline it is that much fatter on all sides.</summary>
+    internal void Glyph(TypeWeight weight, ushort glyph, float size, Vector2 at, Color color, float outline = 0)
     {
         at *= Scale;
         var quarter = 0;
@@ -124,7 +139,7 @@ public sealed class Painter
             quarter = (int)((x - MathF.Floor(x)) * 4);
             at = new Vector2(MathF.Floor(x), MathF.Round(at.Y)) - toScreen.Translation;
         }
-        var mask = atlas.Glyph(weight, glyph, size * Scale, quarter);
+        var mask = atlas.Glyph(weight, glyph, size * Scale, quarter, (int)MathF.Ceiling(outline * Scale));
         if (mask.Size.X > 0) Quad(at + mask.Offset, mask, color);
     }
 

@@ -30,14 +30,14 @@ public sealed class CanvasRenderer : IDisposable
         atlas = Rlgl.LoadTexture(null, MaskAtlas.Size, MaskAtlas.Size, PixelFormat.UncompressedGrayscale, 1);
     }
 
-    /// <summary>Draws over what is there, in a picture of this many pixels.</summary>
-    public void Draw(int width, int height)
+    /// <summary>Draws over what is there, in a picture of this many pixels. A picture for a file has all its models at once, the window gets them as time allows.</summary>
+    public void Draw(int width, int height, bool isForFile = false)
     {
         var canvas = App.Canvas;
         canvas.ScreenSize = new Vector2(width, height);
         canvas.Paint();
         if (canvas.Painter.Vertices.Length == 0) return;
-        pictures.Take(canvas.Painter.Batches);
+        pictures.Take(canvas.Painter.Batches, isForFile);
         Rlgl.DrawRenderBatchActive();
         Upload(canvas);
         Rlgl.DisableDepthTest();
@@ -69,10 +69,12 @@ public sealed class CanvasRenderer : IDisposable
 
     unsafe void Draw(CanvasBatch batch, Vector2 screen)
     {
+        var texture = batch.Model is null ? atlas : pictures.Of(batch.Model);
+        if (texture == 0) return;
         var shader = batch.Model is null ? shapes : models;
         shader.Use();
         shader.Set("screen", screen);
-        shader.SetTexture("picture", 0, batch.Model is null ? atlas : pictures.Of(batch.Model));
+        shader.SetTexture("picture", 0, texture);
         for (var done = 0; done < batch.Quads; done += QuadsInCall)
         {
             var start = (batch.FirstQuad + done) * 4 * sizeof(CanvasVertex);

@@ -1,12 +1,17 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>The pictures of models that the canvas shows. Still ones are taken once, and kept until they have not been seen for a while.</summary>
+/// <summary>
+/// The pictures of models that the canvas shows. Still ones are taken once, and kept until they have not been seen for a while.
+/// A screen that opens with many of them gets them over some frames, so that it does not stand still.
+/// </summary>
 sealed class ModelPictures(WorldRenderer world) : IDisposable
 {
     const int KeptFrames = 600;
+    static readonly TimeSpan timeInFrame = TimeSpan.FromMilliseconds(8);
 
     record struct Taken(Texture2D Texture, int Version, Vector2 Size, long SeenAt);
 
@@ -14,16 +19,19 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
     readonly List<ModelImage> unseen = [];
     readonly DrawList list = new();
     long frame;
+    long began;
 
-    /// <summary>Takes the pictures that are wanted now and are new, changed or live.</summary>
-    public void Take(ReadOnlySpan<CanvasBatch> batches)
+    /// <summary>Takes the pictures that are wanted now and are new, changed or live: all of them, or as many as there is time for.</summary>
+    public void Take(ReadOnlySpan<CanvasBatch> batches, bool takesAll)
     {
         frame++;
+        began = Stopwatch.GetTimestamp();
         foreach (var batch in batches)
-            if (batch.Model is { } model) Take(model);
+            if (batch.Model is { } model) Take(model, takesAll);
         if (frame % KeptFrames == 0) Forget();
     }
 
+    /// <summary>The picture of a model; 0 while it is still to be taken.</summary>
     public uint Of(ModelImage model) => pictures[model].Texture.Id;
 
     public void Dispose()
@@ -32,12 +40,12 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
         pictures.Clear();
     }
 
-    void Take(ModelImage model)
+    void Take(ModelImage model, bool isUrgent)
     {
         ref var taken = ref CollectionsMarshal.GetValueRefOrAddDefault(pictures, model, out _);
         if (taken.SeenAt == frame) return;
-        var isNew = model.IsLive || taken.Texture.Id == 0 || taken.Version != model.Version || taken.Size != model.Size;
-        if (isNew)
+        var isOld = model.IsLive || taken.Texture.Id == 0 || taken.Version != model.Version || taken.Size != model.Size;
+        if (isOld && (isUrgent || model.IsLive || Stopwatch.GetElapsedTime(began) < timeInFrame))
         {
             Unload(model, taken);
             taken = new Taken(Draw(model), model.Version, model.Size, frame);

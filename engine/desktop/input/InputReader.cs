@@ -14,13 +14,14 @@ static class InputReader
         var hasFocus = (bool)Raylib.IsWindowFocused();
         if (hadFocus && !hasFocus) App.Touches.LiftAll();
         hadFocus = hasFocus;
+        App.Canvas.ScreenSize = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         ReadMouse(App.Touches.Keys);
         ReadKeys(App.Touches.Keys);
     }
 
     static void ReadMouse(Keys input)
     {
-        input.MoveMouse(Raylib.GetMousePosition() * new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
+        input.MoveMouse(Raylib.GetMousePosition() * App.Canvas.ScreenSize / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
         if (Raylib.IsMouseButtonPressed(MouseButton.Left)) input.PressMouse();
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) input.LiftMouse();
         if (Raylib.GetMouseWheelMove() is var steps and not 0) input.TurnWheel(steps);
@@ -28,13 +29,37 @@ static class InputReader
 
     static void ReadKeys(Keys input)
     {
+        // A key tapped between two frames is up again by now; only the queue still knows of it.
+        for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
+        {
+            // Keys and characters come in two queues. Taken together they are in the order of typing, so that Enter ends a line after its last letter.
+            if (code < (int)KeyboardKey.Escape) TypeNext(input);
+            input.Press(KeyOf((KeyboardKey)code));
+        }
+        while (TypeNext(input)) { }
         foreach (var key in keys)
         {
-            var code = (KeyboardKey)key;
-            if (Raylib.IsKeyPressed(code) || App.Canvas.Focus is not null && Raylib.IsKeyPressedRepeat(code)) input.Press(key);
-            if (Raylib.IsKeyReleased(code)) input.Lift(key);
+            if (App.Canvas.Focus is not null && Raylib.IsKeyPressedRepeat((KeyboardKey)key)) input.Press(key);
+            if (input.IsHeld(key) && !IsDown(key)) input.Lift(key);
         }
-        for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed()) input.Type(char.ConvertFromUtf32(character));
-        if (App.Canvas.Focus is not null && Raylib.IsKeyDown(KeyboardKey.LeftControl) && Raylib.IsKeyPressed(KeyboardKey.V)) input.Type(Raylib.GetClipboardText_());
+        if (App.Canvas.Focus is not null && IsDown(Key.Control) && Raylib.IsKeyPressed(KeyboardKey.V)) input.Type(Raylib.GetClipboardText_());
     }
+
+    static bool TypeNext(Keys input)
+    {
+        var character = Raylib.GetCharPressed();
+        if (character != 0) input.Type(char.ConvertFromUtf32(character));
+        return character != 0;
+    }
+
+    static bool IsDown(Key key) =>
+        Raylib.IsKeyDown((KeyboardKey)key) || key == Key.Shift && Raylib.IsKeyDown(KeyboardKey.RightShift) || key == Key.Control && Raylib.IsKeyDown(KeyboardKey.RightControl);
+
+    static Key KeyOf(KeyboardKey code) => code switch
+    {
+        KeyboardKey.RightShift => Key.Shift,
+        KeyboardKey.RightControl => Key.Control,
+        KeyboardKey.KpEnter => Key.Enter,
+        _ => (Key)code,
+    };
 }

@@ -145,7 +145,7 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
     /// <summary>Sends all changes but the coins of an operation that is still going on.</summary>
     public void Push()
     {
-        var isInRun = false;
+        var isInRun = Game.CurrentGameMode == GameMode.Operation;
         _requiresPush = isInRun && coins.Unpushed != 0;
         E_CurrencyPushRequest?.Invoke(
             isInRun ? 0 : coins.TakeUnpushed(), gems.TakeUnpushed(), energy.TakeUnpushed(), trophies.TakeUnpushed(), moonStones.TakeUnpushed());

@@ -1,20 +1,223 @@
-/// <summary>Keeps the records of the hero classes, and knows the hero of this device.</summary>
+using System.Text.Json;
+using Corvane;
+using Corvane.Server.Contract;
+
+/// <summary>
+/// Keeps the records of the hero classes, sets up the hero of this device from the one that is played, and holds what the player has equipped.
+/// A record that was not read is never written.
+/// </summary>
 public sealed class HeroManager : PlayFabSingleton<HeroManager>
 {
+    public const string FirstClass = "ship_1";
+    const float SecondsHome = 0.2f;
+
     /// <summary>The hero of this device; nothing until the player has spawned.</summary>
     public static HeroUnit? localHero;
 
-    public static event Action<HeroUnit>? SE_HeroInitialised;
+    /// <summary>The health that the hero had when the connection was lost, for the hero that comes after it.</summary>
+    public static CurrentVitals? lastVitals;
+
+    /// <summary>The buffs that it had.</summary>
+    public static List<Buff> lastBuffs = [];
+
+    /// <summary>The home of all heroes in the hub.</summary>
+    public static readonly Vector3 HOME_TELEPORT_LOCATION = PhotonManager.Home;
+
+    /// <summary>Where the player's object appears next.</summary>
+    public static Vector3 CURRENT_TELEPORT_LOCATION = HOME_TELEPORT_LOCATION;
+
+    /// <summary>The next hero comes without the abilities of the artifacts: a run begins bare.</summary>
+    public static bool SkipApplyAbilitiesOnRespawn;
+
+    /// <summary>Off while the saved records could not be read, so that they are kept as they are.</summary>
+    public static bool canPush = true;
+
+    /// <summary>The light of the hub.</summary>
+    public EffectsData? effectsData;
+
+    /// <summary>The classes that are being played, by their ids.</summary>
+    public readonly Dictionary<string, ClassInfo> ships = [];
+
+    /// <summary>The records of all classes that the player has, one for each.</summary>
+    public List<ClassInfo.ServerData> savedClassInfoList = [];
+
+    public string savedCurrentShipID = FirstClass;
+
+    /// <summary>What the player wears, by slot; every hero is dressed from it.</summary>
+    public Dictionary<EquippableSlotType, EquippableItem?> equippedDictionary = [];
+
+    /// <summary>The records hold something that the backend does not have yet.</summary>
+    bool isUnsaved;
+
     public static event Action<ClassInfo>? SE_ClassInfoInitialised;
+    public static event Action<HeroUnit>? SE_HeroInitialised;
 
-    public override void Initialise(IReadOnlyDictionary<string, UserDataSlot> userData) => throw new NotImplementedException();
+    /// <summary>Raised by the hero's <see cref="HeroEquippedItems"/>.</summary>
+    public static Action<EquippableItem>? SE_HeroEquippedItem, SE_HeroUnEquippedItem;
 
-    public void InitialiseClassInfo(ClassInfo classInfo, HeroUnit hero)
+    public static event Action? E_TeleportPlayerHome;
+
+    public IReadOnlyList<ShipData> allShipData => DataStore.ShipLookup.itemDataList;
+
+    public Dictionary<string, string> ServerDictionary => new()
     {
-        SE_ClassInfoInitialised.Raise(classInfo);
-        SE_HeroInitialised.Raise(hero);
-        throw new NotImplementedException();
+        [UserDataKeys.ShipData] = SerializeData(),
+        [UserDataKeys.CurrentShip] = savedCurrentShipID,
+    };
+
+    ClassInfo? PlayedClass => ships.GetValueOrDefault(savedCurrentShipID);
+
+    public static bool IsLocalHero(HeroUnit unit) => unit == localHero;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Instance != this) return;
+        (localHero, lastVitals, lastBuffs, SkipApplyAbilitiesOnRespawn, canPush) = (null, null, [], false, true);
+        RemoveAllItems();
     }
 
-    public int GetClassLevel() => throw new NotImplementedException();
+    protected override void OnStart() => PlayfabManager.Instance.OrNone()?.TimedSaves.Add(Push);
+
+    public override void Initialise(IReadOnlyDictionary<string, UserDataSlot> userData) => DeserializeData(userData, () => ServerDataInitialized = true);
+
+    /// <summary>Reads the records out of the player's saved data. Until the tutorial is done, every login begins anew.</summary>
+    public void DeserializeData(IReadOnlyDictionary<string, UserDataSlot> result, Action? callback)
+    {
+        canPush = true;
+        savedClassInfoList = [];
+        if (PlayfabManager.Instance.HasCompletedTutorial && result.TryGetValue(UserDataKeys.ShipData, out var classes))
+        {
+            canPush = Json.TryRead<List<ClassInfo.ServerData>>(classes.Value, out var records);
+            savedClassInfoList = records ?? [];
+        }
+        savedCurrentShipID = result.GetValueOrDefault(UserDataKeys.CurrentShip)?.Value ?? FirstClass;
+        if (savedClassInfoList.Count == 0) savedClassInfoList.Add(new ClassInfo.ServerData(FirstClass));
+        callback?.Invoke();
+    }
+
+    /// <summary>Reads the records again. When that fails, everything stays as it is.</summary>
+    public void Pull() => PlayfabManager.Instance.GetUserData([UserDataKeys.ShipData, UserDataKeys.CurrentShip], result => DeserializeData(result, null));
+
+    /// <summary>Writes the records if they have changed. What could not be written is written by the next call.</summary>
+    public void Push()
+    {
+        TakeProgress();
+        if (!isUnsaved || !canPush) return;
+        isUnsaved = false;
+        PlayfabManager.Instance.UpdateUserData(ServerDictionary, isWritten => isUnsaved |= !isWritten);
+    }
+
+    public string SerializeData() => JsonSerializer.Serialize(savedClassInfoList, Wire.Json);
+
+    /// <summary>Makes a hero that of this device: from the record of its class, with the player's gear on.</summary>
+    public void InitialiseClassInfo(ClassInfo classInfo, HeroUnit hero)
+    {
+        TakeProgress();
+        ships.Clear();
+        ships[hero.data.ID] = classInfo;
+        savedCurrentShipID = hero.data.ID;
+        classInfo.LoadData(GetRecord(savedCurrentShipID));
+
+        localHero.OrNone()?.Deactivate();
+        localHero = hero;
+        hero.SetPhotonCharacter();
+        hero.heroStats = new HeroStats(hero.data.GetScaledShipStats(classInfo.PlayerXpData.normalLevel), hero, setStats: false);
+        hero.SetEquippedItems();
+        hero.heroStats.SetListener(hero);
+        hero.FillClip();
+        hero.character.CharacterGear.SetCurrentGear(hero);
+        hero.SetShipCurrentVitals(lastVitals ?? new CurrentVitals(hero.MaxHealth));
+        hero.ReapplyBuffs();
+        if (!SkipApplyAbilitiesOnRespawn) ArtifactManager.ApplyAbilities();
+        SkipApplyAbilitiesOnRespawn = false;
+
+        SE_ClassInfoInitialised.Raise(classInfo);
+        SE_HeroInitialised.Raise(hero);
+        // The connection was lost while it lay dead.
+        if (hero.IsDead) hero.LieDead();
+        if (!canPush) AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("ClassRecordsUnreadable"), AlertType.ERROR, 6);
+    }
+
+    public void TeleportPlayerHome(bool reviveOnFinish, Action? onCompleteAction = null)
+    {
+        E_TeleportPlayerHome.Raise();
+        App.Ground.TryNearest(HOME_TELEPORT_LOCATION, out var home);
+        localHero!.Teleport(home, SecondsHome, reviveOnFinish, onCompleteAction);
+        if (effectsData is not null) EffectsManager.ApplySettings(effectsData);
+    }
+
+    public ClassInfo.ServerData? GetClassInfoServerData(string shipId) => savedClassInfoList.Find(record => record.id == shipId);
+    public ClassInfo.ServerData? GetCurrentShipServerData() => GetClassInfoServerData(savedCurrentShipID);
+    public ShipData? GetCurrentShipData() => GetCurrentShipServerData() is { } record ? DataStore.ShipLookup[record.id] : null;
+
+    /// <summary>Takes over a record that the backend has changed, also for a hero that is being played.</summary>
+    public void ReplaceRecord(ClassInfo.ServerData record)
+    {
+        savedClassInfoList.RemoveAll(old => old.id == record.id);
+        savedClassInfoList.Add(record);
+        ships.GetValueOrDefault(record.id)?.LoadData(record);
+    }
+
+    public int GetClassLevel() => PlayedClass?.PlayerXpData.normalLevel ?? GetCurrentShipServerData()?.levelServerData?.normalLevel ?? 1;
+    public void AddXP(int amount) => PlayedClass?.AddXP(amount);
+    public int GetNextLevelXp() => PlayedClass?.PlayerXpData.NextLevelXP() ?? 0;
+
+    public void Add(EquippableItem item) => equippedDictionary[item.Type] = item;
+
+    public void RemoveAllItems() => equippedDictionary = HeroEquippedItems.Slots.ToDictionary(slot => slot, _ => (EquippableItem?)null);
+
+    /// <summary>Equips what the player's saved inventory says. An item that cannot be restored leaves its slot empty.</summary>
+    public void Generate(EquippedBagData bag)
+    {
+        RemoveAllItems();
+        foreach (var (slot, saved) in bag.equippedCustomDataDictionary)
+        {
+            if (saved is null) continue;
+            var item = new EquippableItem();
+            if (item.ConstructServerItem(saved)) equippedDictionary[slot] = item;
+        }
+    }
+
+    public bool HasItemOfTypeEquipped(EquippableSlotType slot) => equippedDictionary.GetValueOrDefault(slot) is not null;
+
+    public List<EquippableItem> GetBagItemsByRarity(Rarity.RarityKey rarity) =>
+        [.. equippedDictionary.Values.OfType<EquippableItem>().Where(item => item.ItemData.rarityData.rarity == rarity)];
+
+    public void UpgradeItem(EquippableItem item, int level) => equippedDictionary.GetValueOrDefault(item.Type)?.CustomItemData.SetLevel(level);
+
+    /// <summary>Takes an item off and out of the player's possession at once.</summary>
+    public void ImmediateUnEquipRemove(EquippableItem item)
+    {
+        localHero!.UnEquip(item);
+        equippedDictionary[item.Type] = null;
+        PlayfabManager.Instance.RemovePlayerLootStaggered([item]);
+    }
+
+    /// <summary>The mean level of what the local hero wears.</summary>
+    public int GetAverageLevelOfEquippedGear()
+    {
+        var worn = localHero?.shipEquippedItems.GetAllEquippedItems().OfType<EquippableItem>().ToArray() ?? [];
+        return worn.Length == 0 ? 0 : (int)Math.Round(worn.Average(item => item.LevelData.level));
+    }
+
+    /// <summary>The record of a class, a fresh one when it was never played.</summary>
+    ClassInfo.ServerData GetRecord(string id)
+    {
+        if (GetClassInfoServerData(id) is { } known) return known;
+        var record = new ClassInfo.ServerData(id);
+        savedClassInfoList.Add(record);
+        return record;
+    }
+
+    /// <summary>Takes what has changed in the class that is played into its record.</summary>
+    void TakeProgress()
+    {
+        foreach (var played in ships.Values)
+        {
+            if (!played.HasDirtyData()) continue;
+            played.SaveData();
+            isUnsaved = true;
+        }
+    }
 }

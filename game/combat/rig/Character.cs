@@ -8,6 +8,6 @@ public sealed class Character : Component
     public CharacterGear CharacterGear => characterGear;
     public Place FireTransform => throw new NotImplementedException();
 
-    public void SetFireTransform(Vector3 offset) => throw new NotImplementedException();
-    public void SetPartActive(bool state) => throw new NotImplementedException();
+    public void SetFireTransform(Vector3 offset) { }
+    public void SetPartActive(bool state) { }
 }

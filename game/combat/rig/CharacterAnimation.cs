@@ -1,16 +1,16 @@
 /// <summary>Drives the hero's animation.</summary>
 public sealed class CharacterAnimation : Component
 {
-    public void Shoot(bool enable) => throw new NotImplementedException();
-    public void HoldingFire(bool isHeld) => throw new NotImplementedException();
-    public void Reload() => throw new NotImplementedException();
-    public void UpdateIK(Place target) => throw new NotImplementedException();
-    public void StopIK() => throw new NotImplementedException();
-    public void ResetCharacter() => throw new NotImplementedException();
-    public void Die() => throw new NotImplementedException();
-    public void Revive() => throw new NotImplementedException();
-    public void Roll() => throw new NotImplementedException();
-    public void RollAnimation() => throw new NotImplementedException();
-    public void PlayAnimation(AnimationData data, bool disableWeapon, float speed) => throw new NotImplementedException();
-    public void ChangeOverrideController(WeaponType weaponType) => throw new NotImplementedException();
+    public void Shoot(bool enable) { }
+    public void HoldingFire(bool isHeld) { }
+    public void Reload() { }
+    public void UpdateIK(Place target) { }
+    public void StopIK() { }
+    public void ResetCharacter() { }
+    public void Die() { }
+    public void Revive() { }
+    public void Roll() => PhotonManager.localPlayerManager!.Roll();
+    public void RollAnimation() { }
+    public void PlayAnimation(AnimationData data, bool disableWeapon, float speed) { }
+    public void ChangeOverrideController(WeaponType weaponType) { }
 }

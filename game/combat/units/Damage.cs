@@ -7,6 +7,16 @@ public sealed class Damage(float damage, DamageTarget damageTarget, bool crit = 
 {
     static readonly JsonSerializerOptions json = new() { IncludeFields = true };
 
+    /// <summary>What the hero deals more to whom. The bonuses build on each other in this order.</summary>
+    static readonly (UnitStatus Status, ModifierStatType Stat, float Weight)[] bonuses =
+    [
+        (UnitStatus.BURNED, ModifierStatType.Damage_To_Burned, 1),
+        (UnitStatus.FROZEN, ModifierStatType.Damage_To_Frozen, 1),
+        (UnitStatus.STUNNED, ModifierStatType.Damage_To_Stunned, 1),
+        (UnitStatus.POISONED, ModifierStatType.Damage_To_Poisoned, 1),
+        (UnitStatus.CURSED, ModifierStatType.Damage_To_Cursed, 1.2f),
+    ];
+
     public float value = damage;
     public bool crit = crit;
     public bool luckyHit = luckyHit;
@@ -23,7 +33,13 @@ public sealed class Damage(float damage, DamageTarget damageTarget, bool crit = 
     }
 
     /// <summary>Raises the hit by what the local hero deals to a receiver in this state. Receivers on the enemy's side call it first.</summary>
-    public void ProcessReceive(IDamageable receiver) => throw new NotImplementedException();
+    public void ProcessReceive(IDamageable receiver)
+    {
+        if (HeroManager.localHero?.heroStats is not { } stats) return;
+        foreach (var (status, stat, weight) in bonuses)
+            if (receiver.HasStatus(status)) value += value * stats.GetHeroStat(stat) * weight;
+        if (receiver is EnemyUnit { rarity: >= EnemyRarity.Pack }) value += value * stats.GetHeroStat(ModifierStatType.Damage_To_Elites);
+    }
 
     public string ToJson() => JsonSerializer.Serialize(this, json);
 }

@@ -18,7 +18,7 @@ static class HitCues
         new Tone(Saw) { Pitch = 980, PitchTo = 110, Bend = 0.6f, Length = 0.5f, LowPass = 3600, LowPassTo = 400, Spread = 20, Volume = 0.6f },
         Bell(0, 1865, 0.25f, 0.4f), Bell(0.05f, 1397, 0.3f, 0.4f), Bell(0.11f, 1108, 0.35f, 0.4f), Air(0, 6000, 600, 0.4f, 0.4f)) { Echo = 0.25f };
 
-    static readonly Cue explosion = new Synth("explosion",
+    public static readonly Cue Explosion = new Synth("explosion",
         new Tone(Noise) { Length = 1.1f, LowPass = 3800, LowPassTo = 90, Fall = 4.5f, Attack = 0.003f, Drive = 2 },
         new Tone(Noise) { Start = 0.05f, Length = 0.7f, LowPass = 900, LowPassTo = 120, Fall = 3, Volume = 0.8f },
         Thump(0, 42, 0.55f, 0.75f)) { Echo = 0.25f };

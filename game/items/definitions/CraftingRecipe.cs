@@ -3,4 +3,9 @@ public sealed class CraftingRecipe : Definition
 {
     public Dictionary<CraftingObject, int> recipe = [];
     public Dictionary<ServerObject, int> result = [];
+    [Wording] public string description = "";
+
+    public string id => Id;
+
+    public string GetDescription() => CVLocalization.GetTranslation(id + "_description");
 }

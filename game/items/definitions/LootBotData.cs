@@ -1,5 +1,17 @@
-/// <summary>A loot bot, which is opened for three items.</summary>
+/// <summary>A loot bot: it is opened for three items.</summary>
 public sealed class LootBotData : ItemData
 {
     public LootBotType lootBotType;
+    public int openingPrice;
+
+    public override Template itemPrefab => BotSpawn.Template;
+
+    public override SceneObject SpawnItem(Vector3 position)
+    {
+        var pickup = SpawnItemObject(position);
+        pickup.Get<BotSpawn>()!.Setup(this);
+        return pickup;
+    }
+
+    protected override bool KeepsImage => true;
 }

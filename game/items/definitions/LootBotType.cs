@@ -1,7 +1,2 @@
-public enum LootBotType
-{
-    common_bot = 0,
-    rare_bot = 1,
-    epic_bot = 2,
-    legendary_bot = 3,
-}
+/// <summary>The kinds of loot bots.</summary>
+public enum LootBotType { common_bot, rare_bot, epic_bot, legendary_bot }

@@ -1,11 +1,2 @@
-public enum RiftType
-{
-    NONE = 0,
-    OPERATION_1 = 1,
-    OPERATION_2 = 2,
-    OPERATION_3 = 3,
-    OPERATION_4 = 4,
-    OPERATION_5 = 5,
-    OPERATION_6 = 6,
-    INFINTIE = 7,
-}
+/// <summary>The operations that a key can open.</summary>
+public enum RiftType { NONE, OPERATION_1, OPERATION_2, OPERATION_3, OPERATION_4, OPERATION_5, OPERATION_6, INFINTIE }

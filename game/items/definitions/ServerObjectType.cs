@@ -1,10 +1,2 @@
-/// <summary>How a prize of a definition is granted.</summary>
-public enum ServerObjectType
-{
-    ITEM = 0,
-    VIRTUAL_CURRENCY = 1,
-    LOOT_ITEM = 2,
-    CRAFTING_ITEM = 3,
-    PET = 4,
-    ARTIFACT = 5,
-}
+/// <summary>How a prize is granted: as a catalogue item, a currency, a rolled item, a material.</summary>
+public enum ServerObjectType { ITEM, VIRTUAL_CURRENCY, LOOT_ITEM, CRAFTING_ITEM, PET, ARTIFACT }

@@ -1,9 +1,75 @@
-/// <summary>The base of definitions that can be shown: with a name, an icon, a model and a rarity.</summary>
+/// <summary>The base of definitions that can be shown: with a model, an icon and a rarity.</summary>
 public abstract class VisualizableObject : Definition
 {
-    /// <summary>Terms of the texts.</summary>
-    public string displayName = "", description = "";
+    public VisualType displayType = VisualType.MODEL;
 
+    /// <summary>Where the model stands against a pickup, and how large it is there.</summary>
+    public Vector3 worldOffset, worldScale = Vector3.One;
+
+    /// <summary>What it looks like, by the name of the field that holds the model: "LootBots.Tinkle".</summary>
+    public Model? model;
+
+    /// <summary>What is made where it is shown: the model alone, unless something more lively is given.</summary>
+    public Template? modelPrefab { get => field ??= MakeTemplate(); set; }
+
+    /// <summary>How the model stands in the interface.</summary>
+    public Vector3 uiScale = Vector3.One, uiRotation, uiPosition;
+
+    /// <summary>Moves the model of a piece of equipment, which is made to sit on a body, to its own middle.</summary>
+    public Vector3 pivotOffset;
+
+    public float purchaseHelperScaleMultiplier = 1, rewardModuleScaleMultiplier = 1;
+    public bool showAsSoloModel, rotateSoloModel;
+
+    /// <summary>A picture of the model, unless another image is given.</summary>
+    public Image? icon { get => field ??= modelPrefab is { } shown ? TakePicture(shown) : null; set; }
+
+    public Vector3 iconScale = Vector3.One;
+    public bool disableOutline;
     public Rarity rarityData = null!;
-    public Image? icon;
+
+    /// <summary>The text that stands in the place of the rarity's name.</summary>
+    [Wording] public string customRarityLabelKey = "";
+
+    /// <summary>Shows the definition on an image box of the interface: as its icon there, or as a model below it, which is returned.</summary>
+    public SceneObject? SpawnVisuals(SceneObject parent)
+    {
+        var box = parent.Get<ImageBox>();
+        if (displayType == VisualType.MODEL)
+        {
+            if (box is not null) box.IsEnabled = KeepsImage;
+            return SpawnUIModel(parent);
+        }
+        if (box is null) return null;
+        (box.Image, box.IsEnabled) = (icon, true);
+        parent.Place.LocalScale = iconScale;
+        return null;
+    }
+
+    /// <summary>Puts the model into the interface: into the <see cref="ModelBox"/> that the parent belongs to, or into one of its own that shows it whole.</summary>
+    public virtual SceneObject SpawnUIModel(SceneObject parent)
+    {
+        var shown = modelPrefab!.Create(parent.GetAbove<ModelBox>() is null ? MakeStage(parent) : parent);
+        shown.Place.LocalScale = uiScale;
+        shown.Place.Angles = uiRotation;
+        shown.Place.LocalPosition = uiPosition;
+        shown.SetLayerBelow(WorldLayers.UI);
+        return shown;
+    }
+
+    /// <summary>Whether the image behind the model stays, such as the frame of a slot.</summary>
+    protected virtual bool KeepsImage => false;
+
+    protected virtual Template? MakeTemplate() => model is null ? null : new Template(Id, () => new SceneObject(Id, new Figure(model)));
+
+    protected virtual ModelImage TakePicture(Template shown) => ModelImage.Of(shown);
+
+    SceneObject MakeStage(SceneObject parent)
+    {
+        var (middle, radius) = modelPrefab!.Prototype.GetBelow<Figure>()!.Reach;
+        var view = new View { FieldOfView = 20 }.Towards(middle, radius * 4.4f, 180, 8);
+        var stage = new SceneObject("model", new ModelBox { Spot = Spot.All, View = view });
+        stage.SetParent(parent, keepWorldPlace: false);
+        return stage;
+    }
 }

@@ -51,13 +51,19 @@ public sealed class RealtimeClient
         set => LocalPlayer.Nickname = value;
     }
 
-    public void Connect(string server, string ticket, string gameVersion)
+    /// <summary>The server's address, as the login found it.</summary>
+    public string Server { get; set; } = "";
+
+    /// <summary>The login's proof of who connects.</summary>
+    public string Ticket { get; set; } = "";
+
+    public void Connect(string gameVersion)
     {
         if (State != RealtimeState.Disconnected)
             throw new InvalidOperationException($"The real-time client is {State} already.");
         State = RealtimeState.Connecting;
         GameVersion = gameVersion;
-        link = new ServerLink(server + IRoomServer.Path, ticket);
+        link = new ServerLink(Server + IRoomServer.Path, Ticket);
         link.Ended += End;
         ListenForAnswers(link);
         ListenToRoom(link);

@@ -3,6 +3,13 @@ public sealed class NotifLayer : Component
 {
     public enum NotifType { TEXT, ITEM, RESOURCE }
 
-    public static void ShowNotif(string text, NotifType notifType, Color color, Component target, Vector3 offset, Image? sprite = null, Action? disableAction = null) =>
-        throw new NotImplementedException();
+    static NotifLayer? instance;
+
+    protected override void OnCreated() => instance = this;
+
+    /// <summary>Where there is no such layer, nothing is shown.</summary>
+    public static void ShowNotif(string text, NotifType notifType, Color color, Component target, Vector3 offset, Image? sprite = null, Action? disableAction = null)
+    {
+        if (instance.Exists()) throw new NotImplementedException();
+    }
 }

@@ -85,6 +85,7 @@ public class KeyTests : CanvasTest
         var field = Add(new TextField { Spot = Spot.TopLeft, Size = new(300, 60), MaxLength = 5 });
         var sent = "";
         field.Submitted += text => sent = text;
+        App.Touches.Keys.Press(Key.A);
         Tap(new(150, 30));
         Assert.True(field.HasFocus);
 

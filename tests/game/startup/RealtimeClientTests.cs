@@ -1,9 +1,9 @@
-using Corvane.Engine.Tests;
 using Corvane.Server.Contract;
+using Corvane.Server.Tests;
 
 namespace Corvane.Tests;
 
-public sealed class RealtimeClientTests : HeadlessTest
+public sealed class RealtimeClientTests : RoomTest
 {
     static readonly Template player = new("test player", () => new SceneObject("player", new RoomObject(), new Mirror()));
     static readonly Template crate = new("test crate", () => new SceneObject("crate"));
@@ -25,18 +25,7 @@ public sealed class RealtimeClientTests : HeadlessTest
         public void Read(BinaryReader state) => Aim = state.ReadInt32();
     }
 
-    readonly RoomServer server = new();
-    readonly List<RealtimeClient> clients = [];
-
     public RealtimeClientTests() => App.Templates.Collect(typeof(RealtimeClientTests).Assembly);
-
-    public override void Dispose()
-    {
-        foreach (var client in clients)
-            client.Disconnect();
-        server.Dispose();
-        base.Dispose();
-    }
 
     [Fact]
     public void A_newcomer_has_the_others_objects_in_the_frame_after_joining()
@@ -158,7 +147,7 @@ public sealed class RealtimeClientTests : HeadlessTest
         App.RunFrame(0.1f);
         Assert.Throws<InvalidOperationException>(() => host.CreateObject(crate, default));
 
-        var peer = new ServerLink(server.Address + IRoomServer.Path, server.Tickets.Issue("peer"));
+        var peer = new ServerLink(Server.Address + IRoomServer.Path, Server.Tickets.Issue("peer"));
         peer.OnAnswer<string>(nameof(IRoomClient.Ready), _ => { });
         peer.Open(nameof(IRoomServer.Enter), "peer", "1", new Dictionary<string, object?>());
         peer.Send(nameof(IRoomServer.JoinRandom), new RoomFilter(2, []));
@@ -177,20 +166,23 @@ public sealed class RealtimeClientTests : HeadlessTest
         var causes = new List<DisconnectCause>();
         host.Disconnected += causes.Add;
         guest.Disconnected += causes.Add;
-        var port = new Uri(server.Address).Port;
-        server.Dispose();
+        var port = new Uri(Server.Address).Port;
+        Server.Dispose();
         RunUntil(() => causes.Count == 2);
         Assert.Equal([DisconnectCause.Lost, DisconnectCause.Lost], causes);
         Assert.True(copy.IsGone && !own.IsGone);
         Assert.Null(host.Room);
 
-        host.Connect($"http://127.0.0.1:{port}", "nobody listens", "1");
+        (host.Server, host.Ticket) = ($"http://127.0.0.1:{port}", "nobody listens");
+        host.Connect("1");
         RunUntil(() => causes.Count == 3);
-        using var restarted = new RoomServer(port);
-        host.Connect(restarted.Address, "unknown ticket", "1");
+        using var restarted = new RealtimeHost(port);
+        (host.Server, host.Ticket) = (restarted.Address, "unknown ticket");
+        host.Connect("1");
         RunUntil(() => causes.Count == 4);
         Assert.Equal([DisconnectCause.Lost, DisconnectCause.Refused], causes[2..]);
-        host.Connect(restarted.Address, restarted.Tickets.Issue("host"), "1");
+        (host.Server, host.Ticket) = (restarted.Address, restarted.Tickets.Issue("host"));
+        host.Connect("1");
         App.RunFrame(0.1f);
         host.Create(new RoomOptions(2));
         App.RunFrame(0.1f);
@@ -212,16 +204,6 @@ public sealed class RealtimeClientTests : HeadlessTest
 
     static List<Mirror> Copies() => App.Scenes.FindAll<Mirror>();
 
-    RealtimeClient Connect(string userId)
-    {
-        var client = new RealtimeClient { Nickname = userId };
-        clients.Add(client);
-        client.Connect(server.Address, server.Tickets.Issue(userId), "1");
-        App.RunFrame(0.1f);
-        Assert.Equal(RealtimeState.Ready, client.State);
-        return client;
-    }
-
     /// <summary>Two players in a room, the host with an object of which the guest has a copy.</summary>
     (RealtimeClient Host, RealtimeClient Guest, Mirror Own, Mirror Copy) Meet()
     {
@@ -233,15 +215,5 @@ public sealed class RealtimeClientTests : HeadlessTest
         guest.JoinRandom(new RoomFilter(2, []));
         App.RunFrame(0.1f);
         return (host, guest, own, Copies().Single(c => c != own));
-    }
-
-    static void RunUntil(Func<bool> condition)
-    {
-        for (var tries = 0; !condition(); tries++)
-        {
-            Assert.True(tries < 2000, "It has not happened for a long time");
-            Thread.Sleep(5);
-            App.RunFrame(0.01f);
-        }
     }
 }

@@ -15,6 +15,7 @@ static class CanvasScene
     static SceneObject Display() =>
         Parts.Frame("display", Spot.All, default, default).With(
             Hero(), Goal(), Purse(), Stick(),
+            Hit("1,284", new(150, -300), Style.Title, Style.Legendary), Hit("97", new(250, -240), Style.Heading, Style.Text), Hit("MISS", new(0, -130), Style.Body, Style.Quiet),
             Parts.Round("fire", Icons.Fire, Spot.BottomRight, new(-190, -190), 200, new KeyTouch { Key = Key.Space, TakesWorldClicks = true }, Style.Accent),
             Parts.Round("one", Icons.Bolt, Spot.BottomRight, Around(-12, 226), 120, new KeyTouch { Key = Key.Digit1 }, Style.Stunned),
             Parts.Round("two", Icons.Burst, Spot.BottomRight, Around(24, 226), 120, new KeyTouch { Key = Key.Digit2 }, Style.Burned),
@@ -41,10 +42,10 @@ static class CanvasScene
 
     static SceneObject Hero() =>
         Parts.Frame("hero", Spot.TopLeft, new(40, 36), new(520, 112)).With(
-            new SceneObject("portrait", new Panel { Spot = Spot.Left, Size = new(112), Corner = 56, Color = Style.Line, LowerColor = Style.Ground, Border = Style.Accent, BorderWidth = 4, Shadow = Style.Accent.WithAlpha(0.25f) })
-                .With(new SceneObject("face", new ImageBox { Image = ModelImage.Of(Template("Showcase Hero"), new View { FieldOfView = 20 }.Towards(new(0, 4, 0), 8.5f, 155, 8)), Size = new(96) }),
-                    new SceneObject("level", new Panel { Spot = Spot.Bottom with { Pivot = new(0.5f) }, Size = new(52, 34), Corner = 17, Color = Style.Accent })
-                        .With(new SceneObject("text", new Label { Spot = Spot.All, Text = "27", TypeSize = 22, Weight = TypeWeight.Bold, Color = Style.Ground }))),
+            new SceneObject("portrait", new Panel { Spot = Spot.Left, Size = new(112), Corner = 56, Color = Style.Line, LowerColor = Style.Ground, Border = Style.Accent, BorderWidth = 4, Shadow = Style.Accent.WithAlpha(0.25f), ClipsChildren = true })
+                .With(new SceneObject("face", new ImageBox { Image = ModelImage.Of(Template("Showcase Hero"), new View { FieldOfView = 20 }.Towards(new(0, 3.9f, 0), 8, 155, 8)), Size = new(112) })),
+            new SceneObject("level", new Panel { Spot = Spot.BottomLeft with { Pivot = new(0.5f) }, Position = new(56, 0), Size = new(52, 34), Corner = 17, Color = Style.Accent })
+                .With(new SceneObject("text", new Label { Spot = Spot.All, Text = "27", TypeSize = 22, Weight = TypeWeight.Bold, Color = Style.Ground })),
             new SceneObject("name", Parts.Text("Vanguard", Style.Body, weight: TypeWeight.Bold).At(Spot.TopLeft, new(132, 2), new(380, 40))),
             new SceneObject("health", new Bar { Spot = Spot.TopLeft, Position = new(132, 46), Size = new(380, 30), Margin = 4, Value = 0.74f, Color = Style.Good, LowerColor = Color.Lerp(Style.Good, Style.Ground, 0.25f), Ground = Style.Ground.WithAlpha(0.8f) })
                 .With(new SceneObject("number", new Label { Spot = Spot.All, Text = "1,284 / 1,735", TypeSize = 20, Weight = TypeWeight.Bold })),
@@ -68,6 +69,10 @@ static class CanvasScene
         new SceneObject("amount", new Panel { Size = new(0, 60), FitsWidth = true, Corner = 30, Color = Style.Panel, Border = Style.Line, Flow = new Row { Gap = 12, Padding = new(14, 0, 24, 0) } }).With(
             new SceneObject("icon", new ImageBox { Image = icon, Size = new(36), Color = color }),
             new SceneObject("text", new Label { Text = text, TypeSize = 28, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) }));
+
+    /// <summary>What a hit looks like: the number that rises from it.</summary>
+    static SceneObject Hit(string text, Vector2 position, float size, Color color) =>
+        new("hit", new Label { Position = position, Size = new(300, 100), Text = text, TypeSize = size, Weight = TypeWeight.Bold, Color = color, Outline = Style.Ground.WithAlpha(0.9f), OutlineWidth = 5 });
 
     static SceneObject Stick() =>
         new SceneObject("stick", new Panel { Spot = Spot.BottomLeft with { Pivot = new(0.5f) }, Position = new(230, -220), Size = new(280), Corner = 140, Color = Style.Panel.WithAlpha(0.35f), Border = Style.Quiet.WithAlpha(0.4f), BorderWidth = 3 }, new KeyStick()).With(
@@ -145,7 +150,7 @@ static class CanvasScene
 
     static Label At(this Label label, Spot spot, Vector2 position, Vector2 size)
     {
-        (label.Spot, label.Position, label.Size, label.Shadow) = (spot, position, size, Style.Ground.WithAlpha(0.6f));
+        (label.Spot, label.Position, label.Size, label.Outline) = (spot, position, size, Style.Ground.WithAlpha(0.85f));
         return label;
     }
 }

@@ -1,0 +1,50 @@
+using System.Globalization;
+
+namespace Corvane;
+
+/// <summary>What the game was started with on the command line.</summary>
+sealed record LaunchOptions
+{
+    /// <summary>Where this player's settings and identity are kept; another folder is another player.</summary>
+    public string? Data { get; private set; }
+
+    public string? Server { get; private set; }
+    public (int Width, int Height) Size { get; private set; } = (1280, 720);
+
+    /// <summary>Ends the game by itself after some seconds.</summary>
+    public float? Seconds { get; private set; }
+
+    /// <summary>For development: the scene to begin with, in place of the first one.</summary>
+    public string? Scene { get; private set; }
+
+    /// <summary>For development: where to keep a picture of the last moment.</summary>
+    public string? Picture { get; private set; }
+
+    public static LaunchOptions Read(string[] args)
+    {
+        var options = new LaunchOptions();
+        for (var i = 0; i < args.Length; i += 2) options.Set(args[i], i + 1 < args.Length ? args[i + 1] : throw new ArgumentException($"{args[i]} needs a value"));
+        return options;
+    }
+
+    void Set(string name, string value)
+    {
+        switch (name)
+        {
+            case "--data": Data = Path.GetFullPath(value); break;
+            case "--server": Server = value; break;
+            case "--size": Size = ReadSize(value); break;
+            case "--seconds": Seconds = float.Parse(value, CultureInfo.InvariantCulture); break;
+            case "--scene": Scene = value; break;
+            case "--picture": Picture = Path.GetFullPath(value); break;
+            default: throw new ArgumentException($"{name} is no option; there are --data FOLDER, --server ADDRESS, --size WIDTHxHEIGHT, --seconds N, --scene NAME, --picture FILE");
+        }
+    }
+
+    static (int, int) ReadSize(string value)
+    {
+        var parts = value.Split('x');
+        return parts.Length == 2 && int.TryParse(parts[0], out var width) && int.TryParse(parts[1], out var height) && width > 0 && height > 0
+            ? (width, height) : throw new ArgumentException($"--size wants WIDTHxHEIGHT, not {value}");
+    }
+}

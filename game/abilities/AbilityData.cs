@@ -1,0 +1,42 @@
+/// <summary>The definition of an ability. Its title and description are texts named after its id.</summary>
+public sealed class AbilityData : Definition
+{
+    public string id => Id;
+
+    /// <summary>The hero class that owns it.</summary>
+    public string ship_id = "";
+
+    public AbilityControlType type;
+    public AbilityType abiltyType;
+
+    /// <summary>What is built on the hero to carry it out.</summary>
+    public Template? ability;
+
+    public Image? icon;
+
+    /// <summary>The class level it needs.</summary>
+    public int unlockLevel;
+
+    public float cooldownTime;
+
+    /// <summary>A factor on the hero's rolled damage.</summary>
+    public float damageMultiplier;
+
+    /// <summary>Of its objects, shots or targets.</summary>
+    public int quantity;
+
+    public UnitStatus StatusEffect;
+    public float statusDuration;
+    public float statusDamageMultiplier;
+
+    /// <summary>From 0 to 1.</summary>
+    public float statusChance;
+
+    /// <summary>The hero's pet carries it out.</summary>
+    public bool PetAbility;
+
+    public PetData? PetData;
+
+    /// <summary>Something that an item or an artifact changes about the ability, and how well it was rolled, in percent.</summary>
+    public readonly record struct AbilityItemAttributeModifierPair(AbilityItemAttribute AbilityItemAttribute, float modifier);
+}

@@ -1,0 +1,2 @@
+/// <summary>The element of an ability.</summary>
+public enum AbilityType { NONE, FIRE, ICE, ELECTRIC, MAGIC, PHYSICAL }

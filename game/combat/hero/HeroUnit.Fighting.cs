@@ -1,0 +1,239 @@
+using Corvane;
+
+// What the hero deals and takes, how it dies and comes back.
+public sealed partial class HeroUnit
+{
+    const float SecondsToDeathOptions = 3;
+
+    /// <summary>What another player's device may at most do to this hero with one status: seconds, and the share of its health that a tick takes.</summary>
+    const float LongestSentStatus = 10, HeaviestSentTick = 0.1f;
+
+    /// <summary>The share of health that is kept while the stats are computed anew.</summary>
+    public float healthPercentagePreStatUpdate = 1;
+
+    Routine? deathOptions;
+
+    public static event Action<HeroUnit, bool>? SE_PlayerDied;
+    public static event Action<HeroUnit, bool>? PlayerRevived;
+
+    /// <summary>The player went home from the death screen, which raises it.</summary>
+    public static Action<HeroUnit, bool>? PlayerRevivedAtBase;
+
+    /// <summary>A hit got through; the last argument is what it took.</summary>
+    public static event Action<HeroUnit, bool, float>? E_TakeHealthDamage;
+
+    public static event Action<HeroUnit, bool>? E_HealthRecovery;
+
+    /// <summary>A status has befallen a hero that this device decides about.</summary>
+    public static event Action<HeroUnit, bool>? SE_AddStatusEffect;
+
+    public bool IsDead => CurrentHealth == 0;
+
+    public float CurrentHealth
+    {
+        get => heroStats is null ? 0 : currentVitals.currentHealth;
+        set => currentVitals.currentHealth = MathF.Max(0, value);
+    }
+
+    public float MaxHealth => heroStats?.Health ?? 0;
+
+    /// <summary>From 0 to 100.</summary>
+    public float CurrentHealthPercentage => MaxHealth > 0 ? CurrentHealth / MaxHealth * 100 : 0;
+
+    public override float CurrentHp { get => CurrentHealth; protected set => CurrentHealth = value; }
+    public override float InitialHp { get => MaxHealth; protected set { } }
+
+    /// <summary>A fresh hit of this hero, rolled by its stats. Every hit that it deals is one.</summary>
+    public Damage RollDamage(float multiplier, DamageTarget damageTarget)
+    {
+        var stats = heroStats!;
+        var balance = GameBalancer.Instance;
+        var from = (int)MathF.Round(stats.Damage * balance.GetAttackRngMin);
+        var to = (int)MathF.Round(stats.Damage * balance.GetAttackRngMax);
+        var rolled = App.Chance.Whole(from, to);
+        var isLucky = RollForLuckyHit();
+        var isCritical = RollForCrit();
+        // Items are the local player's: what an opponent's copy rolls must not set them off.
+        if (isLucky && isLocalPlayer) AttributeManager.ExecuteAttributes<OnLuckyHitItemAttribute>(this);
+        if (isCritical) Sound(SoundManager.BATTLE_SOUNDS.CRITICAL_HIT);
+        return new Damage((isCritical ? stats.CritDamage : 1) * rolled * multiplier, damageTarget, isCritical, isLucky);
+    }
+
+    public bool RollForLuckyHit() => heroStats!.LuckyHit >= RandomHelper.GetRandomPercentTruncated();
+    public bool RollForCrit() => heroStats!.CritChance >= RandomHelper.GetRandomPercentTruncated();
+    public bool RollForDodgeChance() => heroStats!.DodgeChance >= RandomHelper.GetRandomPercentTruncated();
+
+    public override void TakeDamage(Damage damage)
+    {
+        if (!IsDecidedHere || IsDead || isInvunerable) return;
+        if (RollForDodgeChance())
+        {
+            NotifLayer.ShowNotif(CVLocalization.GetTranslation("Dodged"), NotifLayer.NotifType.TEXT, Color.White, this, new Vector3(0, 6, 0));
+            return;
+        }
+        ViewManager.instance.OrNone()?.ResetToMainView();
+        if (super.IsActive && damage.source != DamageSource.BURN) ShakeRide();
+
+        var reduction = data.statModifierMultiplierScaler.GetArmorDamageReductionPercentage(heroStats!.Armor);
+        var taken = MathF.Max(1, MathF.Ceiling(damage.value * (1 - reduction / 100)));
+        E_TakeHealthDamage.Raise(this, isLocalPlayer, taken);
+        takeDamagePS.Play();
+        if (CurrentHealth - taken <= 0)
+        {
+            Die();
+            Sound(SoundManager.BATTLE_SOUNDS.DEATH);
+            return;
+        }
+        CurrentHealth -= taken;
+        Sound(SoundManager.BATTLE_SOUNDS.HEALTH_DAMAGE);
+    }
+
+    /// <summary>Lets a status befall the hero, or asks the device that decides about it to do so.</summary>
+    public override void SetStatus(StatusDamage statusDamage)
+    {
+        if (IsDecidedHere)
+        {
+            Suffer(statusDamage);
+            return;
+        }
+        if (IsNetworked) PhotonView!.CallOthers(nameof(PhotonPlayerManager.NetworkedStatusDamage), statusDamage.ToJson());
+        ShowStatus(statusDamage.status);
+    }
+
+    /// <summary>Takes a status that another player's device sent. It is never sent on, and it counts in duels only, as far as a duel can do such a thing.</summary>
+    public void ReceiveStatus(StatusDamage sent)
+    {
+        if (!IsNetworked || !Enum.IsDefined(sent.status) || !float.IsFinite(sent.time) || !float.IsFinite(sent.damagePerSecond)) return;
+        if (!IsDecidedHere)
+        {
+            ShowStatus(sent.status);
+            return;
+        }
+        var time = Math.Clamp(sent.time, 0, LongestSentStatus);
+        var tick = Math.Clamp(sent.damagePerSecond, 0, MaxHealth * HeaviestSentTick);
+        Suffer(new StatusDamage(sent.status, time, tick, sent.targetType));
+    }
+
+    public void Die()
+    {
+        CurrentHealth = 0;
+        SetShooting(false);
+        if (super.IsActive) super.Die();
+        SE_PlayerDied.Raise(this, isLocalPlayer);
+        LieDead();
+    }
+
+    /// <summary>Shows the dead hero, and its player the way back.</summary>
+    public void LieDead()
+    {
+        character.CharacterAnimation.Die();
+        if (!isLocalPlayer) return;
+        if (IsNetworked) this.PerformActionAfterDelay(RespawnInDuel, SecondsToDeathOptions);
+        else OpenDeathOptions();
+    }
+
+    public void SetShooting(bool state) => character.CharacterAnimation.Shoot(state);
+
+    public void Revive(float invunerabilityTime)
+    {
+        if (IsNetworked && IsDecidedHere) PhotonView?.CallOthers(nameof(PhotonPlayerManager.Revive));
+        else character.CharacterAnimation.ResetCharacter();
+        PostRevive(invunerabilityTime);
+    }
+
+    public void PostRevive(float invunerabilityTime)
+    {
+        CloseDeathOptions();
+        character.CharacterAnimation.Revive();
+        SetInvunerable(invunerabilityTime);
+        SetCurrentHealth(1);
+        PlayerRevived.Raise(this, isLocalPlayer);
+    }
+
+    /// <summary>Nothing hits the hero for so many seconds; 0 is until somebody ends it. The first end that comes ends all.</summary>
+    public void SetInvunerable(float time)
+    {
+        isInvunerable = true;
+        col.IsEnabled = false;
+        if (time > 0) this.PerformActionAfterDelay(RemoveInvunerability, time);
+    }
+
+    public void RemoveInvunerability()
+    {
+        isInvunerable = false;
+        col.IsEnabled = true;
+    }
+
+    public void SetShipCurrentVitals(CurrentVitals vitals)
+    {
+        currentVitals = vitals;
+        if (vitals == HeroManager.lastVitals) HeroManager.lastVitals = null;
+    }
+
+    /// <summary>Sets the health to a share of the whole, which may be more than 1.</summary>
+    public void SetCurrentHealth(float fraction) => CurrentHealth = MaxHealth * fraction;
+
+    public void SetCurrentHealthRaw(float health) => CurrentHealth = health;
+
+    /// <summary>Heals by a share of the whole. The dead are beyond it.</summary>
+    public void RegenHealth(float fraction)
+    {
+        if (IsDead || CurrentHealth >= MaxHealth) return;
+        CurrentHealth = MathF.Min(MaxHealth, CurrentHealth + MaxHealth * fraction);
+        E_HealthRecovery.Raise(this, isLocalPlayer);
+    }
+
+    /// <summary>Called in every frame, it heals a twentieth of the whole in a second.</summary>
+    public void RegenHealth() => RegenHealth(0.05f * App.Time.Delta);
+
+    public void PreStatUpdate()
+    {
+        if (heroStats is { initialised: true }) healthPercentagePreStatUpdate = CurrentHealthPercentage / 100;
+    }
+
+    public void UpdatedStat()
+    {
+        if (heroStats is { initialised: true }) SetCurrentHealth(healthPercentagePreStatUpdate);
+    }
+
+    /// <summary>Whatever the status is meant for, it befalls a hero.</summary>
+    void Suffer(StatusDamage statusDamage)
+    {
+        if (Befall(statusDamage)) SE_AddStatusEffect.Raise(this, isLocalPlayer);
+    }
+
+    /// <summary>The owner's device counts for real; here it is only seen.</summary>
+    void ShowStatus(UnitStatus status)
+    {
+        if (status != UnitStatus.NONE && !HasStatus(status)) UnitManager.Instance.CreateStatus(status, Object).SetVisuals(this);
+    }
+
+    void ShakeRide() => super.Place.LocalRotation = Turn.Euler(App.Chance.Whole(-5, 5), App.Chance.Whole(-5, 5), App.Chance.Whole(-5, 5));
+
+    void RespawnInDuel()
+    {
+        if (IsDead) PvPManager.Instance.OrNone()?.RespawnPlayer();
+    }
+
+    /// <summary>Blocks all touches until the death screen comes. A hero that lives again by then, or is taken away, frees them.</summary>
+    void OpenDeathOptions()
+    {
+        if (ViewManager.instance.OrNone() is not { } views) return;
+        views.SetViewBlocker(true);
+        deathOptions = this.PerformActionAfterDelay(() =>
+        {
+            deathOptions = null;
+            views.ChangeView(viewName.deathOptionsView);
+        }, SecondsToDeathOptions);
+    }
+
+    void CloseDeathOptions()
+    {
+        if (deathOptions is null) return;
+        deathOptions.Stop();
+        deathOptions = null;
+        ViewManager.instance.OrNone()?.SetViewBlocker(false);
+    }
+
+    static void Sound(SoundManager.BATTLE_SOUNDS sound) => SoundManager.Instance.OrNone()?.PlaySound(sound, hasRandomVolume: true, hasRandomPitch: true, volume: 1, pitch: 1);
+}

@@ -1,0 +1,2 @@
+/// <summary>What is seen where a shot ends.</summary>
+public sealed class CollisionEffect : PoolableObject;

@@ -1,0 +1,10 @@
+/// <summary>How often pickups appear during a run, each from 0 to 100.</summary>
+public sealed class PickupSpawnData : Definition
+{
+    public float healthPickupSpawnRate;
+    public float shieldPickupSpawnRate;
+    public float xpPickupSpawnRate;
+    public float superPickupSpawnRate;
+    public float starDustPickupSpawnRate;
+    public float gameplayPickupSpawnRate;
+}

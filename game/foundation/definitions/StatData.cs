@@ -1,0 +1,18 @@
+/// <summary>What a stat is called, how its value is written, and between which bounds it stays.</summary>
+public sealed class StatData : Definition
+{
+    public ModifierStatType statType;
+    [Wording] public string displayName = "", description = "";
+    public bool HasIcon;
+    public Image? icon;
+    public Cue? sound;
+    public string formatString = "0";
+    public string suffix = "";
+
+    /// <summary>The bounds of the hero's value. They must enclose 1, the value that every stat starts from, or the hero would be dead at once.</summary>
+    public float additiveMinValue, additiveMaxValue;
+
+    public string GetDisplayName() => CVLocalization.GetTranslation(displayName);
+
+    public float Clamp(float val) => val < additiveMinValue ? additiveMinValue : val > additiveMaxValue ? additiveMaxValue : val;
+}

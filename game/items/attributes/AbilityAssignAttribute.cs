@@ -1,0 +1,5 @@
+/// <summary>Gives the hero an ability.</summary>
+public class AbilityAssignAttribute : ItemAttribute
+{
+    public AbilityData? ability;
+}

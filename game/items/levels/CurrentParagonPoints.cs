@@ -1,0 +1,33 @@
+/// <summary>
+/// How the player has spread the points of the season over the six slots of a hero class. Each class may spend all that the season level gives.
+/// After a new season has begun, more may be spent than there are; then points can only be taken back.
+/// </summary>
+public sealed class CurrentParagonPoints(CurrentParagonPointsServerData? record = null)
+{
+    public const int statCap = 30;
+    public const int paragonSlots = 6;
+
+    /// <summary>One for each slot, in their order.</summary>
+    public List<ParagonStat> paragonStats =
+        [.. Enumerable.Range(0, paragonSlots).Select(slot => new ParagonStat(slot, record?.paragonStats.Find(stat => stat.slotIndex == slot)?.points ?? 0))];
+
+    public event Action? OnParagonPointsChanged;
+
+    /// <summary>The class's record must be written. The screen that changes the points sets it when it closes.</summary>
+    public bool IsDirty { get; set; }
+
+    public bool HasSparePoints() => SparePoints() > 0;
+    public int SparePoints() => ParagonStatHelper.GetTotalParagonPoints(PlayerManager.Instance.GetSeasonLevel()) - paragonStats.Sum(stat => stat.points);
+    public bool HasMaxedPoints() => paragonStats.TrueForAll(stat => stat.points >= statCap);
+
+    public bool AssignPoint(int slotIndex) => HasSparePoints() && Change(slotIndex, 1);
+    public bool RemovePoint(int slotIndex) => Change(slotIndex, -1);
+
+    bool Change(int slotIndex, int points)
+    {
+        if (paragonStats.Find(stat => stat.slotIndex == slotIndex) is not { } slot || slot.points + points is < 0 or > statCap) return false;
+        slot.points += points;
+        OnParagonPointsChanged.Raise();
+        return true;
+    }
+}

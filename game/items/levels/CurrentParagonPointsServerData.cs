@@ -1,0 +1,5 @@
+/// <summary>The saved form of <see cref="CurrentParagonPoints"/>.</summary>
+public sealed class CurrentParagonPointsServerData
+{
+    public List<ParagonStat> paragonStats = [];
+}

@@ -1,0 +1,15 @@
+/// <summary>Something that the shop of a run offers.</summary>
+public abstract class RiftItemData : VisualizableObject
+{
+    [Wording] public string displayName = "";
+
+    /// <summary>What the rolled value can be, from X to Y.</summary>
+    public Vector2 quantityRange;
+
+    /// <summary>The price at a portal.</summary>
+    public int cost;
+
+    public PlayFabVirtualCurrency currency;
+
+    public virtual int GetQuantity() => (int)App.Chance.Between(quantityRange.X, quantityRange.Y);
+}

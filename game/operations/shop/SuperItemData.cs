@@ -1,0 +1,2 @@
+/// <summary>Charges a part of the super.</summary>
+public sealed class SuperItemData : RiftItemData;

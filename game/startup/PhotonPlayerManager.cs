@@ -1,0 +1,83 @@
+/// <summary>
+/// A player's object, and the way by which the copies of its hero hear of each other: every game in the room has one, and on the owner's it is the local player.
+/// Without a room all its calls run here alone.
+/// </summary>
+public sealed class PhotonPlayerManager : Component
+{
+    public static readonly Template Template = new("Player", () => new SceneObject("Player",
+        new CapsuleCollider { Radius = 1.1f, Height = 5, Centre = new(0, 2.5f, 0) }, new CharacterMover(), new RoomObject(), new PhotonPlayerManager())
+        { Layer = WorldLayers.OtherPlayers }.With(Vanguard.Build()));
+
+    /// <summary>Whose object it is; nobody's in a game without rooms.</summary>
+    public RealtimePlayer? photonPlayer;
+
+    public RoomObject photonView = null!;
+    public HeroUnit heroUnit = null!;
+    public ClassInfo classInfo = null!;
+
+    public Character Character => heroUnit.character;
+    public Super SuperVehicle => heroUnit.super;
+
+    /// <summary>Puts the local player, with its hero, into a game without rooms.</summary>
+    public static PhotonPlayerManager SpawnAlone(Template template, Vector3 position)
+    {
+        var player = template.Create<PhotonPlayerManager>(position, Quaternion.Identity);
+        player.Initialise();
+        return player;
+    }
+
+    public bool IsLocalPlayer() => PhotonManager.localPlayerManager == this;
+
+    /// <summary>Makes it the local player and its hero that of this device.</summary>
+    public void Initialise()
+    {
+        (PhotonManager.localPlayer, PhotonManager.localPlayerManager) = (Object, this);
+        Object.Layer = WorldLayers.LocalPlayer;
+        heroUnit.Object.Layer = WorldLayers.LocalHero;
+        HeroManager.Instance.InitialiseClassInfo(classInfo, heroUnit);
+        PhotonManager.E_OnSpawnLocalPlayer.Raise();
+    }
+
+    public void Roll() => photonView.CallEveryone(nameof(RollRPC));
+
+    protected override void OnCreated()
+    {
+        photonView = Get<RoomObject>()!;
+        heroUnit = GetBelow<HeroUnit>()!;
+        classInfo = GetBelow<ClassInfo>()!;
+        heroUnit.PhotonView = photonView;
+        photonView.Entered += OnEnteredRoom;
+        photonView.Handle(nameof(RollRPC), 0, _ => RollRPC());
+        photonView.Handle(nameof(Revive), 0, Revive);
+        photonView.Handle(nameof(NetworkedStatusDamage), 1, call => NetworkedStatusDamage(call[0]));
+    }
+
+    protected override void OnDestroyed() => PhotonManager.Instance.OrNone()?.photonPlayerList.Remove(this);
+
+    void RollRPC() => Character.CharacterAnimation.RollAnimation();
+
+    /// <summary>Only the owner of a hero tells others that it lives again.</summary>
+    internal void Revive(RemoteCall call)
+    {
+        if (call.Sender == photonView.Owner) heroUnit.Revive(1);
+    }
+
+    internal void NetworkedStatusDamage(string dataPacket)
+    {
+        if (Json.TryRead<StatusDamage>(dataPacket, out var status)) heroUnit.ReceiveStatus(status);
+    }
+
+    void OnEnteredRoom()
+    {
+        photonPlayer = photonView.Owner!;
+        PhotonManager.Instance.photonPlayerList.Add(this);
+        Object.Name = $"PLAYER - ({photonPlayer.Nickname})";
+        if (!photonView.IsMine)
+        {
+            heroUnit.InitialiseRemotePlayer(1);
+            return;
+        }
+        Initialise();
+        PhotonManager.Client.SetPlayerProperty("pfid", photonPlayer.UserId);
+    }
+}

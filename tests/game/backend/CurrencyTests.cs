@@ -1,0 +1,101 @@
+using Corvane.Server.Contract;
+
+namespace Corvane.Tests;
+
+public sealed class CurrencyTests : BackendTest
+{
+    static void Gain(string code, int amount) => Currency.AddCurrency(code, amount, "", instantPush: false, logAnalytics: false);
+
+    public CurrencyTests()
+    {
+        StartGame();
+        TakeSent();
+    }
+
+    [Fact]
+    public void Changes_count_at_once_and_go_out_together()
+    {
+        Gain("CO", 5);
+        Gain("CO", 7);
+        Currency.SubtractCurrency("CO", 3, "");
+        Gain("SD", 4);
+        Gain("SD", -4);
+        Assert.Equal(509, Currency.LocalCoins);
+        App.RunFor(1.9f);
+        Assert.Empty(TakeSent());
+        App.RunFor(0.3f);
+        Assert.Equal(["""addCurrencySafe {"addValue":9,"currency":"CO"}"""], TakeSent());
+        Assert.Equal((509, 509, 0), (Currency.Coins, Currency.LocalCoins, Currency.UnpushedCoins));
+        App.RunFor(5);
+        Assert.Empty(TakeSent());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_gain_is_neither_lost_nor_counted_twice_when_the_connection_fails(bool hasArrived)
+    {
+        var broken = hasArrived ? Unanswered : Failing;
+        broken.Add("addCurrencySafe");
+        Gain("CO", 40);
+        App.RunFor(2.1f);
+        Assert.Equal(540, Currency.LocalCoins);
+        Gain("CO", 2);
+        App.RunFor(4);
+        Assert.Equal(542, Currency.LocalCoins);
+
+        broken.Clear();
+        App.RunFor(4.2f);
+        Assert.Equal((542, 542), (Currency.Coins, Currency.LocalCoins));
+        Assert.Equal(542, InventoryOnServer().Balances["CO"]);
+    }
+
+    [Theory]
+    [InlineData(505, PlayfabManager.SubtractCurrencyAndSyncResult.Success, 0)]
+    [InlineData(506, PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency, 505)]
+    public void A_checked_spend_counts_the_gains_that_were_not_sent_yet(int price, PlayfabManager.SubtractCurrencyAndSyncResult expected, int left)
+    {
+        Gain("CO", 5);
+        PlayfabManager.SubtractCurrencyAndSyncResult? result = null;
+        Currency.SubtractCurrencyServer(PlayFabVirtualCurrency.CO, price, "", r => result = r);
+        App.RunFor(0.1f);
+        Assert.Equal((expected, left), (result, Currency.LocalCoins));
+    }
+
+    [Fact]
+    public void A_checked_spend_without_an_answer_takes_nothing()
+    {
+        Failing.Add("subtractCurrencySafeIfAvailable");
+        PlayfabManager.SubtractCurrencyAndSyncResult? result = null;
+        Currency.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, 20, "operation", r => result = r);
+        App.RunFor(0.1f);
+        Assert.Equal((PlayfabManager.SubtractCurrencyAndSyncResult.Error, 60), (result, Currency.LocalEnergy));
+    }
+
+    [Fact]
+    public void Energy_comes_back_every_216_seconds_also_while_the_game_sleeps()
+    {
+        Currency.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, 20, "operation", null);
+        App.RunFor(0.1f);
+        Assert.Equal((40, 0), ((int)Currency.LocalEnergy, TakeSent().Count(s => s.StartsWith("getVirtualCurrency", StringComparison.Ordinal))));
+        App.RunFor(217, 1);
+        Assert.Equal(41, Currency.LocalEnergy);
+
+        Currency.SetEnergyRechargeTimes(100);
+        App.RunFrame(500);
+        Assert.Equal(32, CurrencyManager.secondsToRecharge, 0.1f);
+        App.RunFrame(0.1f);
+        Assert.Equal(43, Currency.LocalEnergy);
+    }
+
+    [Theory]
+    [InlineData("CO", 550, false, 45)]
+    [InlineData("CO", 500, true, 5)]
+    [InlineData("RM", 1000, true, 0)]
+    public void A_shortfall_is_known_before_the_store_opens(string code, int price, bool isEnough, int difference)
+    {
+        Gain("CO", 5);
+        Assert.Equal(isEnough, Currency.HasEnoughCurrency(code, price, out var amountShort));
+        Assert.Equal(difference, amountShort);
+    }
+}

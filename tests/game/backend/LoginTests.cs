@@ -1,0 +1,162 @@
+using Corvane.Server;
+using Corvane.Server.Contract;
+
+namespace Corvane.Tests;
+
+public sealed class LoginTests : BackendTest
+{
+    [Fact]
+    public void A_new_player_logs_in_and_has_everything_loaded()
+    {
+        var profiles = 0;
+        App.Scenes.Add(new SceneObject("managers", new CurrencyManager(), new PlayfabManager { E_GetPlayerProfileSuccess = () => profiles++ }));
+        FinishLogin();
+
+        Assert.Equal((false, 1, 0), (Gateway.isInitializing, profiles, LoginErrors.Count));
+        Assert.Equal(
+            [
+                "LogIn", """compareAppVersion {"userVersion":"1.0.0"}""", "ReadUserData", "ReadInventory", "WriteUserData", "ReadServerTime", "ReadTitleData", "ReadCatalog",
+                .. Enumerable.Repeat("ReadStore", 8), """getLootTableData {"CatalogVersion":"Catalog_v2"}""",
+            ],
+            TakeSent()[..17]);
+        Assert.Equal(PlayfabManager.STORE_ID_LIST, PlayfabManager.StoreDictionary.Keys);
+        Assert.Equal((500, 50, 60), (Currency.LocalCoins, Currency.LocalGems, Currency.LocalEnergy));
+        Assert.Equal(4, PlayfabManager.DropPercentages.BasicEnemyDrop);
+        Assert.Equal(Gateway._playfabId, PlayfabManager.PlayerProfile!.PlayerId);
+        Assert.True(Gateway.CanAdvertiseForFirstPurchaseExtras);
+        Assert.False(Gateway.HasCompletedTutorial);
+
+        Gateway.SetTutorialCompleted();
+        App.RunFrame(0.01f);
+        Gateway.ResetConnection();
+        FinishLogin();
+        Assert.True(Gateway.HasCompletedTutorial);
+        Assert.Equal("true", PlayfabManager.userData["TutorialCompletion"].Value);
+    }
+
+    [Fact]
+    public void A_data_folder_is_a_player()
+    {
+        StartGame();
+        var first = Gateway._playfabId;
+        Gateway.ResetConnection();
+        FinishLogin();
+        Assert.Equal(first, Gateway._playfabId);
+
+        App.Start(App.Options with { DataFolder = Path.Combine(DataFolder, "second") });
+        App.Load(typeof(PlayfabManager).Assembly);
+        StartGame();
+        Assert.NotEqual(first, Gateway._playfabId);
+    }
+
+    [Theory]
+    [InlineData("ReadTitleData")]
+    [InlineData("ReadStore")]
+    [InlineData("getLootTableData")]
+    [InlineData("WriteUserData")]
+    public void A_step_that_fails_does_not_hold_up_the_login(string request)
+    {
+        Failing.Add(request);
+        StartGame();
+        Assert.False(Gateway.isInitializing);
+        Assert.NotNull(PlayfabManager.PlayerProfile);
+        Assert.Empty(LoginErrors);
+    }
+
+    [Theory]
+    [InlineData("ReadUserData")]
+    [InlineData("ReadInventory")]
+    [InlineData("compareAppVersion")]
+    public void Without_the_players_data_nobody_enters_also_not_at_a_later_login(string request)
+    {
+        StartGame();
+        Failing.Add(request);
+        TakeSent();
+        Gateway.ResetConnection();
+        FinishLogin();
+        Assert.Equal([ErrorCode.ServerFault], LoginErrors);
+        Assert.False(Gateway.isInitializing);
+        Assert.DoesNotContain("ReadCatalog", TakeSent());
+
+        Failing.Clear();
+        Gateway.ResetConnection();
+        FinishLogin();
+        Assert.Contains("ReadProfile", TakeSent());
+        Assert.Single(LoginErrors);
+    }
+
+    [Fact]
+    public void A_banned_player_learns_it_and_a_silent_server_is_no_ban()
+    {
+        StartGame();
+        using (var database = new Database(ServerData))
+            Assert.True(Accounts.SetBanned(database, Gateway._playfabId, true));
+        Gateway.ResetConnection();
+        App.RunFrame(0.01f);
+        Assert.Equal([ErrorCode.AccountBanned], LoginErrors);
+        Assert.Equal(DeviceIdentifier.Read(DataFolder), PlayfabManager.cachedAttemptedLoginID);
+
+        StopServer();
+        Gateway.ResetConnection();
+        App.RunFrame(0.01f);
+        Assert.Equal([ErrorCode.AccountBanned, ErrorCode.NoAnswer], LoginErrors);
+    }
+
+    [Fact]
+    public void An_old_game_is_told_to_update_and_loads_nothing()
+    {
+        var notices = 0;
+        App.Scenes.Add(new SceneObject("managers", new CurrencyManager(), new PlayfabManager { E_IncorrectAppVersion = () => notices++ }));
+        Gateway.OnVersionChecked(new Models.Playfab.VersionCheckInfo(true, "2.0.0"));
+        Assert.Equal((1, false), (notices, Gateway.isInitializing));
+        Assert.DoesNotContain("ReadUserData", TakeSent());
+    }
+
+    [Fact]
+    public void A_server_that_was_started_again_still_knows_its_players()
+    {
+        StartGame();
+        Call("addCurrencySafe", new { addValue = 5, currency = "CO" });
+        RestartServer();
+        Assert.Equal(505, InventoryOnServer().Balances["CO"]);
+    }
+
+    [Fact]
+    public void In_the_tutorial_every_login_starts_with_an_empty_inventory()
+    {
+        StartGame();
+        for (var i = 0; i < 30; i++)
+            Call("addPlayerLoot", new { itemList = new[] { new { CustomId = "helmet_tin_bonnet", Level = 1, Stats = "{}", State = "none", PlayfabItemId = "helmet_tin_bonnet" } } });
+        Gateway.ResetConnection();
+        FinishLogin();
+        Assert.Empty(PlayfabManager.InventoryItems);
+        Assert.Empty(InventoryOnServer().Items);
+    }
+
+    [Fact]
+    public void The_servers_clock_goes_on_while_the_device_sleeps()
+    {
+        StartGame();
+        Assert.Equal(App.Time.Utc, PlayfabManager.GetReliableTime(), TimeSpan.FromSeconds(0.1));
+        App.Time.Request(0);
+        App.RunFrame(8 * 3600);
+        Assert.Equal(App.Time.Utc, PlayfabManager.GetReliableTime(), TimeSpan.FromSeconds(0.1));
+    }
+
+    [Fact]
+    public void One_timed_save_runs_however_often_the_hub_was_loaded()
+    {
+        StartGame();
+        var saves = 0;
+        Gateway.TimedSaves.Add(() => saves++);
+        Gateway.OnCoreSceneLoaded();
+        App.RunFor(1);
+        Gateway.OnCoreSceneLoaded();
+        App.RunFor(1.9f);
+        Assert.Equal(0, saves);
+        App.RunFor(4.2f);
+        Assert.Equal(3, saves);
+        App.Quit();
+        Assert.Equal(4, saves);
+    }
+}
