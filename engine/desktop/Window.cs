@@ -21,6 +21,7 @@ public static class Window
     /// <summary>Opens the window. A hidden one serves to make pictures.</summary>
     public static void Open(int width, int height, string title, bool isHidden = false)
     {
+        LastingHeap.Keep();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(isHidden ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(width, height, title);

@@ -7,7 +7,7 @@ namespace Corvane.Engine;
 public static class Effects
 {
     static readonly Color smoke = Color.Hex("#5A6078");
-    static readonly Color hot = Color.Hex("#FFF3C4").Times(1.5f);
+    static readonly Color hot = Color.Hex("#FFF3C4").Times(1.15f);
     static readonly Vector3 ground = new(0, 0.12f, 0);
     static readonly float[] shrink = [1, 0];
     static readonly float[] grow = [0.3f, 0.85f, 1];
@@ -22,19 +22,19 @@ public static class Effects
 
     public static Particles MuzzleFlash(Color color, float size = 1) => new(
         Glow(color, 6.5f * size, 0.11f),
-        new Emitter { Burst = 1, Life = 0.09f, Size = 5 * size, Sizes = grow, Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.6f), color.Times(1.5f)], IsLocal = true },
+        new Emitter { Burst = 1, Life = 0.09f, Size = 5 * size, Sizes = grow, Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.2f), color.Times(1.15f), color], IsLocal = true },
         new Emitter { Burst = 6, Life = (0.07f, 0.16f), Size = (0.4f * size, 0.7f * size), Sizes = shrink, Streak = 0.06f, Direction = Vector3.UnitZ, Angle = 24, Speed = (24 * size, 48 * size), Colors = [color.Times(1.5f)] });
 
     public static Particles ImpactSparks(Color color, float size = 1) => new(
         Glow(color, 7 * size, 0.18f),
-        new Emitter { Burst = 1, Life = 0.13f, Size = 5.5f * size, Sizes = [0.5f, 1, 0.2f], Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.6f), color.Times(1.5f)] },
-        new Emitter { Burst = 12, Life = (0.2f, 0.45f), Size = (0.4f * size, 0.7f * size), Sizes = shrink, Streak = 0.09f, Angle = 180, Speed = (14 * size, 34 * size), Drag = 4, Gravity = 30, Colors = [hot, color.Times(1.4f), color] });
+        new Emitter { Burst = 1, Life = 0.13f, Size = 5.5f * size, Sizes = [0.5f, 1, 0.2f], Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.2f), color.Times(1.15f), color] },
+        new Emitter { Burst = 12, Life = (0.2f, 0.45f), Size = (0.4f * size, 0.7f * size), Sizes = shrink, Streak = 0.09f, Angle = 180, Speed = (14 * size, 34 * size), Drag = 4, Gravity = 30, Colors = [color.Times(1.3f), color] });
 
     public static Particles Explosion(float radius, Color color) => new(
         Glow(color, radius * 4, 0.35f),
         Shockwave(radius, color, 0.4f),
         new Emitter { Burst = 9, Delay = 0.12f, Life = (0.7f, 1.3f), From = EmitFrom.Disc, Radius = radius * 0.5f, IsOutward = true, Speed = (1, 4), Drag = 1.5f, Gravity = -5, Size = (radius * 0.5f, radius * 0.85f), Sizes = pop, Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-50, 50), Colors = [smoke, smoke.WithAlpha(0.8f), smoke.WithAlpha(0.4f)] },
-        new Emitter { Burst = 16, Life = (0.25f, 0.55f), From = EmitFrom.Ball, Radius = radius * 0.3f, IsOutward = true, Speed = (radius, radius * 3.4f), Drag = 6, Gravity = -6, Size = (radius * 0.35f, radius * 0.75f), Sizes = pop, Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-90, 90), Colors = [hot, color.Times(1.3f), color, color.Times(0.55f)] },
+        new Emitter { Burst = 16, Life = (0.25f, 0.55f), From = EmitFrom.Ball, Radius = radius * 0.3f, IsOutward = true, Speed = (radius, radius * 3.4f), Drag = 6, Gravity = -6, Size = (radius * 0.35f, radius * 0.75f), Sizes = pop, Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-90, 90), Colors = [hot, color.Times(1.05f), color, color.Times(0.55f)] },
         new Emitter { Burst = 18, Life = (0.4f, 0.8f), Size = (0.35f, 0.7f), Sizes = shrink, Streak = 0.08f, Angle = 80, Speed = (radius * 3, radius * 7), Drag = 3, Gravity = 40, Colors = [hot, color.Times(1.5f), color] });
 
     public static Particles SmokePuff(float size, Color color) => new(
@@ -86,7 +86,7 @@ public static class Effects
         new Emitter { Burst = 3, Rate = 6, Life = (0.8f, 1.6f), From = EmitFrom.Disc, Radius = 1.8f, Speed = (2, 5), Size = (0.5f, 1.1f), Sizes = pop, Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.3f), color.Times(1.4f)] });
 
     /// <summary>A flash of light in the air.</summary>
-    static Emitter Glow(Color color, float size, float seconds) => new() { Burst = 1, Life = seconds, Size = size, Sizes = grow, Colors = Fade(color.WithAlpha(0.8f)), IsLocal = true, IsLight = true };
+    static Emitter Glow(Color color, float size, float seconds) => new() { Burst = 1, Life = seconds, Size = size, Sizes = grow, Colors = Fade(color.WithAlpha(0.4f)), IsLocal = true, IsLight = true };
 
     /// <summary>Light that falls on the ground; what lasts tints it, to be seen on pale ground too.</summary>
     static Emitter Halo(Color color, float size, float seconds, bool isEndless = false) => new()

@@ -25,7 +25,7 @@ sealed class CompanionServer(Uri address)
         {
             if (await Answers())
                 return;
-            Process.Start(program, ["--companion", "true", "--address", address.GetLeftPart(UriPartial.Authority), "--content", App.Options.ContentFolder]).Dispose();
+            StartProcess();
             for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < patience && !await Answers();)
                 await Task.Delay(50);
         }
@@ -33,6 +33,18 @@ sealed class CompanionServer(Uri address)
         {
             starting.Release();
         }
+    }
+
+    /// <summary>It outlives this game, so it must hold neither its terminal nor its output.</summary>
+    void StartProcess()
+    {
+        var start = new ProcessStartInfo(program, ["--companion", "true", "--address", address.GetLeftPart(UriPartial.Authority), "--content", App.Options.ContentFolder])
+        {
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        Process.Start(start)?.Dispose();
     }
 
     async Task<bool> Answers()

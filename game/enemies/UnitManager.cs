@@ -22,10 +22,15 @@ public sealed class UnitManager : OdinSerializedSingleton<UnitManager>
     /// <summary>An enemy has died and is no longer in play.</summary>
     public static event Action<Unit>? SE_UnitDied;
 
+    /// <summary>Basic enemies drop coins in operations.</summary>
+    public static bool gr => AttributeManager.IsActive<GoldRushItemAttribute>();
+
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Instance == this) Unit.SE_UnitDied += UnitDied;
+        if (Instance != this) return;
+        Unit.SE_UnitDied += UnitDied;
+        ComboManager.Initialise();
     }
 
     protected override void OnDestroyed()

@@ -11,7 +11,4 @@ public static class Wire
         RespectNullableAnnotations = true,
         RespectRequiredConstructorParameters = true,
     };
-
-    /// <summary>Where the ticket of the login travels with every later request, after the word "Bearer".</summary>
-    public const string TicketHeader = "Authorization";
 }

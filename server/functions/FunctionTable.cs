@@ -11,12 +11,9 @@ public sealed class FunctionTable(
     const int MostCurrency = 100_000_000;
     const int MostUses = 100_000;
 
-    /// <summary>What the game sends for a stack that it does not own yet.</summary>
-    const string NoStack = "empty";
-
     readonly Dictionary<string, ServerFunction> functions = new()
     {
-        ["compareAppVersion"] = Reads((_, p) => CompareVersion(content.Rules.AppVersion, p.Text("userVersion"))),
+        ["compareAppVersion"] = Reads((_, p) => content.Rules.Compare(p.Text("userVersion"))),
         ["getLootTableData"] = Reads((_, _) => content.DropTables.All),
 
         ["SendFriendRequest"] = Changes((call, p) => Friends.Request(call, p.Text("FriendPlayFabId"))),
@@ -25,14 +22,14 @@ public sealed class FunctionTable(
 
         ["addPlayerLootStaaggered"] = Answers((call, p) => new { InstanceId = items.AddEquipment(call, EquipmentRecord.Read(p.Record("item"))) }),
         ["addPlayerLoot"] = ForEach("itemList", 6, (call, item) => items.AddEquipment(call, EquipmentRecord.Read(item))),
-        ["modifyPlayerLoot"] = ForEach("itemList", 6, (call, item) => ChangeEquipment(items, call, EquipmentRecord.Read(item))),
-        ["UpdateItemCustomData"] = Changes((call, p) => items.ChangeEquipment(call, p.Text("ItemInstanceId"), EquipmentRecord.Read(p.Record("Data")))),
+        ["modifyPlayerLoot"] = ForEach("itemList", 6, (call, item) => items.ChangeEquipment(call, EquipmentRecord.Read(item))),
+        ["UpdateItemCustomData"] = Changes((call, p) => items.ChangeEquipment(call, EquipmentRecord.Read(p.Record("Data")), p.Text("ItemInstanceId"))),
         ["removePlayerLootStaggered"] = Changes((call, p) => items.Remove(call, p.Text("removeId"))),
         ["removePlayerLoot"] = ForEach("itemList", 25, (call, entry) => items.Remove(call, new FunctionParameters(entry).Text("ItemInstanceId"))),
 
-        ["addCatalogItem"] = Answers((call, p) => items.Grant(call, Prize(content, p.Text("itemId")), 1).LastOrDefault()),
-        ["grantCatalogItems"] = Changes((call, p) => GrantAll(content, items, call, p.Texts("itemIds", 11))),
-        ["GrantResource"] = Answers((call, p) => GrantResource(content, items, call, p.Text("itemID"), p.Text("itemInstanceID"), p.Number("amount", 1, MostUses))),
+        ["addCatalogItem"] = Answers((call, p) => items.GrantPrize(call, p.Text("itemId"), 1)),
+        ["grantCatalogItems"] = Changes((call, p) => items.GrantPrizes(call, p.Texts("itemIds", 11))),
+        ["GrantResource"] = Answers((call, p) => items.GrantMaterial(call, p.Text("itemID"), p.Text("itemInstanceID"), p.Number("amount", 1, MostUses))),
         ["CraftItem"] = Answers((call, p) => crafting.Craft(call, p.Counts("itemDict", 20), p.Texts("itemsToGrantID", 100))),
         ["evaluateDropTable"] = Answers((call, p) => lootBots.Open(call, p.Text("ItemID"))),
 
@@ -75,11 +72,6 @@ public sealed class FunctionTable(
             run(call, entry);
     });
 
-    static VersionCheckInfo CompareVersion(Version allowed, string version) =>
-        new(!Version.TryParse(version, out var user) || Comparable(user) < Comparable(allowed), allowed.ToString());
-
-    static Version Comparable(Version version) => new(version.Major, version.Minor, Math.Max(0, version.Build));
-
     static string Currency(FunctionParameters parameters, string key) =>
         Currencies.Codes.Contains(parameters.Text(key)) ? parameters.Text(key)
             : throw new RefusedException(ErrorCode.InvalidRequest, $"There is no balance of \"{parameters.Text(key)}\".");
@@ -90,33 +82,7 @@ public sealed class FunctionTable(
     static CheckedSpend Spend(Call call, string code, int amount) =>
         new(Currencies.TrySpend(call, code, amount), Currencies.Balance(call, code));
 
-    static void ChangeEquipment(PlayerItems items, Call call, EquipmentRecord record) => items.ChangeEquipment(call, record.InstanceId, record);
-
-    static CatalogEntry Prize(GameContent content, string itemId) =>
-        content.Catalog.Find(itemId) is { IsPrize: true } entry ? entry : throw new RefusedException(ErrorCode.InvalidRequest, $"\"{itemId}\" cannot be granted.");
-
-    static void GrantAll(GameContent content, PlayerItems items, Call call, IReadOnlyList<string> itemIds)
-    {
-        foreach (var (itemId, count) in itemIds.CountBy(id => id))
-            items.Grant(call, Prize(content, itemId), count);
-    }
-
-    /// <summary>Two first grants at once both name no stack. The second finds the first one's and adds to it.</summary>
-    static object GrantResource(GameContent content, PlayerItems items, Call call, string itemId, string instanceId, int amount)
-    {
-        if (content.Catalog.Find(itemId) is not { Kind: ItemKind.Material } material)
-            throw new RefusedException(ErrorCode.InvalidRequest, $"\"{itemId}\" is no crafting material.");
-        if (instanceId != NoStack && items.Find(call, instanceId)?.ItemId != itemId)
-            throw new RefusedException(ErrorCode.NotOwned, "You have no such stack.");
-        var isNew = items.CountOf(call, itemId) == 0;
-        var stack = items.Grant(call, material, amount).Single();
-        return isNew ? stack : new StackUses(stack.ItemInstanceId, stack.RemainingUses!.Value);
-    }
-
     /// <summary>The saved profile goes back only when it has changed: it replaces the one in play.</summary>
-    static object RecordRift(Leaderboards boards, Seasons seasons, Call call, string board, int version, int level)
-    {
-        boards.WriteBest(call, board, version, level);
-        return seasons.RecordOperationLevel(call, level) is { } profile ? new { playerData = profile } : new { };
-    }
+    static object RecordRift(Leaderboards boards, Seasons seasons, Call call, string board, int version, int level) =>
+        boards.WriteBest(call, board, version, level) && seasons.RecordOperationLevel(call, level) is { } profile ? new { playerData = profile } : new { };
 }

@@ -10,6 +10,9 @@ public sealed class PlayerItems(Catalog catalog)
 {
     const int LargestStack = 1_000_000;
 
+    /// <summary>What the game sends for a stack that it does not own yet.</summary>
+    const string NoStack = "empty";
+
     public Inventory Read(Call call) => new(
         call.Records.List($"select * from items where player = {call.PlayerId} order by number", Item),
         Currencies.Balances(call),
@@ -23,6 +26,31 @@ public sealed class PlayerItems(Catalog catalog)
         if (entry.IsCounted)
             return [AddToStack(call, entry, count, origin)];
         return [.. Enumerable.Range(0, count).Select(_ => AddItem(call, entry, null, origin))];
+    }
+
+    /// <summary>Hands out something that the game may ask for as a prize, and gives the stack as it is afterwards.</summary>
+    public ItemInstance GrantPrize(Call call, string itemId, int count) =>
+        catalog.Find(itemId) is { IsPrize: true } prize
+            ? Grant(call, prize, count).Single()
+            : throw new RefusedException(ErrorCode.InvalidRequest, $"\"{itemId}\" cannot be granted.");
+
+    /// <summary>Hands out prizes named once for each unit.</summary>
+    public void GrantPrizes(Call call, IReadOnlyList<string> itemIds)
+    {
+        foreach (var (itemId, count) in itemIds.CountBy(id => id))
+            GrantPrize(call, itemId, count);
+    }
+
+    /// <summary>Adds crafting materials. Two first grants at once both name no stack: the second finds the first one's and adds to it.</summary>
+    public object GrantMaterial(Call call, string itemId, string instanceId, int amount)
+    {
+        if (catalog.Find(itemId) is not { Kind: ItemKind.Material } material)
+            throw new RefusedException(ErrorCode.InvalidRequest, $"\"{itemId}\" is no crafting material.");
+        if (instanceId != NoStack && Find(call, instanceId)?.ItemId != itemId)
+            throw new RefusedException(ErrorCode.NotOwned, "You have no such stack.");
+        var isNew = CountOf(call, itemId) == 0;
+        var stack = AddToStack(call, material, amount, default);
+        return isNew ? stack : new StackUses(stack.ItemInstanceId, stack.RemainingUses!.Value);
     }
 
     List<ItemInstance> GrantContents(Call call, Contents contents, int count, ItemOrigin origin)
@@ -76,9 +104,9 @@ public sealed class PlayerItems(Catalog catalog)
     }
 
     /// <summary>Replaces the record of a piece of equipment. One that the caller no longer owns is passed over, so that it cannot hold up the rest.</summary>
-    public void ChangeEquipment(Call call, string instanceId, EquipmentRecord record) => call.Records.Execute($"""
-        update items set custom_data = {record.ToCustomData(instanceId)}
-        where id = {instanceId} and player = {call.PlayerId} and item = {record.ItemId}
+    public void ChangeEquipment(Call call, EquipmentRecord record, string? instanceId = null) => call.Records.Execute($"""
+        update items set custom_data = {record.ToCustomData(instanceId ?? record.InstanceId)}
+        where id = {instanceId ?? record.InstanceId} and player = {call.PlayerId} and item = {record.ItemId}
         """);
 
     ItemInstance AddToStack(Call call, CatalogEntry entry, int count, ItemOrigin origin)

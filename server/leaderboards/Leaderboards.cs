@@ -37,16 +37,17 @@ public sealed class Leaderboards(GameContent content)
         return (int?)call.Records.Number($"select value from statistics where player = {player} and board = {board} and version = {version}");
     }
 
-    /// <summary>Keeps a player's best. What was reached in an earlier season no longer counts.</summary>
-    public void WriteBest(Call call, string board, int version, int value)
+    /// <summary>Keeps a player's best. What was reached in an earlier season no longer counts, which gives false.</summary>
+    public bool WriteBest(Call call, string board, int version, int value)
     {
         if (IsOver(call, board, version))
-            return;
+            return false;
         call.Records.Execute($"""
             insert into statistics (board, version, player, value, reached)
             values ({board}, {Version(call, board)}, {call.PlayerId}, {value}, {call.NowMilliseconds})
             on conflict do update set value = excluded.value, reached = excluded.reached where excluded.value > value
             """);
+        return true;
     }
 
     /// <summary>Counts a duel: beating a stronger opponent brings more points, losing to a weaker one costs more.</summary>

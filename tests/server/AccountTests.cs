@@ -36,6 +36,18 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public async Task A_player_who_floods_the_server_is_slowed_down_and_nobody_else()
+    {
+        using var busy = new RunningServer(settings => settings with { RequestsPerSecond = 2 });
+        using var flooding = await busy.NewPlayer();
+        using var other = await busy.NewPlayer();
+        var errors = await Task.WhenAll(Enumerable.Range(0, 60).Select(_ => flooding.ErrorOf(new ReadServerTime())));
+        Assert.InRange(errors.Count(error => error is null), 20, 50);
+        Assert.Contains(ErrorCode.TooManyRequests, errors);
+        Assert.Null(await other.ErrorOf(new ReadServerTime()));
+    }
+
+    [Fact]
     public async Task A_banned_player_is_out_at_once_until_the_ban_is_lifted()
     {
         using var player = await server.NewPlayer();

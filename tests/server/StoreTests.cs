@@ -27,8 +27,8 @@ public sealed class StoreTests : IDisposable
         using var player = await server.NewPlayer();
         await player.Call("addCurrencySafe", new { addValue = 100_000, currency = "CO" });
         for (var i = 0; i < 5; i++)
-            await player.Send(new BuyItem("vehicle_rambler", "CO", 15000, "VEHICLE_STORE", "Catalog_v2"));
-        Assert.Equal(ErrorCode.NotForSale, await player.ErrorOf(new BuyItem("vehicle_rambler", "CO", 15000, "VEHICLE_STORE", "Catalog_v2")));
+            await player.Send(new BuyItem("vehicle_4", "CO", 15000, "VEHICLE_STORE", "Catalog_v2"));
+        Assert.Equal(ErrorCode.NotForSale, await player.ErrorOf(new BuyItem("vehicle_4", "CO", 15000, "VEHICLE_STORE", "Catalog_v2")));
 
         await player.Call("addCurrencySafe", new { addValue = 100, currency = "SD" });
         var goods = await player.Send(new BuyItem("starter_bundle", "SD", 60, "VALUE_STORE", "Catalog_v2"));

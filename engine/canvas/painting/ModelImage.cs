@@ -14,6 +14,9 @@ public sealed class ModelImage(Action<DrawList> draw) : Image
 
     public float Pitch { get; init; } = 12;
 
+    /// <summary>Tilts the picture, so that long things fill it from corner to corner.</summary>
+    public float Roll { get; init; }
+
     /// <summary>Taken anew for every frame in which it is on the canvas.</summary>
     public bool IsLive { get; init; }
 
@@ -25,6 +28,9 @@ public sealed class ModelImage(Action<DrawList> draw) : Image
 
     /// <summary>A still picture of what a template makes.</summary>
     public static ModelImage Of(Template template, View? view = null) => new(list => Draw(template.Prototype, list)) { View = view };
+
+    /// <summary>A still picture from a side that shows the thing best.</summary>
+    public static ModelImage Of(Template template, float yaw, float pitch = 12, float roll = 0) => new(list => Draw(template.Prototype, list)) { Yaw = yaw, Pitch = pitch, Roll = roll };
 
     /// <summary>A still picture of a model by itself.</summary>
     public static ModelImage Of(Model model, View? view = null) => new(list => Draw(new SceneObject("picture", new Figure(model)), list)) { View = view };
@@ -57,7 +63,7 @@ public sealed class ModelImage(Action<DrawList> draw) : Image
 
     View Fit(DrawList list)
     {
-        var view = new View { FieldOfView = FieldOfView, Rotation = Turn.Euler(Pitch, Yaw, 0) };
+        var view = new View { FieldOfView = FieldOfView, Rotation = Turn.Euler(Pitch, Yaw, Roll) };
         var toView = Quaternion.Inverse(view.Rotation);
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var (mesh, instances) in list.Meshes)
@@ -71,7 +77,7 @@ public sealed class ModelImage(Action<DrawList> draw) : Image
         var half = (max - min) / 2;
         var slope = MathF.Tan(FieldOfView * MathF.PI / 360);
         var distance = half.Z + MathF.Max(half.Y, half.X * Size.Y / Size.X) * 1.05f / slope;
-        view.Towards(Vector3.Transform((min + max) / 2, view.Rotation), distance, Yaw, Pitch);
+        view.Position = Vector3.Transform((min + max) / 2, view.Rotation) - view.Forward * distance;
         (view.Near, view.Far) = (MathF.Max(0.01f, distance - 2 * half.Z), distance + 2 * half.Z);
         return view;
     }

@@ -12,6 +12,9 @@ sealed class ScenePainter : IDisposable
     const int CullFront = 0;
     const int CullBack = 1;
 
+    /// <summary>In points of the picture.</summary>
+    const float ThinnestLine = 1.5f;
+
     readonly SpriteBatch sprites = new();
     readonly RibbonBatch ribbons = new();
 
@@ -41,7 +44,7 @@ sealed class ScenePainter : IDisposable
         Clear(air.Sky.WithAlpha(0));
         Prepare(surfaces.Plain, toClip, view, air, shadow);
         Meshes.DrawSolid();
-        PaintOutlines(surfaces.Outline, toClip, air);
+        PaintOutlines(surfaces.Outline, toClip, view, air);
         // Most of the ground lies behind other things by now, which saves its costly look.
         Prepare(surfaces.Patterned, toClip, view, air, shadow);
         Meshes.DrawPatterned();
@@ -99,12 +102,13 @@ sealed class ScenePainter : IDisposable
         surface.SetTexture("shadowMap", 0, shadow.Texture);
     }
 
-    void PaintOutlines(ShaderProgram outline, in Matrix4x4 toClip, Atmosphere air)
+    void PaintOutlines(ShaderProgram outline, in Matrix4x4 toClip, View view, Atmosphere air)
     {
         outline.Use();
         outline.Set("toClip", toClip);
         outline.SetLight("fog", air.Fog);
         outline.Set("fogRange", new Vector2(air.FogStart, air.FogEnd));
+        outline.Set("thinnest", ThinnestLine * 2 * MathF.Tan(view.FieldOfView * MathF.PI / 360) / view.ScreenSize.Y);
         Rlgl.SetCullFace(CullBack);
         Meshes.DrawOutlined();
         Rlgl.SetCullFace(CullFront);

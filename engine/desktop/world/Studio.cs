@@ -7,6 +7,9 @@ sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
 {
     const int Fineness = 2;
 
+    /// <summary>The way of the light as the camera sees it: over its left shoulder, whichever way it looks.</summary>
+    static readonly Vector3 overShoulder = new(0.5f, -0.8f, 0.65f);
+
     sealed class Frame(int width, int height) : IDisposable
     {
         public readonly RenderTarget Fine = new(width * Fineness, height * Fineness, hasDepth: true);
@@ -26,8 +29,7 @@ sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
 
     readonly Atmosphere light = new()
     {
-        Sun = new Vector3(0.5f, -0.8f, 0.65f),
-        SunLight = new Color(0.78f, 0.76f, 0.72f),
+        SunLight = new Color(0.86f, 0.83f, 0.78f),
         Ambient = Color.Hex("#7F89B5"),
         Sky = Color.Clear,
         FogStart = 9000,
@@ -57,6 +59,7 @@ sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
         painter.Fill(list, view);
         ScenePainter.PrepareSolid();
         frame.Fine.Use();
+        light.Sun = Vector3.Transform(overShoulder, Turn.Yaw(Turn.YawOf(view.Forward)));
         painter.Paint(view, light, surfaces, shadow: null);
 
         frame.Result.Use();

@@ -17,7 +17,8 @@ public sealed class Projectile : PoolableObject
     /// <summary>Nearer ones are those that it comes from.</summary>
     const float NearestRicochet = 3;
 
-    const float ImpactSetback = 3;
+    /// <summary>Shots end at the very surface of what they hit; the flash stands a little before it.</summary>
+    const float ImpactSetback = 0.5f;
 
     static readonly Collider?[] ricochetTargets = new Collider?[64];
 

@@ -2,6 +2,8 @@ namespace Corvane.Tests;
 
 public sealed class StartupTests : BackendTest
 {
+    public StartupTests() => PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.MULTIPLAYER;
+
     static void EnterHub()
     {
         App.Scenes.Load("Launcher");
@@ -38,6 +40,26 @@ public sealed class StartupTests : BackendTest
         EnterHub();
         Assert.Equal((player, "Rover12"), (PhotonManager.Client.LocalPlayer.UserId, PhotonManager.Client.Nickname));
         Assert.NotNull(PhotonManager.Client.Room);
+    }
+
+    [Fact]
+    public void A_second_copy_with_another_data_folder_meets_the_first_in_its_hub_room()
+    {
+        EnterHub();
+        var room = PhotonManager.Client.Room!;
+        var copy = new SecondCopy(Path.Combine(DataFolder, "second"), PlayfabManager.ServerAddress);
+        var seenByCopy = copy.EnterHub();
+
+        var players = PhotonManager.Instance.photonPlayerList;
+        for (var tries = 0; players.Count < 2 && tries < 1000; tries++)
+        {
+            Thread.Sleep(5);
+            App.RunFrame(0.01f);
+        }
+        Assert.Equal(2, room.Players.Select(p => p.UserId).Distinct().Count());
+        Assert.Equal(room.Players.Select(p => p.UserId).Order(), seenByCopy.Order());
+        Assert.Equal(room.Players, players.Select(p => p.photonPlayer));
+        copy.End();
     }
 
     [Fact]

@@ -16,22 +16,30 @@ vec4 look(vec2 offset)
 #if SMOOTH
 float grey(vec4 c)
 {
-    return dot(min(c.rgb, 1), vec3(0.3, 0.59, 0.11)) + c.a * 0.25;
+    return dot(c.rgb, vec3(0.3, 0.59, 0.11));
 }
 
-// Finds edges by brightness and blurs along them.
+float greyAt(ivec2 texel)
+{
+    return grey(texelFetch(picture, texel, 0));
+}
+
+// Finds edges by brightness and blurs along them. Most points lie on none, so the first looks are the cheap ones.
 vec4 smoothed()
 {
-    vec2 texel = 1 / vec2(textureSize(picture, 0));
+    ivec2 size = textureSize(picture, 0);
+    vec2 texel = 1 / vec2(size);
+    ivec2 here = ivec2(at * vec2(size));
     vec4 middle = look(vec2(0));
     float m = grey(middle);
-    float a = grey(look(texel * vec2(-0.5, -0.5)));
-    float b = grey(look(texel * vec2(0.5, -0.5)));
-    float c = grey(look(texel * vec2(-0.5, 0.5)));
-    float d = grey(look(texel * vec2(0.5, 0.5)));
-    float low = min(m, min(min(a, b), min(c, d)));
-    float high = max(m, max(max(a, b), max(c, d)));
-    if (high - low < max(0.04, high * 0.1)) return middle;
+    float a = greyAt(here + ivec2(-1, -1));
+    float b = greyAt(here + ivec2(1, -1));
+    float c = greyAt(here + ivec2(-1, 1));
+    float d = greyAt(here + ivec2(1, 1));
+    float low = min(min(a, b), min(c, d));
+    float high = max(max(a, b), max(c, d));
+    // Only the light side of an edge is blurred: a dark line of a point's width would fall into dots.
+    if (high - low < max(0.04, high * 0.1) || m * 4 < a + b + c + d) return middle;
     vec2 way = vec2((c + d) - (a + b), (a + c) - (b + d));
     float least = max((a + b + c + d) * 0.03, 0.008);
     way = clamp(way / (min(abs(way.x), abs(way.y)) + least), -6, 6) * texel;

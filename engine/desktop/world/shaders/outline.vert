@@ -7,6 +7,7 @@ layout(location = 9) in vec4 outline;
 
 uniform mat4 toClip;
 uniform vec2 fogRange;
+uniform float thinnest;
 
 flat out vec3 color;
 out float haze;
@@ -19,6 +20,8 @@ void main()
     vec3 even = spread * inversesqrt(worldX.xyz * worldX.xyz + worldY.xyz * worldY.xyz + worldZ.xyz * worldZ.xyz);
     vec3 way = normalize(vec3(dot(even, worldX.xyz), dot(even, worldY.xyz), dot(even, worldZ.xyz)));
     color = outline.rgb;
-    gl_Position = vec4(world + way * outline.a, 1) * toClip;
+    // A line thinner than this would fall into dots.
+    float depth = (vec4(world, 1) * toClip).w;
+    gl_Position = vec4(world + way * max(outline.a, thinnest * depth), 1) * toClip;
     haze = smoothstep(fogRange.x, fogRange.y, gl_Position.w);
 }

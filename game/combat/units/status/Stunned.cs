@@ -35,8 +35,8 @@ public sealed class Stunned : UnitStatusBase
 
     static Part Star(float yaw)
     {
-        var way = Turn.Direction(yaw) * 1.5f;
-        return Of(star, 0.3f, 0.62f, 0.62f).At(way.X, 0, way.Z).Turned(0, yaw + 90, 0).In(gold);
+        var way = Turn.Direction(yaw) * 1.6f;
+        return Of(star, 0.34f, 0.74f, 0.74f).At(way.X, 0, way.Z).Turned(0, yaw, 90).In(gold);
     }
 
     static (float, float)[] StarOutline()

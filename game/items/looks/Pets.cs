@@ -1,0 +1,133 @@
+using static Corvane.Engine.Shapes;
+using static Corvane.Suit;
+
+namespace Corvane;
+
+/// <summary>The hero's companions. Two go on four paws and two fly; see <see cref="PetMoves"/>.</summary>
+static class Pets
+{
+    static readonly Surface cat = Paint.Lined("#FFD24A");
+    static readonly Surface paw = Paint.Lined("#3A3F66");
+    static readonly Surface cream = Paint.Lined("#FFF6DC");
+    static readonly Surface lizard = Paint.Lined("#E8503A");
+    static readonly Surface iron = Paint.Lined("#4A4058");
+    static readonly Surface bird = Paint.Lined("#22B8A6");
+    static readonly Surface chest = Paint.Lined("#F2FFFB");
+    static readonly Surface star = Paint.Lined("#7A4DFF");
+    static readonly Surface belly = Paint.Lined("#FFB8E6");
+    static readonly Surface spark = Paint.Light("#35D6FF");
+    static readonly Surface fire = Paint.Light("#FF7A26");
+    static readonly Surface sun = Paint.Light("#FFC64A");
+    static readonly Surface pink = Paint.Light("#FF6FD0");
+
+    static readonly Mesh bolt = Meshes.Slab(0.05f, (0.06f, 0), (0.3f, 0.5f), (0.06f, 0.5f), (0.26f, 1), (-0.26f, 0.38f), (-0.02f, 0.38f), (-0.16f, 0));
+    static readonly Mesh feathers = Meshes.Slab(0.05f, (0.3f, 0), (0.34f, 0.9f), (0, 1.5f), (-0.3f, 1.1f), (-0.5f, 1.2f), (-0.6f, 0.7f), (-0.8f, 0.7f), (-0.5f, 0));
+    static readonly Mesh beak = Meshes.Slab(0.05f, (0, -0.14f), (0, 0.18f), (0.4f, 0.1f), (0.56f, -0.24f), (0.34f, -0.1f));
+
+    public static readonly Template Volt = Walker("Volt", new("Volt")
+    {
+        new Model("Body", 0, 0.9f, 0)
+        {
+            Capsule(0.46f, 1.5f, 10).Turned(90, 0, 0).In(cat),
+            Ring(0.5f, 0.16f, 0.8f).At(0, 0, 0.1f).Turned(90, 0, 0).In(paw),
+            Ring(0.5f, 0.16f, 0.8f).At(0, 0, -0.3f).Turned(90, 0, 0).In(paw),
+            new Model("Head", 0, 0.44f, 0.8f)
+            {
+                Box(1.1f, 0.86f, 0.8f, 0.3f).At(0, 0.14f, 0.06f).In(cat),
+                Box(0.8f, 0.46f, 0.2f, 0.3f).At(0, 0.14f, 0.44f).In(Paint.Dark),
+                Both(Capsule(0.08f, 0.26f).At(0.2f, 0.18f, 0.54f).In(spark), Cone(0.24f, 0.5f, 4).At(0.36f, 0.74f, 0).Turned(0, 0, -10).In(cat), Cone(0.12f, 0.3f, 4).At(0.36f, 0.72f, 0.12f).Turned(0, 0, -10).In(spark)),
+            },
+            new Model("Tail", 0, 0.2f, -0.8f) { Of(bolt, 0.18f, 1.3f, 1.3f).Turned(-24, 0, 0).In(spark) },
+            Paws(cat, paw),
+        },
+    });
+
+    public static readonly Template Cinder = Walker("Cinder", new("Cinder")
+    {
+        new Model("Body", 0, 0.8f, 0)
+        {
+            Cylinder(0.62f, 1.1f, 0.9f, 0.2f, 10).Turned(90, 0, 0).In(iron),
+            Cylinder(0.36f, 0.1f, sides: 8).At(0.6f, 0, 0).Turned(0, 0, 90).In(fire),
+            Cylinder(0.36f, 0.1f, sides: 8).At(-0.6f, 0, 0).Turned(0, 0, 90).In(fire),
+            Cylinder(0.16f, 0.7f).At(0, 0.8f, -0.2f).In(iron),
+            Ring(0.24f, 0.12f, 0.6f, 10).At(0, 1.14f, -0.2f).In(lizard),
+            Cone(0.14f, 0.5f, 5).At(0, 1.36f, -0.2f).In(fire),
+            new Model("Head", 0, 0.24f, 0.7f)
+            {
+                Box(0.9f, 0.66f, 1.1f, 0.3f).At(0, 0.1f, 0.34f).In(lizard),
+                Box(0.8f, 0.12f, 0.9f).At(0, -0.04f, 0.46f).In(fire),
+                Both(Sphere(0.22f, 8).At(0.36f, 0.42f, 0.2f).In(lizard), Sphere(0.14f, 8).At(0.42f, 0.46f, 0.34f).In(sun)),
+                Enumerable.Range(0, 3).Select(i => Cone(0.12f, 0.3f, 4).At(0, 0.54f, 0.3f - i * 0.26f).Turned(-20, 0, 0).In(sun)),
+            },
+            new Model("Tail", 0, 0, -0.5f)
+            {
+                Cylinder(0.36f, 0.7f, 0.7f).At(0, 0, -0.26f).Turned(-90, 0, 0).In(lizard),
+                Cylinder(0.26f, 0.8f, 0.4f).At(0, 0.06f, -0.86f).Turned(-80, 0, 0).In(lizard),
+                Sphere(0.2f, 8).At(0, 0.14f, -1.3f).In(fire),
+            },
+            Paws(lizard, iron),
+        },
+    });
+
+    public static readonly Template Brisk = Flyer("Brisk", new("Brisk")
+    {
+        new Model("Body", 0, 3.6f, 0)
+        {
+            Capsule(0.44f, 1.5f, 10).Turned(74, 0, 0).In(bird),
+            Sphere(0.42f, 10).At(0, -0.12f, 0.26f).In(chest),
+            new Model("Head", 0, 0.36f, 0.7f)
+            {
+                Sphere(0.46f, 12).In(bird),
+                Sphere(0.36f, 10).At(0, -0.06f, 0.18f).In(chest),
+                Of(beak, 0.24f, 1, 1).At(0, 0, 0.42f).In(sun),
+                Both(Sphere(0.11f, 8).At(0.26f, 0.14f, 0.36f).In(Paint.Dark)),
+                Cone(0.12f, 0.6f, 4).At(0, 0.5f, -0.2f).Turned(-50, 0, 0).In(spark),
+            },
+            Wing("Left", -1, bird, spark), Wing("Right", 1, bird, spark),
+            new Model("Tail", 0, -0.1f, -0.7f) { Box(0.7f, 0.08f, 0.9f, 0.3f).At(0, 0, -0.34f).Turned(10, 0, 0).In(bird), Box(0.3f, 0.1f, 1.1f, 0.3f).At(0, 0, -0.4f).Turned(10, 0, 0).In(spark) },
+            Both(Box(0.14f, 0.3f, 0.14f).At(0.2f, -0.5f, 0).In(sun)),
+        },
+    });
+
+    public static readonly Template Nova = Flyer("Nova", new("Nova")
+    {
+        new Model("Body", 0, 3.4f, 0)
+        {
+            Sphere(0.62f, 12).In(star),
+            Sphere(0.5f, 12).At(0, -0.1f, 0.2f).In(belly),
+            Cylinder(0.16f, 0.1f, sides: 5).At(0, 0, 0.7f).Turned(90, 0, 0).In(sun),
+            new Model("Head", 0, 0.7f, 0.2f)
+            {
+                Sphere(0.66f, 12).At(0, 0.1f, 0.06f).In(star),
+                Sphere(0.34f, 10).At(0, -0.08f, 0.5f).In(belly),
+                Both(
+                    Sphere(0.19f, 10).At(0.3f, 0.2f, 0.52f).In(Paint.Dark), Sphere(0.07f, 8).At(0.34f, 0.28f, 0.68f).In(Paint.Light("#FFFFFF")),
+                    Cone(0.14f, 0.6f, 5).At(0.34f, 0.76f, -0.1f).Turned(-20, 0, -18).In(sun)),
+            },
+            Wing("Left", -1, star, pink), Wing("Right", 1, star, pink),
+            new Model("Tail", 0, -0.3f, -0.5f)
+            {
+                Cylinder(0.26f, 1, 0.4f).At(0, 0, -0.4f).Turned(-100, 0, 0).In(star),
+                Sphere(0.26f, 8).At(0, -0.1f, -1).In(sun),
+            },
+            Both(Capsule(0.15f, 0.5f).At(0.28f, -0.6f, 0.1f).In(star)),
+        },
+    });
+
+    static Template Walker(string name, Model model) => new(name, () => new SceneObject(name, new Figure(model), new Animator(PetMoves.OnPaws)));
+    static Template Flyer(string name, Model model) => new(name, () => new SceneObject(name, new Figure(model), new Animator(PetMoves.OnWings)));
+
+    static Model Wing(string side, float x, Surface surface, Surface edge) => new("Wing_" + side, x * 0.36f, 0.2f, 0)
+    {
+        Of(feathers, 0.1f, 1.1f, 1.1f).Turned(0, 0, x * -90).In(surface),
+        Of(feathers, 0.14f, 0.7f, 0.6f).At(x * 0.1f, 0, 0.1f).Turned(0, 0, x * -90).In(edge),
+    };
+
+    static Model Paws(Surface leg, Surface paw) => new("Paws") { Paw("FrontLeft", -1, 1, leg, paw), Paw("FrontRight", 1, 1, leg, paw), Paw("BackLeft", -1, -1, leg, paw), Paw("BackRight", 1, -1, leg, paw) };
+
+    static Model Paw(string name, float x, float z, Surface leg, Surface paw) => new("Leg_" + name, x * 0.38f, -0.16f, z * 0.46f)
+    {
+        Capsule(0.17f, 0.7f).At(0, -0.24f, 0).In(leg),
+        Box(0.36f, 0.24f, 0.46f, 0.3f).At(0, -0.58f, 0.06f).In(paw),
+    };
+}
