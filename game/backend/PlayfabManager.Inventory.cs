@@ -11,7 +11,7 @@ public sealed partial class PlayfabManager
     public static List<ItemInstance> InventoryItems = [];
 
     public static Action<List<ItemInstance>>? E_GetUserInventorySuccess;
-    public static Action<float>? E_GetUserEnergyMaxSuccess;
+    public Action<float>? E_GetUserEnergyMaxSuccess;
 
     public static bool HasItem(string id) => InventoryItems.Exists(item => item.ItemId == id);
 

@@ -9,9 +9,9 @@ public sealed partial class PlayfabManager
     public static DropPercentages DropPercentages;
     public static ResourcePercentages ResourcePercentages = new();
 
-    public static Action<XpMultipliers>? E_GetTitleDataGlobalXPMultiplierSuccess;
-    public static Action<FuseCosts>? E_GetTitleDataFuseCostsSuccess;
-    public static Action<int>? E_GetTitleDataEnemyCoinDropBaseSuccess;
+    public Action<XpMultipliers>? E_GetTitleDataGlobalXPMultiplierSuccess;
+    public Action<FuseCosts>? E_GetTitleDataFuseCostsSuccess;
+    public Action<int>? E_GetTitleDataEnemyCoinDropBaseSuccess;
 
     public void GetTitleData(Action callback) => Ask(new ReadTitleData(), data =>
     {

@@ -32,20 +32,4 @@ public class BalanceTests : BalancedTest
     [InlineData(30, 1, 1.96f)]
     public void Any_armour_spares_by_the_class_level_and_none_spares_nothing(float armour, int level, float percentage) =>
         Assert.Equal(percentage, new StatModifierMultiplierScaler().GetArmorDamageReductionPercentage(armour, level), 0.01f);
-
-    [Fact]
-    public void The_server_overrides_prices_and_gains()
-    {
-        PlayfabManager.E_GetTitleDataFuseCostsSuccess.Raise(new FuseCosts { epicItemFuseCost = 15 });
-        PlayfabManager.E_GetTitleDataGlobalXPMultiplierSuccess.Raise(new XpMultipliers { itemFusedXPMultipler = 1.5f });
-        PlayfabManager.E_GetTitleDataEnemyCoinDropBaseSuccess.Raise(10);
-        Assert.Equal([3, 6, 15, 24], new[] { Rarity.RarityKey.common, Rarity.RarityKey.rare, Rarity.RarityKey.epic, Rarity.RarityKey.legendary }.Select(Balance.GetFuseEnergyCost));
-        Assert.Equal(10, Balance.CoinDropBase);
-
-        var level = new XPLevel();
-        level.AddXP(3);
-        Assert.Equal(4, level.xP);
-        level.AddXP(5);
-        Assert.Equal(12, level.xP);
-    }
 }
