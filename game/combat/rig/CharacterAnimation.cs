@@ -6,6 +6,11 @@ public sealed class CharacterAnimation : Component
 {
     const float TurnSharpness = 16, AimSharpness = 30;
 
+    /// <summary>Slower than this it stands.</summary>
+    const float SlowestStep = 0.1f;
+
+    const int DustOfStep = 1, DustOfRoll = 7;
+
     /// <summary>Between the end of an action and the first step.</summary>
     const float SecondsToMove = 0.1f;
 
@@ -42,13 +47,17 @@ public sealed class CharacterAnimation : Component
     };
 
     Routine? currentAction;
+    Character character = null!;
+    Particles shells = null!, dust = null!;
     bool hidesWeapon, stopsMovement;
-    float yaw;
+
+    /// <summary>Where the body looks, and where the hero was turned to when it last aimed elsewhere.</summary>
+    float yaw, yawLeft = float.NaN;
 
     public Vector3 Velocity => velocity;
 
     /// <summary>Whether it is the figure of this device's hero.</summary>
-    public bool IsLocal => HeroManager.localHero is { } hero && hero.character == GetAbove<Character>();
+    public bool IsLocal => HeroManager.localHero is { } hero && hero.character == character;
 
     /// <summary>The aim of the gun; the body turns along.</summary>
     Aim GunAim => anim.Aims[0];
@@ -60,6 +69,7 @@ public sealed class CharacterAnimation : Component
         if (!enable) return;
         UpdateAttackAndReloadSpeed();
         anim.Fire(shooting);
+        shells.Emit(1);
     }
 
     public void HoldingFire(bool isHeld) => anim.Set(holdingFire, isHeld);
@@ -85,7 +95,7 @@ public sealed class CharacterAnimation : Component
 
     public void RollAnimation()
     {
-        yaw = GetAbove<Character>()!.Place.Yaw;
+        yaw = character.Place.Yaw;
         anim.Fire(roll);
     }
 
@@ -136,16 +146,25 @@ public sealed class CharacterAnimation : Component
 
     public void OnFootstep()
     {
-        if (PlayFootsteps && anim.Is(move)) footStepsSFX?.PlaySound(Place.Position);
+        if (!anim.Is(move)) return;
+        dust.Emit(DustOfStep);
+        if (PlayFootsteps) footStepsSFX?.PlaySound(Place.Position);
     }
 
-    public void OnRollLand() => rollLandSFX?.PlaySound(Place.Position);
+    public void OnRollLand()
+    {
+        dust.Emit(DustOfRoll);
+        rollLandSFX?.PlaySound(Place.Position);
+    }
 
     protected override void OnCreated()
     {
+        character = GetAbove<Character>()!;
         anim = Get<Animator>()!;
         characterController = GetAbove<CharacterMover>();
         characterGear = Get<CharacterGear>();
+        shells = HeroRig.Shells.Create(Get<Figure>()!.Holder(HeroRig.WeaponHolder)).Get<Particles>()!;
+        dust = HeroRig.Dust.Create(Object).Get<Particles>()!;
         anim.On(nameof(OnFootstep), OnFootstep);
         anim.On(nameof(OnRollLand), OnRollLand);
         (lastPos, yaw) = (Place.Position, Place.Yaw);
@@ -157,7 +176,7 @@ public sealed class CharacterAnimation : Component
         if (!useLocomotion) return;
         Measure();
         var local = Vector3.Transform(velocity, Quaternion.Inverse(Place.Rotation));
-        anim.Set(move, velocity.Length() > 0.1f);
+        anim.Set(move, velocity.Length() > SlowestStep);
         anim.Set(velX, local.X);
         anim.Set(velZ, local.Z);
     }
@@ -171,11 +190,15 @@ public sealed class CharacterAnimation : Component
         EndAction();
     }
 
+    /// <summary>At the target, or where the hero is turned to. One that stands goes on looking where it has fired, until it goes or is turned.</summary>
     void Face()
     {
-        var character = GetAbove<Character>()!.Place;
         var isAiming = IsAiming && !anim.IsIn(roll);
-        var wanted = isAiming ? Turn.YawOf(GunAim.Target!.Position - character.Position) : character.Yaw;
+        var ahead = character.Place.Yaw;
+        if (isAiming) yawLeft = ahead;
+        else if (yawLeft != ahead || velocity.Length() > SlowestStep) yawLeft = float.NaN;
+        else return;
+        var wanted = isAiming ? Turn.YawOf(GunAim.Target!.Position - Place.Position) : ahead;
         yaw += Turn.Difference(yaw, wanted) * (1 - MathF.Exp(-(isAiming ? AimSharpness : TurnSharpness) * App.Time.Delta));
         Place.Yaw = yaw;
     }

@@ -11,6 +11,20 @@ static class HeroRig
     public static readonly Template MenuModel = new("Menu Hero", () => new SceneObject("Menu Hero",
         new Figure(HeroSkeleton.Joints), new Animator(HeroMoves.Graph) { IsRealTime = true }, new CharacterUI()));
 
+    /// <summary>Empty cases that jump out of the gun, one with each shot.</summary>
+    public static readonly Template Shells = new("Hero Shells", () => new SceneObject("Shells", new Particles(new Emitter
+    {
+        Life = (0.5f, 0.7f), Middle = new(0.1f, 0.4f, 0.2f), Direction = new(1, 1.1f, -0.3f), Angle = 14, Speed = (9, 13), Gravity = 46, Size = (0.34f, 0.42f), Sizes = [1, 1, 0.9f, 0],
+        Shape = SpriteShape.Square, Turned = (0, 360), Spin = (-900, 900), Colors = [Color.Hex("#FFE9A8").Times(1.4f), Color.Hex("#FFB640"), Color.Hex("#C77A1E")],
+    }) { PlaysAtOnce = false }));
+
+    /// <summary>What the feet stir up.</summary>
+    public static readonly Template Dust = new("Hero Dust", () => new SceneObject("Dust", new Particles(new Emitter
+    {
+        Life = (0.3f, 0.5f), From = EmitFrom.Disc, Radius = 0.4f, Middle = new(0, 0.3f, 0), IsOutward = true, Speed = (1, 3), Drag = 3, Gravity = -5, Size = (0.7f, 1.2f), Sizes = [0.4f, 1, 0.8f, 0],
+        Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-60, 60), Colors = [Color.White.WithAlpha(0.5f), Color.White.WithAlpha(0.25f)],
+    }) { PlaysAtOnce = false }));
+
     /// <summary>What the hands do with each kind of gun, in place of what they do with a rifle.</summary>
     public static readonly Dictionary<WeaponType, ClipSet> Handlings = new()
     {

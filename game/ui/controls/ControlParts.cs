@@ -12,7 +12,7 @@ public static class ControlParts
         var holder = Disc(2.2f * Radius, rest, Style.Panel.WithAlpha(0.4f), Style.Quiet.WithAlpha(0.45f));
         var knob = Disc(0.9f * Radius, rest, Color.Lerp(Style.Quiet, Color.White, 0.35f).WithAlpha(0.85f), Color.White.WithAlpha(0.7f));
         knob.TakesTouch = false;
-        var arrow = new Element { Spot = OnCorner, Position = rest, Size = new Vector2(2.75f * Radius), Opacity = 0 };
+        var arrow = new Element { Spot = OnCorner, Position = rest, Size = new Vector2(3.6f * Radius), Opacity = 0 };
         return new SceneObject("stick", new Element { Spot = Spot.BottomLeft, Size = new Vector2(1000, 820), TakesTouch = true, IsForFingers = true }, new ThumbstickUI
         {
             holder = holder, thumbstick = knob, directionalImage = arrow, thumbstickMaxMagnitude = Radius, dragOverMaxMag = 20, overMaxSmoothing = 12,
