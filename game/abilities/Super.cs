@@ -23,8 +23,6 @@ public sealed class Super : Component
     public bool CanDeactivate => App.Time.Now - startingTime > ShortestRide;
 
     public float RequiredSuper => VehicleData!.GetRequiredSuper(Rank);
-    public float Range => VehicleData!.GetRange(Rank);
-    public float AttackSpeed => VehicleData!.GetAttackSpeed(Rank);
     public float MovementSpeedGameplayValue => VehicleData!.GetTopSpeedGameplayValue(Rank);
     public float AccelerationGameplayValue => VehicleData!.GetAccelerationGameplayValue(Rank);
     public float DecelerationGameplayValue => VehicleData!.GetDecelerationGameplayValue(Rank);
@@ -40,15 +38,6 @@ public sealed class Super : Component
         TimeRemaining = VehicleData!.GetDuration(Rank);
         startingTime = App.Time.Now;
         SetSuper(0);
-    }
-
-    /// <summary>One shot of the vehicle, with the damage of the hero that rides it.</summary>
-    public void Fire(Quaternion rotation, IDamageable? currentTarget)
-    {
-        var from = Place.Position;
-        var way = currentTarget.Exists() ? Vector3.Normalize(currentTarget.centralBodyTransform.Position - from) : Place.Forward;
-        var hit = HeroManager.localHero!.RollDamage(1, DamageTarget.ENEMY).Mulitply(VehicleData!.GetDamage(Rank));
-        VehicleData.projectileData.Fire(hit, from, rotation, way);
     }
 
     public void Deactivate() => DeactivateInstantly();
