@@ -21,7 +21,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     public static List<Buff> lastBuffs = [];
 
     /// <summary>The home of all heroes in the hub.</summary>
-    public static readonly Vector3 HOME_TELEPORT_LOCATION = PhotonManager.Home;
+    public static readonly Vector3 HOME_TELEPORT_LOCATION = new(120, 0, -28);
 
     /// <summary>Where the player's object appears next.</summary>
     public static Vector3 CURRENT_TELEPORT_LOCATION = HOME_TELEPORT_LOCATION;

@@ -65,13 +65,13 @@ public class ContentRules : HeadlessTest
         foreach (var item in DataStore.EquippableLookup.itemDataList)
         {
             Assert.True(item.model is not null || item.usesPrefab, $"{item}: no model");
-            // Whatever hangs on a joint that the hero lacks would stay behind when it moves.
             if (item is WeaponItemData weapon)
             {
                 Assert.True(weapon.fireOffset.Z > 0.5f && weapon.projectileData is not null, item.ToString());
                 Assert.Contains(weapon.model!.Models, joint => joint.Name == "Magazine");
             }
-            else Assert.All(Joints(item.model!), joint => Assert.True(hero.Has(joint.Name), $"{item}: the hero has no {joint.Name}"));
+            // Whatever hangs on a joint that the hero lacks stays behind when it moves.
+            else if (!item.usesPrefab) Assert.All(Joints(item.model!), joint => Assert.True(hero.Has(joint.Name), $"{item}: the hero has no {joint.Name}"));
         }
     }
 

@@ -36,9 +36,10 @@ vec4 smoothed()
     float b = greyAt(here + ivec2(1, -1));
     float c = greyAt(here + ivec2(-1, 1));
     float d = greyAt(here + ivec2(1, 1));
-    float low = min(m, min(min(a, b), min(c, d)));
-    float high = max(m, max(max(a, b), max(c, d)));
-    if (high - low < max(0.04, high * 0.1)) return middle;
+    float low = min(min(a, b), min(c, d));
+    float high = max(max(a, b), max(c, d));
+    // Only the light side of an edge is blurred: a dark line of a point's width would fall into dots.
+    if (high - low < max(0.04, high * 0.1) || m * 4 < a + b + c + d) return middle;
     vec2 way = vec2((c + d) - (a + b), (a + c) - (b + d));
     float least = max((a + b + c + d) * 0.03, 0.008);
     way = clamp(way / (min(abs(way.x), abs(way.y)) + least), -6, 6) * texel;
