@@ -11,14 +11,13 @@ sealed record LaunchOptions
     public string? Server { get; private set; }
     public (int Width, int Height) Size { get; private set; } = (1280, 720);
 
-    /// <summary>Ends the game by itself after some seconds.</summary>
-    public float? Seconds { get; private set; }
+    /// <summary>For development: keeps a picture of the window in this file and ends the game, after so many seconds.</summary>
+    public string? Picture { get; private set; }
+
+    public float Seconds { get; private set; } = 10;
 
     /// <summary>For development: the scene to begin with, in place of the first one.</summary>
     public string? Scene { get; private set; }
-
-    /// <summary>For development: where to keep a picture of the last moment.</summary>
-    public string? Picture { get; private set; }
 
     public static LaunchOptions Read(string[] args)
     {

@@ -1,16 +1,13 @@
 using Corvane.Engine.Desktop;
 
-// --data FOLDER       the player's own folder: another folder is another player
-// --server ADDRESS    where the players meet, this machine by default
-var given = args.Chunk(2).Where(pair => pair.Length == 2).ToDictionary(pair => pair[0], pair => pair[1]);
+var launch = LaunchOptions.Read(args);
 var options = new AppOptions { HasWindow = true };
-if (given.TryGetValue("--data", out var data))
-    options = options with { DataFolder = data };
-PlayfabManager.ServerAddress = given.GetValueOrDefault("--server", PlayfabManager.ServerAddress);
-
-App.Start(options);
+App.Start(launch.Data is { } folder ? options with { DataFolder = folder } : options);
 WorldLayers.Define();
 App.Load(typeof(HeroUnit).Assembly);
-Window.Open(1280, 720, "Corvane");
-App.Scenes.Load("Launcher");
+
+PlayfabManager.ServerAddress = launch.Server ?? PlayfabManager.ServerAddress;
+Window.Open(launch.Size.Width, launch.Size.Height, "Corvane");
+if (launch.Picture is { } picture) Window.EndWithPicture(picture, launch.Seconds);
+App.Scenes.Load(launch.Scene ?? "Launcher");
 Window.Run();

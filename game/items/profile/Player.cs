@@ -1,7 +1,7 @@
 namespace Corvane;
 
 /// <summary>What the player is across all hero classes.</summary>
-public sealed class Player
+public sealed partial class Player(Player.ServerData? record = null)
 {
-    public ParagonXPLevel LevelData = new();
+    public ParagonXPLevel LevelData = new(record?.levelServerData);
 }

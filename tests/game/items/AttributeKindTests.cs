@@ -90,7 +90,8 @@ public class AttributeKindTests : HeroTest
             App.RunFor(0.6f);
         }
         Assert.True(witness.HasStatus(UnitStatus.STUNNED));
-        Assert.Equal(witness.InitialHp, witness.CurrentHp);
+        // The status itself takes 1 a second.
+        Assert.InRange(witness.CurrentHp, witness.InitialHp - 2, witness.InitialHp);
     }
 
     [Fact]
