@@ -47,8 +47,8 @@ public sealed class PhotonPlayerManager : Component
         classInfo = GetBelow<ClassInfo>()!;
         heroUnit.PhotonView = photonView;
         photonView.Entered += OnEnteredRoom;
-        photonView.Handle(nameof(RollRPC), 0, _ => RollRPC());
-        photonView.Handle(nameof(Revive), 0, Revive);
+        HandleFromOwner(nameof(RollRPC), RollRPC);
+        HandleFromOwner(nameof(Revive), Revive);
         photonView.Handle(nameof(NetworkedStatusDamage), 1, call => NetworkedStatusDamage(call[0]));
     }
 
@@ -56,16 +56,18 @@ public sealed class PhotonPlayerManager : Component
 
     void RollRPC() => Character.CharacterAnimation.RollAnimation();
 
-    /// <summary>Only the owner of a hero tells others that it lives again.</summary>
-    internal void Revive(RemoteCall call)
-    {
-        if (call.Sender == photonView.Owner) heroUnit.Revive(1);
-    }
+    internal void Revive() => heroUnit.Revive(1);
 
     internal void NetworkedStatusDamage(string dataPacket)
     {
         if (Json.TryRead<StatusDamage>(dataPacket, out var status)) heroUnit.ReceiveStatus(status);
     }
+
+    /// <summary>What a player does, only its own game tells the others.</summary>
+    void HandleFromOwner(string name, Action handler) => photonView.Handle(name, 0, call =>
+    {
+        if (call.Sender == photonView.Owner) handler();
+    });
 
     void OnEnteredRoom()
     {
