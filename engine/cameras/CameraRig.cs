@@ -5,7 +5,15 @@ namespace Corvane.Engine;
 /// </summary>
 public sealed class CameraRig : Component
 {
+    /// <summary>Whatever moves faster was put somewhere else.</summary>
+    const float FastestTarget = 150;
+
+    /// <summary>Seconds in which the picture begins to run ahead, and ceases to.</summary>
+    const float LeadEase = 0.35f;
+
     Vector3 focus;
+    Vector3 last;
+    Vector3 ahead;
     bool hasFocus;
 
     public SceneObject? Target { get; set; }
@@ -25,6 +33,9 @@ public sealed class CameraRig : Component
     /// <summary>Seconds in which the camera catches up; 0 is at once.</summary>
     public float Lag { get; set; } = 0.12f;
 
+    /// <summary>Seconds by which the picture runs ahead of a target that moves, so that one sees more of where it goes.</summary>
+    public float Lead { get; set; }
+
     /// <summary>Goes on while the game's time stands still.</summary>
     public bool IgnoresTimeScale { get; set; }
 
@@ -41,8 +52,9 @@ public sealed class CameraRig : Component
 
     internal void Follow(Clock time)
     {
-        var wanted = (Target.OrNone() ?? Object).Place.Position;
         var delta = IgnoresTimeScale ? time.RealDelta : time.Delta;
+        var target = (Target.OrNone() ?? Object).Place.Position;
+        var wanted = target + RunAhead(target, delta);
         focus = hasFocus && Lag > 0 ? Vector3.Lerp(wanted, focus, MathF.Exp(-delta / Lag)) : wanted;
         hasFocus = true;
     }
@@ -55,6 +67,16 @@ public sealed class CameraRig : Component
         var position = focus - Vector3.Transform(Vector3.UnitZ, rotation) * Distance + up * ((ScreenHeight - 0.5f) * 2 * halfHeight);
         if (LookAt.Exists()) rotation = Turn.Towards(LookAt.Place.Position - position);
         return (position + Vector3.Transform(Tremble(time), rotation), rotation);
+    }
+
+    Vector3 RunAhead(Vector3 target, float delta)
+    {
+        if (!hasFocus) (last, ahead) = (target, default);
+        if (Lead == 0 || delta == 0) return ahead;
+        var way = (target - last) with { Y = 0 } / delta;
+        last = target;
+        if (way.Length() > FastestTarget) way = default;
+        return ahead = Vector3.Lerp(way * Lead, ahead, MathF.Exp(-delta / LeadEase));
     }
 
     Vector3 Tremble(Clock time)

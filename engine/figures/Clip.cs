@@ -64,6 +64,13 @@ public sealed class Clip(float length, Action<Pose>? movement = null)
         return this;
     }
 
+    /// <summary>Puts a figure without an animator into the position of one moment: for pictures.</summary>
+    public void Show(Figure figure, float time)
+    {
+        Apply(figure.Pose, time);
+        figure.Settle();
+    }
+
     internal void Apply(Pose pose, float time)
     {
         (pose.Time, pose.Part) = (time, time / Length);

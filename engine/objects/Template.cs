@@ -38,7 +38,8 @@ public sealed class Template(string name, Func<SceneObject> build)
     public T Create<T>(Vector3 position, Quaternion rotation, SceneObject? parent = null) where T : class =>
         Create(position, rotation, parent).Get<T>() ?? throw new InvalidOperationException($"Template {Name} has no {typeof(T).Name}");
 
-    SceneObject Build()
+    /// <summary>Makes a copy that is not in the game yet, for a scene or a tree that is being built.</summary>
+    public SceneObject Build()
     {
         var built = build();
         built.Template = this;

@@ -1,5 +1,5 @@
 /// <summary>The definition of an ability. Its title and description are texts named after its id.</summary>
-public sealed class AbilityData : Definition
+public sealed partial class AbilityData : Definition
 {
     public string id => Id;
 

@@ -27,6 +27,11 @@ public sealed class Super : Component
     public float AccelerationGameplayValue => VehicleData!.GetAccelerationGameplayValue(Rank);
     public float DecelerationGameplayValue => VehicleData!.GetDecelerationGameplayValue(Rank);
 
+    public float Range => VehicleData!.GetRange(Rank);
+
+    /// <summary>Shots in a second.</summary>
+    public float AttackSpeed => VehicleData!.GetAttackSpeed(Rank);
+
     public void Activate(bool resuming, int overrideRank)
     {
         if (resuming) return;
@@ -38,6 +43,17 @@ public sealed class Super : Component
     public void Deactivate() => DeactivateInstantly();
 
     public void DeactivateInstantly() => (TimeRemaining, CooldownRemaining) = (0, CooldownTime);
+
+    /// <summary>One shot of the vehicle, at the target or straight ahead.</summary>
+    public void Fire(Quaternion rotation, IDamageable? currentTarget)
+    {
+        var hero = GetAbove<HeroUnit>()!;
+        var from = Place.Position;
+        var way = currentTarget.OrNone() is { } target ? target.centralBodyTransform.Position - from : Place.Forward;
+        var hit = hero.RollDamage(1, DamageTarget.ENEMY).Mulitply(VehicleData!.GetDamage(Rank));
+        VehicleData.projectileData.Fire(hit, from, rotation, Vector3.Normalize(way));
+        MainCameraManager.Instance.OrNone()?.ShakeCamera(VehicleData.fireShakeDuration, VehicleData.fireShakeAmplitude, VehicleData.fireShakeFrequency);
+    }
 
     public void Die() => DeactivateInstantly();
 

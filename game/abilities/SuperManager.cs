@@ -30,6 +30,7 @@ public static class SuperManager
 
     public static void ResetComboTotals()
     {
+        HeroManager.localHero.OrNone()?.AddSuper(comboTotalSuper);
         comboTotalSuper = comboBonusSuper = 0;
     }
 }

@@ -6,7 +6,7 @@ public sealed partial class PlayfabManager
     public static Profile? PlayerProfile;
 
     public Action? E_GetPlayerProfileSuccess;
-    public Action<string>? E_UpdateDisplayNameSuccess;
+    public static Action<string>? E_UpdateDisplayNameSuccess;
 
     public void GetPlayerProfile(Action callback) => Ask(new ReadProfile(), result =>
     {

@@ -13,7 +13,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 
     public bool isInitializing;
     public string _playfabId = "";
-    public Action<RequestError>? E_PlayfabError;
+    public static Action<RequestError>? E_PlayfabError;
     public Action? E_IncorrectAppVersion;
 
     /// <summary>A login attempt has ended without an account: the error code says why. <see cref="ResetConnection"/> starts another.</summary>

@@ -22,6 +22,9 @@ public sealed class UnitManager : OdinSerializedSingleton<UnitManager>
     /// <summary>An enemy has died and is no longer in play.</summary>
     public static event Action<Unit>? SE_UnitDied;
 
+    /// <summary>Basic enemies drop coins in operations.</summary>
+    public static bool gr => AttributeManager.IsActive<GoldRushItemAttribute>();
+
     protected override void OnCreated()
     {
         base.OnCreated();

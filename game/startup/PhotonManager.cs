@@ -30,12 +30,6 @@ public sealed class PhotonManager : Singleton<PhotonManager>
     /// <summary>The guest of a duel of friends.</summary>
     public static string FRIEND_2_ID = "";
 
-    /// <summary>Where the local player appears when nothing else was chosen.</summary>
-    public static readonly Vector3 Home = new(120, 0, -28);
-
-    /// <summary>Where the next object of the local player appears. Then it is home again.</summary>
-    public static Vector3 SpawnLocation = Home;
-
     /// <summary>The player waits in a duel room for an opponent.</summary>
     public static bool isSearching;
 
@@ -131,17 +125,16 @@ public sealed class PhotonManager : Singleton<PhotonManager>
         if (localPlayer.Exists() || USE_PHOTON && Client.Room is null)
             return;
         var position = GetSpawnPosition();
-        if (USE_PHOTON)
-            Client.CreateObject(playerPrefab, position);
-        else
-            PhotonPlayerManager.SpawnAlone(playerPrefab, position);
+        localPlayer = USE_PHOTON ? Client.CreateObject(playerPrefab, position).Object : PhotonPlayerManager.SpawnAlone(playerPrefab, position).Object;
         E_OnLocalPlayerSpawned.Raise(PHOTON_ROOM_TYPE);
-        SpawnLocation = Home;
+        HeroManager.CURRENT_TELEPORT_LOCATION = HeroManager.HOME_TELEPORT_LOCATION;
     }
 
     public Vector3 GetSpawnPosition()
     {
-        var place = SpawnLocation == Home ? Home + App.Chance.InSphere() * SpawnRadius : SpawnLocation;
+        var place = HeroManager.CURRENT_TELEPORT_LOCATION;
+        if (place == HeroManager.HOME_TELEPORT_LOCATION)
+            place += App.Chance.InSphere() * SpawnRadius;
         return App.Ground.TryNearest(place, out var walkable, GroundSearch) ? walkable : place;
     }
 

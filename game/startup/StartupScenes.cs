@@ -19,6 +19,6 @@ static class StartupScenes
 
     public static readonly SceneTemplate Core = new("Core", 1, () =>
     [
-        new SceneObject("Landing Pad", Floor.Round(60)).At(PhotonManager.Home),
+        new SceneObject("Landing Pad", Floor.Round(60)).At(HeroManager.HOME_TELEPORT_LOCATION),
     ]);
 }

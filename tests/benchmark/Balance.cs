@@ -33,14 +33,14 @@ static class Balance
     static void Print(int level, RarityKey rarity, WeaponType gun)
     {
         var worn = Dress(level, rarity, gun);
-        var scaler = App.Definitions.Find<ShipBaseStatScaler>("ship_1_growth")!;
-        var ship = scaler.ScaleShipBaseStats(App.Definitions.Find<ShipBaseStats>("ship_1_stats")!, level).scaledBaseDictionary;
+        var ship = DataStore.ShipLookup["ship_1"]!;
+        var own = ship.GetScaledShipStats(level).scaledBaseDictionary;
         var line = string.Create(CultureInfo.InvariantCulture,
             $"{level,5} {(gun == WeaponType.NONE ? "none" : rarity),-10} {gun,-8} {Of(Stat.Health),7:0} {Of(Stat.Damage),7:0} {Of(Stat.Fire_Rate) * Of(Stat.Attack_Speed) / 100,8:0.0}");
         var average = App.Definitions.Find<EnemyBaseStats>("average_species")!;
         Console.WriteLine(line + Fight(EnemyRarity.Basic, average) + Fight(EnemyRarity.ElitePack, average) + Fight(EnemyRarity.Special, App.Definitions.Find<EnemyBaseStats>("average_boss")!));
 
-        float Of(Stat type) => worn.GetTotalModiferValues(type) + (gun != WeaponType.NONE && ofGuns.Contains(type) ? 0 : ship[type]);
+        float Of(Stat type) => worn.GetTotalModiferValues(type) + (gun != WeaponType.NONE && ofGuns.Contains(type) ? 0 : own[type]);
 
         string Fight(EnemyRarity kind, EnemyBaseStats species)
         {
@@ -48,7 +48,7 @@ static class Balance
             var hit = Of(Stat.Damage) * (1 + Of(Stat.Crit_Chance) / 100 * (Of(Stat.Crit_Damage) - 1));
             var shots = MathF.Ceiling(enemy.scaledHitPoints / hit);
             var seconds = (shots - 1) / (Of(Stat.Fire_Rate) * Of(Stat.Attack_Speed) / 100) + MathF.Floor((shots - 1) / (int)Of(Stat.Clip_Size)) * Of(Stat.Reload_Time);
-            var taken = enemy.scaledDamage * (1 - App.Definitions.Find<StatModifierMultiplierScaler>("armor")!.GetArmorDamageReductionPercentage(1, level) / 100);
+            var taken = enemy.scaledDamage * (1 - ship.statModifierMultiplierScaler.GetArmorDamageReductionPercentage(1, level) / 100);
             return string.Create(CultureInfo.InvariantCulture, $" | {enemy.scaledHitPoints,14} {enemy.scaledDamage,6} {seconds,6:0.0} {Of(Stat.Health) / taken,5:0}");
         }
     }

@@ -6,7 +6,7 @@ using Corvane.Server.Contract;
 /// Keeps the records of the hero classes, sets up the hero of this device from the one that is played, and holds what the player has equipped.
 /// A record that was not read is never written.
 /// </summary>
-public sealed class HeroManager : PlayFabSingleton<HeroManager>
+public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
 {
     public const string FirstClass = "ship_1";
     const float SecondsHome = 0.2f;
@@ -21,7 +21,7 @@ public sealed class HeroManager : PlayFabSingleton<HeroManager>
     public static List<Buff> lastBuffs = [];
 
     /// <summary>The home of all heroes in the hub.</summary>
-    public static readonly Vector3 HOME_TELEPORT_LOCATION = PhotonManager.Home;
+    public static readonly Vector3 HOME_TELEPORT_LOCATION = new(120, 0, -28);
 
     /// <summary>Where the player's object appears next.</summary>
     public static Vector3 CURRENT_TELEPORT_LOCATION = HOME_TELEPORT_LOCATION;
@@ -119,7 +119,7 @@ public sealed class HeroManager : PlayFabSingleton<HeroManager>
         savedCurrentShipID = hero.data.ID;
         classInfo.LoadData(GetRecord(savedCurrentShipID));
 
-        localHero.OrNone()?.Deactivate();
+        localHero?.Deactivate();
         localHero = hero;
         hero.SetPhotonCharacter();
         hero.heroStats = new HeroStats(hero.data.GetScaledShipStats(classInfo.PlayerXpData.normalLevel), hero, setStats: false);
@@ -160,6 +160,10 @@ public sealed class HeroManager : PlayFabSingleton<HeroManager>
     }
 
     public int GetClassLevel() => PlayedClass?.PlayerXpData.normalLevel ?? GetCurrentShipServerData()?.levelServerData?.normalLevel ?? 1;
+
+    /// <summary>The levels of the season and of the class together.</summary>
+    public int GetCombinedLevel() => PlayerManager.Instance.GetSeasonLevel() + GetClassLevel();
+
     public void AddXP(int amount) => PlayedClass?.AddXP(amount);
     public int GetNextLevelXp() => PlayedClass?.PlayerXpData.NextLevelXP() ?? 0;
 

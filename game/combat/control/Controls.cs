@@ -1,18 +1,160 @@
-/// <summary>Turns the thumbstick into the local hero's movement.</summary>
+using Corvane;
+
+/// <summary>
+/// Turns the stick into the local hero's movement: it starts off at once where the stick points, slides a little when the stick is let go, and stays out of the water.
+/// </summary>
 public sealed class Controls : Component
 {
     /// <summary>No finger holds the stick.</summary>
-    public const int NoPointer = 99;
+    public const int NoPointer = Touches.None;
+
+    /// <summary>Tuned per frame at this rate: the step of the acceleration, and the speed of a fall.</summary>
+    const float NormalFrameRate = 60;
+
+    /// <summary>Above it the hero stands on something, and may step down wherever it likes.</summary>
+    const float ShoreHeight = 0.5f;
+
+    const float LevellingSpeed = 5;
+
+    /// <summary>The yaw that the stick's 0 degrees, its right, stands for. The camera looks along 45.</summary>
+    const float YawOfRight = 135;
 
     public static Controls instance = null!;
+    public static float defaultSpeedMultiplier = 1, defaultShootingSpeedMultiplier = 0.3f, defaultTargetSpeedMultiplier = 0.75f;
 
+    /// <summary>The water, and the ground that may lie over it.</summary>
+    public int water_layer_mask = 1 << WorldLayers.Water | 1 << WorldLayers.Terrain;
+
+    /// <summary>Where there is nothing but a surface this far below the hero, or farther, it does not go.</summary>
+    public float minTerrainHeight = -1;
+
+    /// <summary>How far ahead the hero looks for water.</summary>
+    public float terrainForwardDistanceCheck = 8;
+
+    /// <summary>The finger that steers.</summary>
     public int controlPointerID = NoPointer;
+
+    /// <summary>A finger holds the stick.</summary>
     public bool touchOnThumbstick;
+
+    /// <summary>The stick is being followed.</summary>
+    public bool validInput;
+
+    /// <summary>Forward, in a second. Whoever wants the hero to stand still sets it to 0.</summary>
     public float speed;
+
+    /// <summary>Of the last move, in a second.</summary>
+    public Vector3 moveDirection;
+
+    /// <summary>Where the stick is pushed, as far as it is; nothing while it is free.</summary>
+    public Vector3 currentDir;
+
+    /// <summary>The way of the stick in degrees: now, in the last frame, and what lies between.</summary>
+    public float angle, previousAngle, changeInAngle;
+
+    readonly Hit[] waterHits = new Hit[12];
+
+    /// <summary>A finger takes the stick, and lets it go.</summary>
+    public event Action? on_press, on_release;
+
+    public event Action? enter_slomo, end_slomo;
+
+    /// <summary>What slows the hero down: it shoots.</summary>
     public float SpeedMultiplier { get; set; } = 1;
 
-    public bool CheckTerrain(Place ccTransform) => throw new NotImplementedException();
+    public MovementData CurrentMovementData { get; private set; } = null!;
 
-    /// <summary>A walkable point near another, at least so far from the edge of the ground.</summary>
-    public static Vector3 GetBestPositionFromEdge(Vector3 startPosition, float minimumDistanceFromEdge) => throw new NotImplementedException();
+    /// <summary>Added to the speed in each frame.</summary>
+    public float AccelerationPerSecond => HeroManager.localHero!.MovementSpeed / HeroManager.localHero.Acceleration;
+
+    public float DecelerationPerSecond => -HeroManager.localHero!.MovementSpeed / HeroManager.localHero.Deceleration;
+
+    /// <summary>A walkable point near another, at least so far from the edge of the ground. Where there is none it is the point itself.</summary>
+    public static Vector3 GetBestPositionFromEdge(Vector3 startPosition, float minimumDistanceFromEdge)
+    {
+        const int MostTries = 1000;
+        var range = 10f;
+        for (var tries = 0; tries < MostTries; tries++, range += 2)
+            if (App.Ground.TryNearest(startPosition + App.Chance.InSphere() * range, out var point, range)
+                && App.Ground.TryClosestEdge(point, out _, out var distance) && distance > minimumDistanceFromEdge) return point;
+        return startPosition;
+    }
+
+    public void StartSlowMo()
+    {
+        enter_slomo.Raise();
+        TimeScaler.SetTimeScale(0.3f);
+    }
+
+    public void EndSlowMo()
+    {
+        BreakSlowMo();
+        end_slomo.Raise();
+    }
+
+    public void BreakSlowMo() => TimeScaler.ResetTime();
+
+    /// <summary>Turns the hero to where the stick points, and tells whether it may go on there. It may not where the ground ends in water.</summary>
+    public bool CheckTerrain(Place ccTransform)
+    {
+        if (ccTransform.Position.Y > ShoreHeight) return true;
+        if (ThumbstickUI.Instance is { NormalizedVector: var way } && way != default) ccTransform.Rotation = Turn.Yaw(YawOfRight - AngleOf(way));
+        var ahead = ccTransform.Position + ccTransform.Forward * terrainForwardDistanceCheck + 2 * Vector3.UnitY;
+        var found = App.Physics.Ray(ahead, -Vector3.UnitY, waterHits, 100, water_layer_mask);
+        return found != 1 || waterHits[0].Point.Y - ccTransform.Position.Y > minTerrainHeight;
+    }
+
+    protected override void OnCreated() => instance = this;
+
+    protected override void OnFrame()
+    {
+        if (HeroManager.localHero.OrNone() is not { CanMove: true } hero || PhotonManager.localPlayer.OrNone() is not { } player) return;
+        CurrentMovementData = hero.CurrentMovementData;
+        if (hero.super.IsActive) Level(hero.super.Place);
+        if (validInput != touchOnThumbstick)
+        {
+            validInput = touchOnThumbstick;
+            (validInput ? on_press : on_release).Raise();
+        }
+        currentDir = validInput ? new Vector3(ThumbstickUI.Instance.NormalizedVector * ThumbstickUI.Instance.CurrentMagPercentage, 0) : default;
+        if (validInput && MayRun(hero, player.Place)) Run(hero, player.Place);
+        else speed = MathF.Max(0, speed + DecelerationPerSecond * App.Time.Delta);
+        Go(hero, player.Place.Forward);
+        if (hero.super.IsActive) player.Place.Position = player.Place.Position with { Y = 0 };
+    }
+
+    /// <summary>A hero that is driven back on itself by its own controls, as by an action clip, begins anew from a stand.</summary>
+    protected override void OnDisabled() => speed = 0;
+
+    bool MayRun(HeroUnit hero, Place player) =>
+        hero.super.IsActive || ThumbstickUI.Instance.ExceededDeadZone && !hero.isRolling && CheckTerrain(player);
+
+    void Run(HeroUnit hero, Place player)
+    {
+        speed = MathF.Min(speed + AccelerationPerSecond * NormalFrameRate * App.Time.Delta, hero.MovementSpeed);
+        previousAngle = angle;
+        angle = AngleOf(ThumbstickUI.Instance.NormalizedVector);
+        changeInAngle = Turn.Difference(previousAngle, angle);
+        player.Rotation = Quaternion.Slerp(player.Rotation, Turn.Yaw(YawOfRight - angle), MathF.Min(1, App.Time.Delta * CurrentMovementData.RotationSmoothing));
+        if (hero.super.IsActive) Bank(hero.super.Place);
+    }
+
+    void Go(HeroUnit hero, Vector3 forward)
+    {
+        moveDirection = forward * speed * SpeedMultiplier * ThumbstickUI.Instance.CurrentMagPercentage;
+        if (!hero.super.IsActive) moveDirection.Y -= CurrentMovementData.Gravity / NormalFrameRate;
+        hero.cc.Move(moveDirection * App.Time.Delta);
+    }
+
+    /// <summary>Leans the vehicle into the turn.</summary>
+    void Bank(Place vehicle)
+    {
+        var lean = Math.Clamp(changeInAngle * CurrentMovementData.rollFactor, CurrentMovementData.minRoll, CurrentMovementData.maxRoll);
+        vehicle.LocalRotation *= Turn.Euler(0, 0, lean);
+    }
+
+    static void Level(Place vehicle) =>
+        vehicle.LocalRotation = Quaternion.Slerp(vehicle.LocalRotation, Quaternion.Identity, MathF.Min(1, App.Time.Delta * LevellingSpeed));
+
+    static float AngleOf(Vector2 way) => MathF.Atan2(way.Y, way.X) * 180 / MathF.PI;
 }

@@ -130,7 +130,12 @@ public sealed partial class HeroUnit : Unit
         Object.IsActive = true;
     }
 
-    public void Deactivate() => Object.IsActive = false;
+    /// <summary>Another hero takes its place. It may be gone already, with the player's object of the last room.</summary>
+    public void Deactivate()
+    {
+        CloseDeathOptions();
+        if (!IsGone) Object.IsActive = false;
+    }
 
     public void SetHeroStats(HeroStats stats) => heroStats = stats;
 

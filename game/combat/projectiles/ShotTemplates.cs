@@ -1,7 +1,7 @@
 using Corvane;
 using static Corvane.Engine.Shapes;
 
-/// <summary>What flies out of the guns of the game, what flashes where it leaves, and what is seen where it ends. Who fires is told by colour: friends cyan to violet, enemies red.</summary>
+/// <summary>What flies out of the guns of the game, what flashes where it leaves, and what is seen where it ends. Red comes from enemies, every other colour from the hero and its friends.</summary>
 static class ShotTemplates
 {
     static readonly Color cyan = Color.Hex("#19E3FF");
@@ -18,28 +18,28 @@ static class ShotTemplates
         Sphere(0.34f).At(0, 0, 0.34f).In(new Surface(Color.White) { Glow = Color.White.Times(0.5f) }),
     };
 
-    static readonly Template rifleShot = Shot("Rifle Shot", cyan, thickness: 0.26f, length: 1.9f, trail: 0.07f);
-    static readonly Template rifleMuzzle = Muzzle("Rifle Muzzle", cyan, 0.8f);
-    static readonly Template rifleImpact = Impact("Rifle Impact", cyan, 0.75f);
+    static readonly Template rifleShot = Shot("Rifle Shot", cyan, thickness: 0.36f, length: 3.2f, trail: 0.1f);
+    static readonly Template rifleMuzzle = Muzzle("Rifle Muzzle", cyan, 1.15f);
+    static readonly Template rifleImpact = Impact("Rifle Impact", cyan, 1.1f);
 
-    static readonly Template pistolShot = Shot("Pistol Shot", mint, thickness: 0.32f, length: 1.1f, trail: 0.06f);
-    static readonly Template pistolMuzzle = Muzzle("Pistol Muzzle", mint, 0.7f);
-    static readonly Template pistolImpact = Impact("Pistol Impact", mint, 0.7f);
+    static readonly Template pistolShot = Shot("Pistol Shot", mint, thickness: 0.46f, length: 1.9f, trail: 0.09f);
+    static readonly Template pistolMuzzle = Muzzle("Pistol Muzzle", mint, 1.05f);
+    static readonly Template pistolImpact = Impact("Pistol Impact", mint, 1.05f);
 
-    static readonly Template shotgunShot = Shot("Shotgun Shot", orange, thickness: 0.3f, length: 0.8f, trail: 0.05f);
-    static readonly Template shotgunMuzzle = Muzzle("Shotgun Muzzle", orange, 1.3f);
-    static readonly Template shotgunImpact = Impact("Shotgun Impact", orange, 0.7f);
+    static readonly Template shotgunShot = Shot("Shotgun Shot", orange, thickness: 0.42f, length: 1.3f, trail: 0.07f);
+    static readonly Template shotgunMuzzle = Muzzle("Shotgun Muzzle", orange, 1.7f);
+    static readonly Template shotgunImpact = Impact("Shotgun Impact", orange, 1);
 
-    static readonly Template sniperShot = Shot("Sniper Shot", violet, thickness: 0.3f, length: 3.4f, trail: 0.22f);
-    static readonly Template sniperMuzzle = Muzzle("Sniper Muzzle", violet, 1.25f);
-    static readonly Template sniperImpact = Impact("Sniper Impact", violet, 1.3f);
+    static readonly Template sniperShot = Shot("Sniper Shot", violet, thickness: 0.42f, length: 5.2f, trail: 0.24f);
+    static readonly Template sniperMuzzle = Muzzle("Sniper Muzzle", violet, 1.6f);
+    static readonly Template sniperImpact = Impact("Sniper Impact", violet, 1.7f);
 
-    static readonly Template followerShot = Shot("Follower Shot", blue, thickness: 0.24f, length: 1.1f, trail: 0.06f);
-    static readonly Template followerMuzzle = Muzzle("Follower Muzzle", blue, 0.5f);
-    static readonly Template followerImpact = Impact("Follower Impact", blue, 0.5f);
+    static readonly Template followerShot = Shot("Follower Shot", blue, thickness: 0.32f, length: 1.7f, trail: 0.08f);
+    static readonly Template followerMuzzle = Muzzle("Follower Muzzle", blue, 0.7f);
+    static readonly Template followerImpact = Impact("Follower Impact", blue, 0.75f);
 
-    static readonly Template vehicleShot = Shot("Vehicle Shot", ember, thickness: 0.6f, length: 2.6f, trail: 0.12f);
-    static readonly Template vehicleMuzzle = Muzzle("Vehicle Muzzle", ember, 1.7f);
+    static readonly Template vehicleShot = Shot("Vehicle Shot", ember, thickness: 0.75f, length: 3.6f, trail: 0.14f);
+    static readonly Template vehicleMuzzle = Muzzle("Vehicle Muzzle", ember, 2);
     static readonly Template vehicleImpact = Once<CollisionEffect>("Vehicle Impact", 1.5f, () => Effects.Explosion(3.4f, ember));
 
     static readonly Template enemyShot = new("Enemy Shot", () => new SceneObject("Enemy Shot",
@@ -48,8 +48,8 @@ static class ShotTemplates
         new Particles(Glow(red, 4)))
     { Layer = WorldLayers.EnemyShots });
 
-    static readonly Template enemyMuzzle = Muzzle("Enemy Muzzle", red, 0.8f);
-    static readonly Template enemyImpact = Impact("Enemy Impact", red, 0.9f);
+    static readonly Template enemyMuzzle = Muzzle("Enemy Muzzle", red, 1.1f);
+    static readonly Template enemyImpact = Impact("Enemy Impact", red, 1.3f);
 
     /// <summary>A bolt of light with a bright heart, and the way it came for a moment behind it.</summary>
     static Template Shot(string name, Color color, float thickness, float length, float trail)

@@ -67,23 +67,13 @@ public sealed class GameBalancer : Singleton<GameBalancer>
     public float ReducedEnemyStatsLevelCap => gameplaySettings.enemyStatReductionLevelCap;
     public int GetCoinsPerLegendaryItemUpgradeLevel => gameplaySettings.coinsPerLegendaryItemUpgradeLevel;
 
-    protected override void OnCreated()
+    protected override void OnStart()
     {
-        base.OnCreated();
-        if (Instance != this) return;
-        PlayfabManager.E_GetTitleDataGlobalXPMultiplierSuccess += SetXpMultipliers;
-        PlayfabManager.E_GetTitleDataFuseCostsSuccess += SetFuseCosts;
-        PlayfabManager.E_GetTitleDataEnemyCoinDropBaseSuccess += SetCoinDropBase;
-        PlayfabManager.E_GetUserEnergyMaxSuccess += SetMaxEnergy;
-    }
-
-    protected override void OnDestroyed()
-    {
-        PlayfabManager.E_GetTitleDataGlobalXPMultiplierSuccess -= SetXpMultipliers;
-        PlayfabManager.E_GetTitleDataFuseCostsSuccess -= SetFuseCosts;
-        PlayfabManager.E_GetTitleDataEnemyCoinDropBaseSuccess -= SetCoinDropBase;
-        PlayfabManager.E_GetUserEnergyMaxSuccess -= SetMaxEnergy;
-        base.OnDestroyed();
+        if (PlayfabManager.Instance.OrNone() is not { } server) return;
+        server.E_GetTitleDataGlobalXPMultiplierSuccess += multipliers => _xpMultiplers = multipliers;
+        server.E_GetTitleDataFuseCostsSuccess += costs => fuseRewardScaler.FuseEnergyCosts = costs;
+        server.E_GetTitleDataEnemyCoinDropBaseSuccess += coins => CoinDropBase = coins;
+        server.E_GetUserEnergyMaxSuccess += maximum => GetMaxEnergyRechargeAmount = maximum;
     }
 
     /// <summary>An amount that stands for level 1, at another level.</summary>
@@ -143,9 +133,4 @@ public sealed class GameBalancer : Singleton<GameBalancer>
             _ => (shared.exponential, 1),
         };
     }
-
-    void SetXpMultipliers(XpMultipliers multipliers) => _xpMultiplers = multipliers;
-    void SetFuseCosts(FuseCosts costs) => fuseRewardScaler.FuseEnergyCosts = costs;
-    void SetCoinDropBase(int coins) => CoinDropBase = coins;
-    void SetMaxEnergy(float maximum) => GetMaxEnergyRechargeAmount = maximum;
 }

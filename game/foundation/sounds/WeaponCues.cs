@@ -24,6 +24,14 @@ static class WeaponCues
         new Tone(Triangle) { Pitch = 620, PitchTo = 210, Bend = 0.6f, Length = 0.2f, Spread = 18, LowPass = 2200 },
         Air(0, 2600, 500, 0.14f, 0.25f));
 
+    static readonly Cue vehicle = new Synth("vehicle shot",
+        new Tone(Saw) { Pitch = 640, PitchTo = 70, Bend = 0.4f, Length = 0.3f, LowPass = 3600, LowPassTo = 350, Spread = 20, Fall = 4 },
+        new Tone(Noise) { Length = 0.26f, LowPass = 4800, LowPassTo = 300, Fall = 5, Attack = 0.002f, Drive = 1, Volume = 0.7f },
+        Thump(0, 52, 0.3f, 0.8f)) { Echo = 0.16f };
+
+    static readonly Cue follower1 = Follower("follower shot 1", 1);
+    static readonly Cue follower2 = Follower("follower shot 2", 1.09f);
+
     static readonly Cue reload = new Synth("reload",
         Metal(0, 520, 0.08f, 0.5f), Tick(0, 1600, 0.5f),
         Air(0.1f, 800, 2400, 0.2f, 0.25f),
@@ -35,6 +43,11 @@ static class WeaponCues
         new Tone(Saw) { Pitch = 1150 * pitch, PitchTo = 190 * pitch, Bend = 0.45f, Length = 0.13f, LowPass = 4600, LowPassTo = 700, Spread = 14, Fall = 4 },
         Tick(0, 2600, 0.5f),
         Thump(0, 78 * pitch, 0.1f, 0.6f)) { Echo = 0.08f };
+
+    /// <summary>Small and bright, since it is heard all the time beside the hero's own gun.</summary>
+    static Synth Follower(string name, float pitch) => new(name,
+        new Tone(Triangle) { Pitch = 1700 * pitch, PitchTo = 520 * pitch, Bend = 0.5f, Length = 0.09f, LowPass = 4200, Spread = 10, Fall = 4 },
+        Tick(0, 3200, 0.25f)) { Echo = 0.06f };
 
     static Synth Pistol(string name, float pitch) => new(name,
         new Tone(Square) { Pitch = 980 * pitch, PitchTo = 260 * pitch, Bend = 0.5f, Length = 0.1f, LowPass = 3000, LowPassTo = 700, Volume = 0.7f },

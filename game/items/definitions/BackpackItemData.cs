@@ -6,5 +6,5 @@ public sealed class BackpackItemData : EquippableItemData
     public override EquippableSlotType type => EquippableSlotType.Backpack;
 
     /// <summary>From behind, where others see it.</summary>
-    protected override ModelImage TakePicture(Template shown) => ModelImage.Of(shown, yaw: 25);
+    protected override Image MakeIcon() => ModelImage.Of(modelPrefab!, yaw: 25);
 }

@@ -26,6 +26,25 @@ public abstract class EquippableItemData : ItemData
     public override ServerObjectType serverObjectType => ServerObjectType.LOOT_ITEM;
     public override Template itemPrefab => EquippableItemSpawn.Template;
 
+    /// <summary>A new copy at the level of the hero's class.</summary>
+    public EquippableItem Roll()
+    {
+        var item = new EquippableItem(this);
+        item.Roll();
+        return item;
+    }
+
+    public override SceneObject SpawnItem(Vector3 position) => SpawnExisting(Roll(), position);
+
+    public SceneObject SpawnItem(Vector3 position, int level) => SpawnExisting(new EquippableItem(this, level), position);
+
+    public override SceneObject SpawnPredeterminedItem(Vector3 position, bool spawnAtMaxStats)
+    {
+        var item = new EquippableItem(this);
+        item.PredeterminedRoll(spawnAtMaxStats);
+        return SpawnExisting(item, position);
+    }
+
     public override SceneObject SpawnExisting(EquippableItem? item, Vector3 position)
     {
         var pickup = SpawnItemObject(position);

@@ -22,7 +22,7 @@ public abstract class VisualizableObject : Definition
     public bool showAsSoloModel, rotateSoloModel;
 
     /// <summary>A picture of the model, unless another image is given.</summary>
-    public Image? icon { get => field ??= modelPrefab is { } shown ? TakePicture(shown) : null; set; }
+    public Image? icon { get => field ??= MakeIcon(); set; }
 
     public Vector3 iconScale = Vector3.One;
     public bool disableOutline;
@@ -62,7 +62,7 @@ public abstract class VisualizableObject : Definition
 
     protected virtual Template? MakeTemplate() => model is null ? null : new Template(Id, () => new SceneObject(Id, new Figure(model)));
 
-    protected virtual ModelImage TakePicture(Template shown) => ModelImage.Of(shown);
+    protected virtual Image? MakeIcon() => modelPrefab is null ? null : ModelImage.Of(modelPrefab);
 
     SceneObject MakeStage(SceneObject parent)
     {

@@ -17,7 +17,7 @@ public sealed class WeaponItemData : EquippableItemData
     public Image? typeIcon;
 
     /// <summary>From the side, muzzle up, so that a long gun fills the picture.</summary>
-    protected override ModelImage TakePicture(Template shown) => ModelImage.Of(shown, yaw: 112, pitch: 16, roll: 32);
+    protected override Image MakeIcon() => ModelImage.Of(modelPrefab!, yaw: 112, pitch: 16, roll: 32);
 
     Vector3 Muzzle => model?.Models.FirstOrDefault(joint => joint.Name == muzzle)?.Position ?? default;
 }

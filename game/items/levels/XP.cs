@@ -43,7 +43,7 @@ public abstract class XP
     protected bool Gain(int value)
     {
         if (Level >= Cap) return false;
-        xP += (int)MathF.Round(GameBalancer.Instance.GetItemFusedXpMutliplier * value);
+        xP += (int)Math.Round((double)GameBalancer.Instance.GetItemFusedXpMutliplier * value);
         for (var missing = NextLevelXP() - xP; missing < 1 && Level < Cap;) missing = LevelUp(missing);
         return true;
     }

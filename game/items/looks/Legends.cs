@@ -25,6 +25,7 @@ static class Legends
     static readonly Surface portal = Paint.Light("#E05CFF");
 
     static readonly Mesh spike = Meshes.Slab(0.08f, (-0.2f, 0), (0.2f, 0), (0.12f, 0.6f), (0, 1), (-0.12f, 0.6f));
+    static readonly Mesh feather = Meshes.Slab(0.08f, (-0.12f, 0), (0.12f, 0), (0.2f, 0.6f), (0, 1), (-0.2f, 0.6f));
     static readonly Mesh branch = Meshes.Slab(0.04f, (-0.08f, 0), (0.08f, 0), (0.12f, 0.4f), (0.42f, 0.74f), (0.34f, 0.8f), (0.1f, 0.6f), (0.06f, 1), (-0.06f, 1), (-0.08f, 0.56f), (-0.36f, 0.62f), (-0.4f, 0.54f), (-0.12f, 0.36f));
 
     public static readonly Model CrownOfTheSunkenKing = Helmet(abyss,
@@ -129,11 +130,31 @@ static class Legends
         Sphere(0.16f, 8).At(-0.66f, 1.14f, -0.38f).In(Paint.Light("#FFD9B0")),
     ]);
 
-    public static readonly Model WingsThatWereSold = Backpack(
-    [
-        Box(0.7f, 0.8f, 0.36f, 0.3f).At(0, 0, -0.1f).In(oldGold),
-        Cylinder(0.22f, 0.16f, sides: 6).At(0, 0.1f, -0.34f).Turned(90, 0, 0).In(sun),
-    ]);
+    public static readonly Model WingsThatWereSold = new("Backpack")
+    {
+        new Model("Back")
+        {
+            Box(0.7f, 0.8f, 0.36f, 0.3f).At(0, 0, -0.1f).In(oldGold),
+            Cylinder(0.24f, 0.16f, sides: 6).At(0, 0.1f, -0.34f).Turned(90, 0, 0).In(sun),
+            Wing("Left", -1),
+            Wing("Right", 1),
+        },
+    };
+
+    /// <summary>They cannot keep still.</summary>
+    public static readonly Template LivingWings = new("Wings That Were Sold", () => new SceneObject("Wings", new Figure(WingsThatWereSold), new Animator(new ClipGraph(new ClipLayer("Wings").State("Beat", beat)))));
+
+    static readonly Clip beat = new Clip(2.6f) { IsLoop = true }
+        .Turn("Wing_Left", (0, 0, 0, 0), (0.9f, 0, -16, 12), (1.3f, 0, 18, -10), (2.6f, 0, 0, 0))
+        .Turn("Wing_Right", (0, 0, 0, 0), (0.9f, 0, 16, -12), (1.3f, 0, -18, 10), (2.6f, 0, 0, 0));
+
+    /// <summary>Seven feathers, the longest in the middle.</summary>
+    static Model Wing(string side, float x) => new("Wing_" + side, x * 0.26f, 0.34f, -0.3f)
+    {
+        Enumerable.Range(0, 7).Select(i => Of(feather, 0.1f, 1.5f + 0.9f * MathF.Sin(i * 0.5f + 0.3f), 0.9f).At(x * (0.1f + i * 0.1f), 0.36f - i * 0.07f, -i * 0.03f).Turned(x * (i * 19 - 4), 90, 0).In(i % 2 == 0 ? ivory : gold)),
+        Capsule(0.15f, 1.1f).At(x * 0.36f, 0.26f, 0.08f).Turned(0, 0, x * -58).In(gold),
+        Sphere(0.15f, 8).At(x * 0.84f, 0.56f, 0.1f).In(sun),
+    };
 
     /// <summary>So many parts in a circle, each made from its number and the way it faces.</summary>
     static Part[] Around(int count, float radius, float y, Func<int, float, Part> make) =>

@@ -1,6 +1,6 @@
 namespace Corvane;
 
-/// <summary>How pets move. They answer to "VelX" and "VelZ", and attack on the triggers "Wing Attack" and "Battle Shoot Attack".</summary>
+/// <summary>How pets move. They answer to "VelX" and "VelZ"; the triggers and flags below belong to their abilities.</summary>
 static class PetMoves
 {
     static readonly Handle velX = "VelX";
@@ -18,9 +18,11 @@ static class PetMoves
         .Turn("Body", (0, 0, 0, 0), (0.16f, 18, 0, 0), (0.3f, -30, 0, 0), (0.6f, 0, 0, 0))
         .Shift("Body", (0, 0, 0, 0), (0.16f, 0, -0.2f, -0.3f), (0.3f, 0, 0.7f, 0.6f), (0.6f, 0, 0, 0));
 
-    static readonly Clip spit = new Clip(0.5f)
-        .Turn("Head", (0, 0, 0, 0), (0.16f, -34, 0, 0), (0.24f, 20, 0, 0), (0.5f, 0, 0, 0))
-        .Shift("Body", (0, 0, 0, 0), (0.24f, 0, 0, 0), (0.28f, 0, 0, -0.3f), (0.5f, 0, 0, 0));
+    static readonly Clip cast = new Clip(1) { IsLoop = true }
+        .Shift("Body", (0, 0, 0.6f, 0), (0.5f, 0, 1, 0), (1, 0, 0.6f, 0))
+        .Turn("Head", (0, -24, 0, 0), (0.5f, -34, 0, 0), (1, -24, 0, 0));
+
+    static readonly Clip spin = new Clip(0.8f).Turn("Body", (0, 0, 0, 0), (0.8f, 0, 720, 0));
 
     static readonly Clip swoop = new Clip(0.7f)
         .Turn("Body", (0, 0, 0, 0), (0.2f, -40, 0, 0), (0.4f, 34, 0, 0), (0.7f, 0, 0, 0))
@@ -35,7 +37,15 @@ static class PetMoves
         new ClipLayer("Attack")
             .State("None")
             .Once("Wing Attack", attack, blend: 0.05f)
-            .Once("Battle Shoot Attack", spit, blend: 0.05f));
+            .Once("Spin Attack", spin, blend: 0.05f)
+            .Once("Battle Shoot Attack", Spit(isLoop: false), blend: 0.05f)
+            .While("Projectile Attack", Spit(isLoop: true))
+            .While("Cast Spell", cast)
+            .While("Defend", Spit(isLoop: true)));
+
+    static Clip Spit(bool isLoop) => new Clip(0.5f) { IsLoop = isLoop }
+        .Turn("Head", (0, 0, 0, 0), (0.16f, -34, 0, 0), (0.24f, 20, 0, 0), (0.5f, 0, 0, 0))
+        .Shift("Body", (0, 0, 0, 0), (0.24f, 0, 0, 0), (0.28f, 0, 0, -0.3f), (0.5f, 0, 0, 0));
 
     static float Cadence(Animator animator) => 1 + MathF.Min(2.4f, Speed(animator.Get(velX), animator.Get(velZ)) * 0.1f);
 

@@ -14,8 +14,6 @@ static class Scrapwear
     static readonly Surface rust = Paint.Lined("#C06A3E");
     static readonly Surface eyes = Paint.Light("#8FE9F2");
 
-    static readonly Mesh hood = Meshes.Slab(0.1f, (-1.05f, 0.3f), (-1, 0.95f), (-0.62f, 1.38f), (0.2f, 1.46f), (0.78f, 1.2f), (0.66f, 0.98f), (0.5f, 0.1f), (-0.4f, 0.02f));
-
     public static readonly Model TinBonnet = Helmet(Paint.Frame,
     [
         Cylinder(0.72f, 0.9f, 0.95f, 0.2f).At(0, 0.58f, 0).In(tin),
@@ -30,7 +28,9 @@ static class Scrapwear
     [
         Box(1.24f, 1, 1.1f, 0.3f, 0.9f).At(0, 0.62f, 0).In(worn),
         .. Face(eyes, 0.24f),
-        Of(hood, 1.62f).In(canvas),
+        Sphere(0.9f, 12).At(0, 0.72f, -0.2f).In(canvas),
+        Cone(0.5f, 0.9f, 8).At(0, 1.2f, -0.84f).Turned(-62, 0, 0).In(canvas),
+        Ring(0.86f, 0.3f, 0.86f, 12).At(0, 0.74f, 0.22f).Turned(80, 0, 0).In(leather),
         Box(1.3f, 0.34f, 0.5f, 0.3f).At(0, 0.2f, 0.5f).In(moss),
         .. Both(Cylinder(0.26f, 0.12f).At(0.28f, 1.06f, 0.84f).Turned(70, 0, 0).In(leather), Cylinder(0.18f, 0.16f).At(0.28f, 1.07f, 0.86f).Turned(70, 0, 0).In(Paint.Teal)),
     ]);

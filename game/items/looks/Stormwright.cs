@@ -58,11 +58,13 @@ static class Stormwright
     public static readonly Model Kite = Backpack(
     [
         Box(0.7f, 0.8f, 0.36f, 0.3f).At(0, 0, -0.1f).In(deep),
-        Box(1.5f, 0.1f, 1.5f, 0.3f).At(0, 0.76f, -0.36f).Turned(50, 0, 0).Turned(58, 0, 45).In(coat),
-        Cylinder(0.05f, 2.2f, sides: 6).At(0, 0.78f, -0.3f).Turned(-32, 0, 0).In(brass),
-        Cylinder(0.05f, 2.2f, sides: 6).At(0, 0.78f, -0.3f).Turned(0, 0, 90).In(brass),
-        Of(bolt, 0.12f, 0.9f, 0.9f).At(0, 0.46f, -0.36f).Turned(-32, 90, 0).In(spark),
-        Sphere(0.14f, 8).At(0, 1.72f, -0.9f).In(arc),
+        Box(1.5f, 1.5f, 0.1f, 0.3f).At(0, 0.9f, -0.5f).Turned(0, 0, 45).In(coat),
+        Box(1.1f, 1.1f, 0.14f, 0.3f).At(0, 0.9f, -0.5f).Turned(0, 0, 45).In(deep),
+        Cylinder(0.06f, 2.3f, sides: 6).At(0, 0.9f, -0.58f).In(brass),
+        Cylinder(0.06f, 2.3f, sides: 6).At(0, 0.9f, -0.58f).Turned(0, 0, 90).In(brass),
+        Of(bolt, 0.14f, 1, 1).At(0, 0.42f, -0.6f).Turned(0, 90, 0).In(spark),
+        Sphere(0.16f, 8).At(0, 2.1f, -0.5f).In(arc),
+        .. Both(Sphere(0.13f, 8).At(1.16f, 0.9f, -0.58f).In(arc)),
     ]);
 
     static Part[] Coil(float x, float y, float z, float radius, int turns) => [Cylinder(radius * 0.5f, turns * 0.2f).At(x, y + turns * 0.1f - 0.1f, z).In(deep), .. Rings(x, y, z, radius, turns)];

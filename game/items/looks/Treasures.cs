@@ -68,6 +68,26 @@ static class Treasures
         Of(star, 0.12f, 0.3f, 0.3f).At(-0.6f, 0.3f, 0.3f).Turned(20, 90, 0).In(sun),
     };
 
+    public static readonly Model MedKit = new("Med Kit")
+    {
+        Box(1.5f, 1.1f, 0.7f, 0.24f).In(Paint.Shell),
+        Box(0.6f, 0.18f, 0.3f, 0.2f).At(0, 0.64f, 0).In(Paint.Frame),
+        Box(0.24f, 0.7f, 0.1f, 0.2f).At(0, 0, 0.36f).In(Paint.Light("#4CE0A0")),
+        Box(0.7f, 0.24f, 0.1f, 0.2f).At(0, 0, 0.36f).In(Paint.Light("#4CE0A0")),
+        Both(Box(0.2f, 1.16f, 0.76f, 0.2f).At(0.56f, 0, 0).In(Paint.Green)),
+    };
+
+    public static readonly Model SparkPlug = new("Spark Plug")
+    {
+        Cylinder(0.26f, 0.7f, 0.8f).At(0, 0.6f, 0).In(Paint.Shell),
+        Ring(0.34f, 0.12f, 0.5f).At(0, 0.44f, 0).In(oldSilver),
+        Ring(0.32f, 0.12f, 0.5f).At(0, 0.64f, 0).In(oldSilver),
+        Cylinder(0.5f, 0.34f, sides: 6).At(0, 0.1f, 0).In(copper),
+        Cylinder(0.32f, 0.6f).At(0, -0.34f, 0).In(silver),
+        Sphere(0.2f, 8).At(0, -0.8f, 0).In(Paint.Light("#FF9F43")),
+        Both(Of(bolt, 0.12f, 0.6f, 0.6f).At(0.46f, -0.76f, 0).Turned(30, 90, 0).In(sun)),
+    };
+
     public static readonly Model Metal = new("Metal")
     {
         Box(1.3f, 0.4f, 0.6f, 0.2f, 0.84f).At(0, -0.2f, 0.1f).In(silver),
@@ -80,19 +100,22 @@ static class Treasures
 
     public static readonly Model Volcanite = new("Volcanite")
     {
-        Rock(3, 0.7f, 0.66f, 0.7f).In(Paint.Lined("#3A2A3A")),
-        Rock(5, 0.56f, 0.5f, 0.56f).At(0.16f, 0.2f, 0.3f).In(Paint.Light("#FF7A26")),
-        Rock(8, 0.4f, 0.5f, 0.4f).At(-0.36f, 0.34f, 0.2f).In(Paint.Lined("#3A2A3A")),
-        Cone(0.16f, 0.5f, 5).At(0.1f, 0.8f, 0.1f).In(sun),
+        Sphere(0.62f, 10).In(Paint.Light("#FF7A26")),
+        Rock(3, 0.5f, 0.46f, 0.4f).At(-0.26f, 0.3f, 0.36f).In(Paint.Lined("#4A3348")),
+        Rock(5, 0.46f, 0.4f, 0.4f).At(0.36f, -0.16f, 0.4f).In(Paint.Lined("#4A3348")),
+        Rock(8, 0.42f, 0.4f, 0.4f).At(-0.3f, -0.4f, 0.26f).In(Paint.Lined("#4A3348")),
+        Rock(6, 0.4f, 0.4f, 0.4f).At(0.4f, 0.5f, 0).In(Paint.Lined("#4A3348")),
+        Cone(0.14f, 0.5f, 5).At(0.06f, 0.86f, 0.1f).In(sun),
     };
 
     public static readonly Model Circuitry = new("Circuitry")
     {
-        Box(1.3f, 0.16f, 1.3f, 0.2f).In(Paint.Lined("#1E9E6A")),
-        Box(0.6f, 0.2f, 0.6f).At(0, 0.16f, 0).In(Paint.Frame),
-        Box(0.3f, 0.1f, 0.3f).At(0, 0.28f, 0).In(energy),
-        Enumerable.Range(0, 4).SelectMany(i => Both(Box(0.24f, 0.06f, 0.08f).At(0.46f, 0.1f, -0.24f + i * 0.16f).In(gold))),
-        Cylinder(0.12f, 0.3f).At(0.46f, 0.2f, -0.46f).In(copper),
+        Box(1.4f, 1.4f, 0.16f, 0.2f).In(Paint.Lined("#1E9E6A")),
+        Box(0.64f, 0.64f, 0.2f).At(0, 0, 0.12f).In(Paint.Frame),
+        Box(0.32f, 0.32f, 0.1f).At(0, 0, 0.24f).In(energy),
+        Enumerable.Range(0, 4).SelectMany(i => Both(Box(0.26f, 0.08f, 0.06f).At(0.46f, -0.24f + i * 0.16f, 0.1f).In(gold))),
+        Both(Cylinder(0.12f, 0.3f).At(0.5f, 0.5f, 0.2f).Turned(90, 0, 0).In(copper)),
+        Box(0.8f, 0.1f, 0.08f).At(0, -0.52f, 0.1f).In(gold),
     };
 
     public static readonly Model StarCore = new("Star Core")

@@ -192,4 +192,12 @@ static class Trinkets
         Sphere(0.1f, 8).At(0.7f, -0.2f, 0.1f).In(pink),
         Sphere(0.07f, 8).At(0.5f, 0.6f, 0).In(sun),
     };
+
+    /// <summary>What stands for an artifact that is still to be drawn.</summary>
+    public static readonly Model Surprise = new("Surprise")
+    {
+        Box(1.5f, 1.5f, 1.5f, 0.12f).Turned(0, 24, 0).In(dark),
+        Ring(0.44f, 0.26f, 0.56f, 14).At(-0.1f, 0.24f, 0.8f).Turned(90, 24, 0).In(sun),
+        Sphere(0.15f, 8).At(-0.1f, -0.46f, 0.9f).In(sun),
+    };
 }

@@ -1,6 +1,9 @@
 /// <summary>What a vehicle looks and sounds like while it is ridden: with its speed the engine rises and the flames grow.</summary>
 public sealed class Vehicle : Component
 {
+    /// <summary>Slower than this, the flames go out.</summary>
+    const float LeastSpeed = 2;
+
     /// <summary>Where shots leave, one after the other.</summary>
     public List<Place> fireTransforms = [];
 
@@ -23,4 +26,20 @@ public sealed class Vehicle : Component
     {
         if (col is not null) col.Object.Layer = WorldLayers.LocalPlayer;
     }
+
+    protected override void OnDisabled()
+    {
+        if (CharacterAnimation is not null) CharacterAnimation.PlayFootsteps = true;
+    }
+
+    protected override void OnFrame()
+    {
+        if (CharacterAnimation is not null) CharacterAnimation.PlayFootsteps = false;
+        var speed = CharacterAnimation?.Velocity.Length() ?? 0;
+        if (audioSource is not null) audioSource.Pitch = float.Lerp(audioSource.Pitch, Math.Clamp(speed * pitchMultiplier, minPitch, maxPitch), Part(pitchSmoothing));
+        var flame = speed < LeastSpeed ? Vector3.Zero : new Vector3(1, Math.Clamp(speed * thrusterMultiplier, minThrusterScale, maxThrusterScale), 1);
+        foreach (var thruster in thrusters) thruster.LocalScale = Vector3.Lerp(thruster.LocalScale, flame, Part(thrusterSmoothing));
+    }
+
+    static float Part(float smoothing) => Math.Clamp(App.Time.Delta * smoothing, 0, 1);
 }

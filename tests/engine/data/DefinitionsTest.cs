@@ -29,6 +29,7 @@ public class DefinitionsTest : ContentTest
         public Dictionary<int, Tool> byLevel = [];
         public IReadOnlyList<Effect> effects = [];
         public string[] words = [];
+        public Surface coat;
         public Ease ease = Ease.Linear;
         public Curve? wear;
     }
@@ -39,6 +40,7 @@ public class DefinitionsTest : ContentTest
     public class Spark : Effect { public int count; }
     public class Smoke : Effect;
 
+    static readonly Surface paint = new(Color.White) { OutlineWidth = 2 };
     static readonly Template model = new("Drill model", () => new SceneObject("drill"));
 
     [Fact]
@@ -60,6 +62,7 @@ public class DefinitionsTest : ContentTest
                 "byLevel": { "10": "hammer", "20": "heavy" },
                 "effects": [{ "kind": "Spark", "seconds": 1, "count": 5 }, { "kind": "Smoke" }],
                 "words": ["a", "b"],
+                "coat": "DefinitionsTest.paint",
                 "ease": "OutBack",
                 "wear": [[0, 1], [10, 0.5]],
             }
@@ -82,6 +85,7 @@ public class DefinitionsTest : ContentTest
         Assert.Equal((1, 5), (drill.effects[0].seconds, ((Spark)drill.effects[0]).count));
         Assert.IsType<Smoke>(drill.effects[1]);
         Assert.Equal(["a", "b"], drill.words);
+        Assert.Equal(paint, drill.coat);
         Assert.Same(Ease.OutBack, drill.ease);
         Assert.Equal(0.5f, drill.wear!.At(20));
         Assert.Equal((3, 1.5f), (hammer.Price, hammer.weight));

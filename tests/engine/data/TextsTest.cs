@@ -24,6 +24,27 @@ public class TextsTest : ContentTest
         Assert.Equal("de", App.Texts.Language);
     }
 
+    public class Toy : Definition
+    {
+        [Wording] public string title = "", story = "";
+        public string note = "";
+    }
+
+    [Fact]
+    public void Names_stand_in_definitions_only_and_are_found_by_themselves_and_by_their_place()
+    {
+        Write("Toys/top.json", """{ "kind": "Toy", "title": "Spinning Top", "note": "Not for players" }""");
+        Write("texts/en/shop.json", """{ "buy": "Buy" }""");
+        Write("texts/de/toys.json", """{ "Spinning Top": "Kreisel" }""");
+        Load();
+
+        var title = App.Definitions.Find<Toy>("top")!.title;
+        Assert.Equal(["Spinning Top", "Spinning Top", "Buy"], new[] { title, "top_title", "buy" }.Select(App.Texts.Find));
+        Assert.False(App.Texts.Has("Not for players") || App.Texts.Has("top_story"));
+        App.Texts.Choose("de");
+        Assert.Equal("Kreisel", App.Texts.Find(title));
+    }
+
     [Fact]
     public void A_missing_text_is_empty_and_logged_once()
     {

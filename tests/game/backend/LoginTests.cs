@@ -9,7 +9,7 @@ public sealed class LoginTests : BackendTest
     public void A_new_player_logs_in_and_has_everything_loaded()
     {
         var profiles = 0;
-        App.Scenes.Add(new SceneObject("managers", new CurrencyManager(), new PlayfabManager { E_GetPlayerProfileSuccess = () => profiles++ }));
+        App.Scenes.Add(new SceneObject("managers", new CurrencyManager(), new PlayfabManager { E_GetPlayerProfileSuccess = () => profiles++ }, new HeroManager()));
         FinishLogin();
 
         Assert.Equal((false, 1, 0), (Gateway.isInitializing, profiles, LoginErrors.Count));

@@ -15,9 +15,9 @@ sealed class Equipment : Sheet
         DataStore.Initialise();
         foreach (var page in Outfits().Chunk(Columns))
         {
-            var shown = page.SelectMany((outfit, column) => new[] { Dress(outfit, column * Gap, 0, 205), Dress(outfit, column * Gap, -Gap, 25) }).ToList();
+            var shown = page.SelectMany((outfit, column) => new[] { Dress(outfit, column * Gap, 0, 205), Dress(outfit, column * Gap, -Gap * 1.2f, 25) }).ToList();
             App.RunFor(0.2f);
-            yield return FigureStage.Draw((Columns - 1) * Gap, Gap, page.Select((outfit, column) => (outfit[0].displayName, new Vector3(column * Gap, 0, 0.8f))), margin: 5);
+            yield return FigureStage.Draw((Columns - 1) * Gap, Gap * 1.2f, page.Select((outfit, column) => (outfit[0].displayName, new Vector3(column * Gap, 0, 0.8f))), margin: 5);
             foreach (var hero in shown) hero.Destroy();
             App.RunFrame(0);
         }
@@ -35,8 +35,8 @@ sealed class Equipment : Sheet
 
     static SceneObject Dress(List<EquippableItemData> outfit, float x, float z, float yaw)
     {
-        var hero = ShowcaseHero.Template.Create(new Vector3(x, 0, z), Turn.Yaw(yaw));
-        foreach (var item in outfit) hero.Get<Figure>()!.Wear(item.type.ToString(), item.model, on: item is WeaponItemData ? "Trigger_Right" : default(Handle));
+        var hero = HeroRig.MenuModel.Create(new Vector3(x, 0, z), Turn.Yaw(yaw));
+        foreach (var item in outfit) HeroRig.Show(hero.Get<Figure>()!, item.type, item);
         return hero;
     }
 }

@@ -14,6 +14,7 @@ sealed class ItemIcons : Sheet
     public override IEnumerable<Picture> Draw()
     {
         App.Load(Assembly.Load("Corvane"));
+        DataStore.Initialise();
         foreach (var page in App.Definitions.All<VisualizableObject>().Where(item => item.icon is not null).Chunk(Columns * Rows))
         {
             var grid = new SceneObject("page", new Panel { Spot = Spot.All, Color = Style.Ground });

@@ -36,6 +36,21 @@ static class HeroMoves
         .Turn("Forearm_Right", (0, -40, 0, 0), (0.7f, -30, 0, 0))
         .Turn("Hand_Right", (0.2f, 0, 0, 0), (0.6f, 76, 0, 20));
 
+    /// <summary>Up and onto, or off, whatever it rides.</summary>
+    public static readonly AnimationData Jump = new()
+    {
+        clip = new Clip(0.6f)
+            .Shift("Hips", (0, 0, 0, 0), (0.1f, 0, -0.5f, 0), (0.32f, 0, 2.4f, 0), (0.5f, 0, 0, 0), (0.54f, 0, -0.35f, 0), (0.6f, 0, 0, 0))
+            .Turn("Chest", (0, 0, 0, 0), (0.1f, 24, 0, 0), (0.32f, -8, 0, 0), (0.54f, 18, 0, 0), (0.6f, 0, 0, 0))
+            .Turn("Thigh_Left", (0, 0, 0, 0), (0.1f, -46, 0, 0), (0.32f, -70, 0, 0), (0.6f, 0, 0, 0))
+            .Turn("Thigh_Right", (0, 0, 0, 0), (0.1f, -46, 0, 0), (0.32f, -24, 0, 0), (0.6f, 0, 0, 0))
+            .Turn("Shin_Left", (0, 0, 0, 0), (0.1f, 80, 0, 0), (0.32f, 90, 0, 0), (0.6f, 0, 0, 0))
+            .Turn("Shin_Right", (0, 0, 0, 0), (0.1f, 80, 0, 0), (0.32f, 60, 0, 0), (0.6f, 0, 0, 0))
+            .Turn("Arm_Left", (0, 0, 0, -10), (0.32f, -150, 0, -30), (0.6f, 0, 0, -10))
+            .Turn("Arm_Right", (0, 0, 0, 10), (0.32f, -150, 0, 30), (0.6f, 0, 0, 10)),
+        allowMovement = false,
+    };
+
     static readonly Clip flinch = new Clip(0.34f)
         .Turn("Chest", (0, 0, 0, 0), (0.06f, -18, 12, 0), (0.34f, 0, 0, 0))
         .Turn("Head", (0, 0, 0, 0), (0.08f, -22, 8, 0), (0.34f, 0, 0, 0));

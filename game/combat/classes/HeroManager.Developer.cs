@@ -1,0 +1,27 @@
+// What developers do to an account. Nothing in the game calls it.
+public sealed partial class HeroManager
+{
+    /// <summary>The class begins its level with what the one before needed.</summary>
+    public void SetNormalLevel(int level)
+    {
+        if (PlayedClass?.PlayerXpData is not { } progress) return;
+        progress.normalLevel = level;
+        progress.xP = progress.Scale(Math.Max(1, level - 1));
+        progress.IsDirty = true;
+    }
+
+    public void SetSeasonLevel(int level)
+    {
+        var progress = PlayerManager.Instance.LocalPlayer.LevelData;
+        progress.paragonLevel = level;
+        progress.IsDirty = true;
+    }
+
+    public void SetLevels(int level)
+    {
+        SetNormalLevel(level);
+        SetSeasonLevel(level);
+    }
+
+    public void ClearInventory() => PlayfabManager.Instance.RemoveAllPlayerInventoryItems([], () => { });
+}

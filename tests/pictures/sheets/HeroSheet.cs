@@ -1,0 +1,47 @@
+using Corvane.Engine.Desktop;
+
+namespace Corvane.Pictures;
+
+/// <summary>What befalls the local hero, moment by moment: hit, frozen, rolling, gone by a teleport, arriving, falling and dead.</summary>
+sealed class HeroSheet : Sheet
+{
+    static HeroUnit Hero => HeroManager.localHero!;
+
+    public override IEnumerable<Picture> Draw()
+    {
+        App.Load(typeof(HeroUnit).Assembly);
+        WorldLayers.Define();
+        DataStore.Initialise();
+        App.Scenes.Load("Training");
+        App.RunFor(1);
+
+        Hero.TakeDamage(new Damage(100, DamageTarget.PLAYER));
+        yield return After(0.08f);
+        yield return After(0.15f);
+        Hero.SetStatus(new StatusDamage(UnitStatus.FROZEN, 0, 0, DamageTarget.PLAYER));
+        yield return After(0.6f);
+        App.RunFor(1);
+        Hero.Roll();
+        yield return After(0.25f);
+        App.RunFor(1);
+        Hero.Teleport(Hero.Place.Position + new Vector3(-8, 0, 8), 0.4f, reviveOnFinish: false);
+        yield return After(0.15f);
+        yield return After(0.4f);
+        App.RunFor(1);
+        Hero.Die();
+        yield return After(0.4f);
+        yield return After(1);
+    }
+
+    static Picture After(float seconds)
+    {
+        App.RunFor(seconds);
+        var view = new View { Rotation = Turn.Euler(45, 45, 0) };
+        view.Position = Hero.Place.Position + new Vector3(0, 2, 0) - view.Forward * 34;
+        var list = new DrawList();
+        App.Visuals.Gather(list, view);
+        var picture = new Picture(640, 400);
+        picture.Draw(list, view, App.Atmosphere);
+        return picture;
+    }
+}
