@@ -19,6 +19,8 @@ static class StartupScenes
 
     public static readonly SceneTemplate Core = new("Core", 1, () =>
     [
+        GameCanvas.Template.Build(),
+        new SceneObject("Onboarding", new OnboardingManager()),
         new SceneObject("Landing Pad", Floor.Round(60)).At(HeroManager.HOME_TELEPORT_LOCATION),
     ]);
 }
