@@ -96,7 +96,9 @@ public sealed class HeroStats
         if (!CurrentStats.ContainsKey(type)) return;
         var additive = additiveDictionary[type];
         if (DataStore.StatDataLookup.TryGetValue(type, out var data)) additive = data.Clamp(additive);
-        SetHeroStat(type, (scaledHeroBaseStats.GetScaledBaseStats(hero, type) + GetModifiedShipStat(type, hero?.shipEquippedItems)) * multiplierDictionary[type] * additive);
+        var (own, factor) = (scaledHeroBaseStats.GetScaledBaseStats(hero, type) + GetModifiedShipStat(type, hero?.shipEquippedItems), multiplierDictionary[type] * additive);
+        // Nobody has a bonus to begin with, so a factor alone would never make one.
+        SetHeroStat(type, IsBonus(type) ? own + factor - 1 : own * factor);
     }
 
     public void SetHeroStat(Stat type, float value)
