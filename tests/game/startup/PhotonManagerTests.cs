@@ -25,11 +25,11 @@ public sealed class PhotonManagerTests : RoomTest
         PhotonManager.E_OnFriendRoomReady += OnFriendRoomReady;
         PhotonManager.E_OnDuelReady += OnDuelReady;
 
+        WorldLayers.Define();
         App.Load(typeof(PhotonManager).Assembly);
         DataStore.Initialise();
-        App.Scenes.Load("Launcher");
-        App.RunFrame(0.01f);
-        manager = PhotonManager.Instance;
+        manager = new PhotonManager();
+        App.Scenes.Add(new SceneObject("managers", new IEnumeratorObject(), new PoolManager(), new GameBalancer(), new HeroManager(), manager));
         (Client.Nickname, Client.Server, Client.Ticket) = ("Me", Server.Address, Server.Tickets.Issue("me"));
     }
 
@@ -55,7 +55,7 @@ public sealed class PhotonManagerTests : RoomTest
         EnterHub();
         Assert.Equal(["attempt", "connected", "attempt", "joined", "hero", "spawned MULTIPLAYER"], heard);
         Assert.Equal("Core", App.Scenes.Current.Name);
-        Assert.InRange(Vector3.Distance(PhotonManager.localPlayer!.Place.Position, PhotonManager.Home), 0, 15);
+        Assert.InRange(Vector3.Distance(PhotonManager.localPlayer!.Place.Position, HeroManager.HOME_TELEPORT_LOCATION), 0, 15);
 
         await using var other = await Arrive("other");
         await other.Send(nameof(IRoomServer.JoinRandom), new RoomFilter(8, []));
@@ -82,14 +82,14 @@ public sealed class PhotonManagerTests : RoomTest
         await other.Next(nameof(IRoomClient.Joined));
         heard.Clear();
 
-        PhotonManager.SpawnLocation = new Vector3(100, 0, -20);
+        HeroManager.CURRENT_TELEPORT_LOCATION = new Vector3(100, 0, -20);
         PhotonManager.TransitionToSoloRoom();
         RunUntil(() => heard.Contains("joined"));
         Assert.Equal(["connected", "hero", "spawned SOLO", "joined"], heard);
         Assert.True(hubHero.IsGone);
         Assert.Equal((1, false, false), (Client.Room!.MaxPlayers, Client.Room.IsOpen, Client.Room.IsVisible));
         Assert.Equal(new Vector3(100, 0, -20), PhotonManager.localPlayer!.Place.Position);
-        Assert.Equal(PhotonManager.Home, PhotonManager.SpawnLocation);
+        Assert.Equal(HeroManager.HOME_TELEPORT_LOCATION, HeroManager.CURRENT_TELEPORT_LOCATION);
 
         heard.Clear();
         PhotonManager.TransitionToMultiRoom();
