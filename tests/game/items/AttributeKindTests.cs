@@ -154,4 +154,17 @@ var text = attribute.GetDescription(50);
         Assert.Equal((ItemState.none, health), (item.CustomItemData.State, Hero.MaxHealth));
         Assert.Equal(1, DamageFactor, 0.001f);
     }
+
+    [Fact]
+    public void Paragon_points_make_the_hero_stronger_and_stay_with_its_class()
+    {
+        Put("players", default, new PlayerManager());
+        PlayerManager.Instance.LocalPlayer.LevelData.paragonLevel = 60;
+        for (var points = 0; points < 30; points++) Assert.True(Hero.currentParagonPoints.AssignPoint(0));
+        Assert.False(Hero.currentParagonPoints.AssignPoint(0));
+        Assert.Equal(1.3f, DamageFactor, 0.001f);
+        Hero.currentParagonPoints.IsDirty = true;
+        ComeAgain();
+        Assert.Equal(1.3f, DamageFactor, 0.001f);
+    }
 }
