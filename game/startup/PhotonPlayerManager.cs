@@ -34,9 +34,13 @@ public sealed class PhotonPlayerManager : Component
         (PhotonManager.localPlayer, PhotonManager.localPlayerManager) = (Object, this);
         Object.Layer = WorldLayers.LocalPlayer;
         heroUnit.Object.Layer = WorldLayers.LocalHero;
+        MainCameraManager.Instance.OrNone()?.SetTarget(Object);
         HeroManager.Instance.InitialiseClassInfo(classInfo, heroUnit);
         PhotonManager.E_OnSpawnLocalPlayer.Raise();
     }
+
+    /// <summary>Dresses another player's hero in what its owner has published.</summary>
+    public void SetGear(string gearServerState) => Character.CharacterGear.SetNetworkState(gearServerState);
 
     public void Roll() => photonView.CallEveryone(nameof(RollRPC));
 
@@ -77,6 +81,8 @@ public sealed class PhotonPlayerManager : Component
         if (!photonView.IsMine)
         {
             heroUnit.InitialiseRemotePlayer(1);
+            if (photonPlayer.Properties.GetValueOrDefault(CharacterGear.GearKey) is string gear)
+                SetGear(gear);
             return;
         }
         Initialise();

@@ -12,7 +12,6 @@ sealed class HeroPlay : Sheet
     {
         WorldLayers.Define();
         App.Load(Assembly.Load("Corvane"));
-        DataStore.Initialise();
         App.Scenes.Load("Training");
         App.RunFor(0.5f);
 
