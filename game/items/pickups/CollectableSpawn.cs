@@ -9,6 +9,9 @@ public abstract class CollectableSpawn : Component
     /// <summary>What does not turn looks at the camera.</summary>
     const float TowardsPlayer = 225;
 
+    /// <summary>The local hero has collected so many of something.</summary>
+    public static Action<ServerObject, int>? SE_ItemPickedUp;
+
     /// <summary>Of the light around it.</summary>
     public Vector3 particleSystemScale = Vector3.One;
 
