@@ -1,9 +1,6 @@
 /// <summary>Loot that lies in the world: it turns above the ground, and shines in the colour of its rarity.</summary>
 public abstract class CollectableSpawn : Component
 {
-    /// <summary>The local hero has collected so many of something.</summary>
-    public static Action<ServerObject, int>? SE_ItemPickedUp;
-
     const float Height = 2.2f;
 
     /// <summary>Larger than it is worn, to be seen from afar.</summary>
@@ -11,6 +8,9 @@ public abstract class CollectableSpawn : Component
 
     /// <summary>What does not turn looks at the camera.</summary>
     const float TowardsPlayer = 225;
+
+    /// <summary>The local hero has collected so many of something.</summary>
+    public static Action<ServerObject, int>? SE_ItemPickedUp;
 
     /// <summary>Of the light around it.</summary>
     public Vector3 particleSystemScale = Vector3.One;
