@@ -1,4 +1,3 @@
-using Corvane.UI;
 using static Corvane.Engine.Shapes;
 
 namespace Corvane;
@@ -18,13 +17,14 @@ static class TrainingGround
 
     static IEnumerable<SceneObject> Build()
     {
+        DataStore.Initialise();
         yield return new SceneObject("Routines", new IEnumeratorObject());
         yield return new SceneObject("Pools", new PoolManager());
         yield return new SceneObject("Enemies", new UnitManager());
         yield return new SceneObject("Balance", new GameBalancer());
         yield return new SceneObject("Heroes", new HeroManager());
         yield return MainCameraManager.Template.Build();
-        yield return new SceneObject("Controls", new Controls());
+        yield return Controls.Template.Build();
 
         yield return Plate("Land", Width, Depth);
         yield return Plate("Pier", 12, 30).At(new(-18, 0, -Depth / 2 - 15));
@@ -38,7 +38,7 @@ static class TrainingGround
         yield return Target(30, 24, new(-24, 0, 0), 3.2f);
         yield return Target(36, -24, new(0, 0, 20), 2);
 
-        yield return new SceneObject("Display", new Element { Spot = Spot.All }).With(ControlParts.Stick(), ControlParts.Roll(), ControlParts.Fire());
+        yield return GameCanvas.Template.Build();
         yield return new SceneObject("Start", new TrainingStart());
     }
 
@@ -47,7 +47,7 @@ static class TrainingGround
         (Scenery.Crate, 1.6f, -14, 16, 12), (Scenery.Crate, 1.6f, -17, 13.4f, 50), (Scenery.Crate, 1.6f, -11.4f, 18.4f, 80),
         (Scenery.Barrel, 1.1f, 6, -14, 0), (Scenery.Barrel, 1.1f, 8.6f, -15.4f, 40),
         (Scenery.Rocks, 2.2f, -30, -8, 0), (Scenery.Rocks, 2.2f, 22, -28, 120), (Scenery.Rocks, 2.2f, -38, 28, 60),
-        (Scenery.Lamp, 0.7f, 0, 8, 225), (Scenery.Lamp, 0.7f, -24, -34, 45), (Scenery.Lamp, 0.7f, 42, 32, 225),
+        (Scenery.Lamp, 0.7f, 0, 8, 225), (Scenery.Lamp, 0.7f, -27, -35, 45), (Scenery.Lamp, 0.7f, 42, 32, 225),
         (Scenery.Plant, 0.8f, -6, -24, 0), (Scenery.Plant, 0.8f, -26, 20, 70), (Scenery.Plant, 0.8f, 32, -10, 140), (Scenery.Plant, 0.8f, -42, 4, 20),
     ];
 
