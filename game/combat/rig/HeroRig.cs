@@ -45,7 +45,7 @@ static class HeroRig
     /// <summary>The figure that plays, to be put into a hero.</summary>
     public static SceneObject Build()
     {
-        var (animation, gear) = (new CharacterAnimation { velocityMultiplier = 1 }, new CharacterGear());
+        var (animation, gear) = (new CharacterAnimation { velocityMultiplier = 1, footStepsSFX = App.Definitions.Find<SoundData>("footsteps"), rollLandSFX = App.Definitions.Find<SoundData>("roll_landing") }, new CharacterGear());
         var animator = new Animator(HeroMoves.Graph) { KeepsState = true, Aims = { new Aim("Chest") { Pointer = "Muzzle", Limit = 75 } } };
         return new SceneObject("Rig", new Character { characterAnimation = animation, characterGear = gear })
             .With(new SceneObject("Model", new Figure(HeroSkeleton.Joints), animator, gear, animation));

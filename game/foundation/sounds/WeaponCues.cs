@@ -37,6 +37,17 @@ static class WeaponCues
         Air(0.1f, 800, 2400, 0.2f, 0.25f),
         Metal(0.34f, 390, 0.1f, 0.7f), Tick(0.34f, 1200, 0.6f), Thump(0.34f, 110, 0.07f, 0.4f)) { Echo = 0.05f };
 
+    static readonly Cue reloadPistol = new Synth("reload pistol",
+        Tick(0, 1900, 0.45f), Metal(0, 640, 0.06f, 0.45f), Air(0.08f, 1000, 2800, 0.14f, 0.2f), Metal(0.26f, 500, 0.08f, 0.6f), Tick(0.26f, 1500, 0.55f), Thump(0.26f, 130, 0.05f, 0.3f)) { Echo = 0.04f };
+
+    static readonly Cue reloadShotgun = new Synth("reload shotgun",
+        Tick(0, 900, 0.4f), Wood(0, 190, 0.07f, 0.6f), Tick(0.18f, 900, 0.4f), Wood(0.18f, 205, 0.07f, 0.6f),
+        Air(0.38f, 600, 1800, 0.1f, 0.4f), Metal(0.42f, 310, 0.09f, 0.7f), Metal(0.56f, 250, 0.12f, 0.8f), Tick(0.56f, 1100, 0.6f), Thump(0.56f, 90, 0.09f, 0.6f)) { Echo = 0.07f };
+
+    static readonly Cue reloadSniper = new Synth("reload sniper",
+        Metal(0, 700, 0.08f, 0.5f), Tick(0, 2200, 0.4f), Air(0.06f, 900, 3200, 0.16f, 0.3f), Metal(0.24f, 560, 0.1f, 0.5f),
+        Air(0.46f, 3000, 900, 0.14f, 0.3f), Metal(0.6f, 430, 0.16f, 0.8f), Tick(0.6f, 1500, 0.6f), Thump(0.6f, 100, 0.08f, 0.5f)) { Echo = 0.1f };
+
     static readonly Cue empty = new Synth("weapon empty", Tick(0, 1800, 0.6f), Metal(0, 860, 0.05f, 0.35f)) { Echo = 0.02f };
 
     static Synth Rifle(string name, float pitch) => new(name,

@@ -1,0 +1,16 @@
+/// <summary>Lets the slider on its object set one of the two volumes.</summary>
+public sealed class AudioSlider : Component
+{
+    /// <summary><see cref="SoundManager.MUSIC_VOL"/> or <see cref="SoundManager.SFX_VOL"/>.</summary>
+    public required string mixerString;
+
+    public Slider slider { get => field ??= Get<Slider>()!; set; } = null!;
+
+    public void OnSliderChanged(float val) => SoundManager.Instance.SetVolume(mixerString, val);
+
+    protected override void OnStart()
+    {
+        slider.Value = SoundManager.Instance.GetAmplitude(mixerString);
+        slider.Changed += OnSliderChanged;
+    }
+}
