@@ -13,6 +13,9 @@ public sealed partial class PlayfabManager
     public static Action<List<ItemInstance>>? E_GetUserInventorySuccess;
     public Action<float>? E_GetUserEnergyMaxSuccess;
 
+    /// <summary>How many of an item the player owns: 0 without it, nothing when it is not counted.</summary>
+    public static int? GetConsumableItemCount(string id) => InventoryItems.Find(item => item.ItemId == id) is { } owned ? owned.RemainingUses : 0;
+
     public static bool HasItem(string id) => InventoryItems.Exists(item => item.ItemId == id);
 
     public void InitUserInventory(Action callback) => Ask(new ReadInventory(), answer =>

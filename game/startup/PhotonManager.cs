@@ -292,7 +292,11 @@ public sealed class PhotonManager : Singleton<PhotonManager>
 
     void OnPlayerPropertiesUpdate(RealtimePlayer player, IReadOnlyDictionary<string, object?> changes)
     {
-        if (!player.IsLocal && IsDuelRoom && changes.ContainsKey(AbilitiesKey))
+        if (player.IsLocal)
+            return;
+        if (changes.GetValueOrDefault(CharacterGear.GearKey) is string gear)
+            GetPhotonPlayer(player)?.SetGear(gear);
+        if (IsDuelRoom && changes.ContainsKey(AbilitiesKey))
             PVP_READY = true;
     }
 

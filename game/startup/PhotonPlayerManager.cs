@@ -34,9 +34,13 @@ public sealed class PhotonPlayerManager : Component
         (PhotonManager.localPlayer, PhotonManager.localPlayerManager) = (Object, this);
         Object.Layer = WorldLayers.LocalPlayer;
         heroUnit.Object.Layer = WorldLayers.LocalHero;
+        MainCameraManager.Instance.OrNone()?.SetTarget(Object);
         HeroManager.Instance.InitialiseClassInfo(classInfo, heroUnit);
         PhotonManager.E_OnSpawnLocalPlayer.Raise();
     }
+
+    /// <summary>Dresses another player's hero in what its owner has published.</summary>
+    public void SetGear(string gearServerState) => Character.CharacterGear.SetNetworkState(gearServerState);
 
     public void Roll() => photonView.CallEveryone(nameof(RollRPC));
 
@@ -47,8 +51,8 @@ public sealed class PhotonPlayerManager : Component
         classInfo = GetBelow<ClassInfo>()!;
         heroUnit.PhotonView = photonView;
         photonView.Entered += OnEnteredRoom;
-        photonView.Handle(nameof(RollRPC), 0, _ => RollRPC());
-        photonView.Handle(nameof(Revive), 0, Revive);
+        HandleFromOwner(nameof(RollRPC), RollRPC);
+        HandleFromOwner(nameof(Revive), Revive);
         photonView.Handle(nameof(NetworkedStatusDamage), 1, call => NetworkedStatusDamage(call[0]));
     }
 
@@ -56,16 +60,18 @@ public sealed class PhotonPlayerManager : Component
 
     void RollRPC() => Character.CharacterAnimation.RollAnimation();
 
-    /// <summary>Only the owner of a hero tells others that it lives again.</summary>
-    internal void Revive(RemoteCall call)
-    {
-        if (call.Sender == photonView.Owner) heroUnit.Revive(1);
-    }
+    internal void Revive() => heroUnit.Revive(1);
 
     internal void NetworkedStatusDamage(string dataPacket)
     {
         if (Json.TryRead<StatusDamage>(dataPacket, out var status)) heroUnit.ReceiveStatus(status);
     }
+
+    /// <summary>What a player does, only its own game tells the others.</summary>
+    void HandleFromOwner(string name, Action handler) => photonView.Handle(name, 0, call =>
+    {
+        if (call.Sender == photonView.Owner) handler();
+    });
 
     void OnEnteredRoom()
     {
@@ -75,6 +81,8 @@ public sealed class PhotonPlayerManager : Component
         if (!photonView.IsMine)
         {
             heroUnit.InitialiseRemotePlayer(1);
+            if (photonPlayer.Properties.GetValueOrDefault(CharacterGear.GearKey) is string gear)
+                SetGear(gear);
             return;
         }
         Initialise();

@@ -49,6 +49,9 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     /// <summary>The records hold something that the backend does not have yet.</summary>
     bool isUnsaved;
 
+    /// <summary>Whose records they are, by player id.</summary>
+    string owner = "";
+
     public static event Action<ClassInfo>? SE_ClassInfoInitialised;
     public static event Action<HeroUnit>? SE_HeroInitialised;
 
@@ -79,20 +82,28 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
 
     protected override void OnStart() => PlayfabManager.Instance.OrNone()?.TimedSaves.Add(Push);
 
-    public override void Initialise(IReadOnlyDictionary<string, UserDataSlot> userData) => DeserializeData(userData, () => ServerDataInitialized = true);
+    /// <summary>Reads the records at the login. What this player has won since the connection was lost is ahead of them and stays.</summary>
+    public override void Initialise(IReadOnlyDictionary<string, UserDataSlot> userData)
+    {
+        TakeProgress();
+        var player = PlayfabManager.Instance._playfabId;
+        if (!isUnsaved || player != owner) DeserializeData(userData, null);
+        owner = player;
+        ServerDataInitialized = true;
+    }
 
     /// <summary>Reads the records out of the player's saved data. Until the tutorial is done, every login begins anew.</summary>
     public void DeserializeData(IReadOnlyDictionary<string, UserDataSlot> result, Action? callback)
     {
-        canPush = true;
-        savedClassInfoList = [];
+        (canPush, isUnsaved, savedClassInfoList) = (true, false, []);
         if (PlayfabManager.Instance.HasCompletedTutorial && result.TryGetValue(UserDataKeys.ShipData, out var classes))
         {
             canPush = Json.TryRead<List<ClassInfo.ServerData>>(classes.Value, out var records);
             savedClassInfoList = records ?? [];
         }
-        savedCurrentShipID = result.GetValueOrDefault(UserDataKeys.CurrentShip)?.Value ?? FirstClass;
         if (savedClassInfoList.Count == 0) savedClassInfoList.Add(new ClassInfo.ServerData(FirstClass));
+        savedCurrentShipID = result.GetValueOrDefault(UserDataKeys.CurrentShip)?.Value ?? FirstClass;
+        foreach (var (id, played) in ships) played.LoadData(GetRecord(id));
         callback?.Invoke();
     }
 

@@ -8,6 +8,8 @@ public sealed partial class HeroUnit
     /// <summary>What another player's device may at most do to this hero with one status: seconds, and the share of its health that a tick takes.</summary>
     const float LongestSentStatus = 10, HeaviestSentTick = 0.1f;
 
+    static readonly Handle flinch = "Take Damage";
+
     /// <summary>The share of health that is kept while the stats are computed anew.</summary>
     public float healthPercentagePreStatUpdate = 1;
 
@@ -78,6 +80,7 @@ public sealed partial class HeroUnit
         var taken = MathF.Max(1, MathF.Ceiling(damage.value * (1 - reduction / 100)));
         E_TakeHealthDamage.Raise(this, isLocalPlayer, taken);
         takeDamagePS.Play();
+        Anim?.Fire(flinch);
         if (CurrentHealth - taken <= 0)
         {
             Die();
@@ -119,6 +122,7 @@ public sealed partial class HeroUnit
         CurrentHealth = 0;
         SetShooting(false);
         if (super.IsActive) super.Die();
+        deathFXPrefab?.Create(Place.Position);
         SE_PlayerDied.Raise(this, isLocalPlayer);
         LieDead();
     }

@@ -85,6 +85,7 @@ public sealed partial class HeroUnit : Unit
         heroShooting = Get<HeroShooting>()!;
         col = Get<SphereCollider>()!;
         cc = GetAbove<CharacterMover>()!;
+        Anim = character.GetBelow<Animator>();
         currentRollCount = MaxRolls;
     }
 
@@ -139,11 +140,7 @@ public sealed partial class HeroUnit : Unit
 
     public void SetHeroStats(HeroStats stats) => heroStats = stats;
 
-    public void SetStatsFromLevel(int level)
-    {
-        heroStats = new HeroStats(data.GetScaledShipStats(level), this, setStats: false);
-        heroStats.SetHeroStats();
-    }
+    public void SetStatsFromLevel(int level) => heroStats = new HeroStats(data.GetScaledShipStats(level), this, setStats: true);
 
     public float GetBaseModifiedStat(ModifierStatType type, EquippableSlotType[]? exceptions) =>
         heroStats?.GetBaseModifiedStat(type, shipEquippedItems, exceptions) ?? 0;

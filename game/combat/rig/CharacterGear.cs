@@ -5,7 +5,7 @@ using Corvane;
 /// <summary>Dresses a hero's figure, and tells the others in the room what it wears.</summary>
 public sealed class CharacterGear : Component
 {
-    const string GearKey = "g";
+    public const string GearKey = "g";
 
     /// <summary>What is shown in a slot that holds no item.</summary>
     public Dictionary<EquippableSlotType, EquippableItemData> defaultEquippableData { get => field ??= HeroRig.DefaultGear; set; } = null!;

@@ -15,5 +15,15 @@ public class ArtifactData : ItemData
     public Dictionary<int, ItemAttribute> AttributeDictionary => attributeDictionary;
     public int MaxRank => attributeDictionary.Count;
 
+    string SeenKey => localItemID + "_Seen";
+
+    /// <summary>From 0, not owned, to 3; nothing when the backend does not count it.</summary>
+    public int? GetRank() => PlayfabManager.GetConsumableItemCount(localItemID) is { } copies ? Math.Clamp(copies + addToRank, 0, 3) : null;
+
+    /// <summary>Whether the player owns it and has not looked at it yet.</summary>
+    public bool ShowNotification() => showNew && GetRank() >= 1 && App.Preferences.Whole(SeenKey) == 0;
+
+    public void SetSeen() => App.Preferences.Set(SeenKey, 1);
+
     public override ServerObjectType serverObjectType => ServerObjectType.ARTIFACT;
 }

@@ -34,6 +34,9 @@ public sealed class VehicleData : ItemData
     public ProjectileData ProjectileData => projectileData;
     public bool FreeRoam => freeRoam;
 
+    /// <summary>From 0, not owned, to 5; nothing when the backend does not count it.</summary>
+    public int? GetRank() => PlayfabManager.GetConsumableItemCount(localItemID) is { } copies ? Math.Clamp(copies + addToRank, 0, MaxRank) : null;
+
     public int GetDuration(int? rank) => At(durationDictionary, rank);
     public int GetCooldown(int? rank) => At(cooldownDictionary, rank);
     public int GetRange(int? rank) => At(rangeDictionary, rank);
@@ -48,7 +51,24 @@ public sealed class VehicleData : ItemData
     public float GetAccelerationGameplayValue(int? rank) => baseValues.accelerationDictionary[GetAcceleration(rank)];
     public float GetDecelerationGameplayValue(int? rank) => baseValues.decelerationDictionary[GetDeceleration(rank)];
 
+    /// <summary>What the next rank changes, as texts; empty when it changes nothing.</summary>
+    public string GetRequiredSuperUpgradeText(int? rank) => Change(GetRequiredSuper, rank, difference => $"{difference}");
+    public string GetDurationUpgradeText(int? rank) => Change(GetDuration, rank, difference => $"+{difference}s");
+    public string GetRangeUpgradeText(int? rank) => Change(GetRange, rank, difference => $"+{difference}m");
+    public string GetAttackSpeedUpgradeText(int? rank) => Change(GetAttackSpeed, rank, Percent);
+    public string GetDamageUpgradeText(int? rank) => Change(GetDamage, rank, Percent);
+
+    public int GetTopSpeedUpgradeValue(int? rank) => Next(rank) is { } next ? GetTopSpeed(next) - GetTopSpeed(rank) : 0;
+    public int GetAccelerationUpgradeValue(int? rank) => Next(rank) is { } next ? GetAcceleration(next) - GetAcceleration(rank) : 0;
+
     public string GetDescription() => CVLocalization.GetTranslation(localItemID + "_description");
+
+    static int? Next(int? rank) => rank < MaxRank ? rank + 1 : null;
+
+    static string Percent(float difference) => $"+{(int)MathF.Round(difference * 100)}%";
+
+    static string Change<T>(Func<int?, T> value, int? rank, Func<T, string> text) where T : INumber<T> =>
+        Next(rank) is { } next && value(next) - value(rank) is var difference && difference != T.Zero ? text(difference) : "";
 
     static T At<T>(Dictionary<int, T> values, int? rank) => values[Math.Clamp(rank!.Value, 1, MaxRank)];
 }

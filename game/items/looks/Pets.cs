@@ -114,8 +114,15 @@ static class Pets
         },
     });
 
-    static Template Walker(string name, Model model) => new(name, () => new SceneObject(name, new Figure(model), new Animator(PetMoves.OnPaws)));
-    static Template Flyer(string name, Model model) => new(name, () => new SceneObject(name, new Figure(model), new Animator(PetMoves.OnWings)));
+    static Template Walker(string name, Model model) => Make(name, model, PetMoves.OnPaws, 1.5f);
+    static Template Flyer(string name, Model model) => Make(name, model, PetMoves.OnWings, 1.25f);
+
+    static Template Make(string name, Model model, ClipGraph moves, float size) => new(name, () =>
+    {
+        var pet = new SceneObject(name, new Figure(model), new Animator(moves));
+        pet.Place.LocalScale = new Vector3(size);
+        return pet;
+    });
 
     static Model Wing(string side, float x, Surface surface, Surface edge) => new("Wing_" + side, x * 0.36f, 0.2f, 0)
     {

@@ -74,6 +74,21 @@ public class ClassRecordTests : BackendTest
     }
 
     [Fact]
+    public void What_was_won_without_a_connection_outlives_the_next_login()
+    {
+        Play($"[{Seventh}]");
+        Heroes.AddXP(24500);
+        Failing.Add("WriteUserData");
+        Save();
+        Gateway.ResetConnection();
+        FinishLogin();
+        Failing.Clear();
+        Save();
+        Assert.Equal(8, Heroes.GetClassLevel());
+        Assert.Contains("\"normalLevel\":8", Stored(UserDataKeys.ShipData));
+    }
+
+    [Fact]
     public void Saving_one_class_touches_no_other()
     {
         var hero = Play($"[{Other},{Seventh}]");

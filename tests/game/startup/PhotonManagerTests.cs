@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Corvane.Server.Contract;
 using Corvane.Server.Tests;
 
@@ -69,6 +70,26 @@ public sealed class PhotonManagerTests : RoomTest
         await other.Send(nameof(IRoomServer.CreateObject), ObjectState.IdOf(2, 0), PhotonPlayerManager.Template.Name, 1f, 0f, 2f);
         RunUntil(() => manager.photonPlayerList.Count == 2);
         Assert.Equal("PLAYER - (Peer)", manager.GetPhotonPlayer(Client.Room!.Players[1])!.Object.Name);
+    }
+
+    [Fact]
+    public async Task Others_wear_what_they_wore_on_arrival_and_what_they_put_on_later()
+    {
+        EnterHub();
+        var helmets = DataStore.EquippableLookup.itemDataList.Where(item => item.type == EquippableSlotType.Helmet).Take(2).ToArray();
+        await using var other = await Arrive("other");
+        await other.Send(nameof(IRoomServer.JoinRandom), new RoomFilter(12, []));
+        await other.Send(nameof(IRoomServer.SetPlayerProperties), Wearing(helmets[0]));
+        await other.Send(nameof(IRoomServer.CreateObject), ObjectState.IdOf(2, 0), PhotonPlayerManager.Template.Name, 1f, 0f, 2f);
+        RunUntil(() => manager.photonPlayerList.Count == 2);
+        Assert.Equal(helmets[0].localItemID, Shown());
+        await other.Send(nameof(IRoomServer.SetPlayerProperties), Wearing(helmets[1]));
+        RunUntil(() => Shown() == helmets[1].localItemID);
+
+        string Shown() => manager.photonPlayerList[1].Character.CharacterGear.currentServerState.equippedDictionary[EquippableSlotType.Helmet];
+
+        static Dictionary<string, object?> Wearing(EquippableItemData item) =>
+            new() { ["g"] = JsonSerializer.Serialize(new CharacterGear.GearServerState().UpdateAndReturnState(item.type, item.localItemID)) };
     }
 
     [Fact]

@@ -22,7 +22,7 @@ sealed class Places : Sheet
         });
     }
 
-    static Picture Draw(in Surface ground, Color stone, Atmosphere air)
+    public static Picture Draw(in Surface ground, Color stone, Atmosphere air)
     {
         var list = new DrawList();
         list.Add(Shapes.Floor, Matrix4x4.CreateScale(200), ground, castsShadow: false);
