@@ -32,7 +32,8 @@ static class StartupScenes
     [
         MainCameraManager.Template.Build(),
         new SceneObject("Controls", new Controls()),
-        new SceneObject("Display", new Element { Spot = Spot.All }).With(ControlParts.Stick(), ControlParts.Roll(), ControlParts.Fire()),
+        GameCanvas.Template.Build(),
+        new SceneObject("Onboarding", new OnboardingManager()),
         new SceneObject("Landing Pad", Floor.Round(PadRadius), new BoxCollider { Size = new(2 * PadRadius, 6, 2 * PadRadius), Centre = new(0, -3, 0) }, new Figure(pad))
             { Layer = WorldLayers.Terrain }.At(HeroManager.HOME_TELEPORT_LOCATION),
     ]);

@@ -22,6 +22,12 @@ public static class Icons
     public static readonly Icon Gear = MakeGear();
     public static readonly Icon Arrow = new Icon().Shape(12, 2, 21, 15, 14.6f, 13.4f, 12, 13.1f, 9.4f, 13.4f, 3, 15);
     public static readonly Icon Check = new Icon().Line(3.2f, 4.5f, 12.5f, 10, 18, 19.5f, 6.5f);
+    public static readonly Icon Warning = new Icon().Shape(12, 1.5f, 23, 21.5f, 1, 21.5f).Cut(10.6f, 8, 13.4f, 8, 12.9f, 15, 11.1f, 15).CutDisc(12, 17.8f, 1.5f);
+    public static readonly Icon Marker = new Icon().Shape(12, 1, 23, 12, 12, 23, 1, 12);
+    public static readonly Icon MarkerPassed = new Icon().Shape(12, 1, 23, 12, 12, 23, 1, 12).Cut(12, 6.5f, 17.5f, 12, 12, 17.5f, 6.5f, 12);
+    public static readonly Icon Plus = new Icon().Line(3.4f, 12, 4.5f, 12, 19.5f).Line(3.4f, 4.5f, 12, 19.5f, 12);
+    public static readonly Icon Minus = new Icon().Line(3.4f, 4.5f, 12, 19.5f, 12);
+    public static readonly Icon Next = new Icon().Line(3, 9.5f, 4.5f, 17, 12, 9.5f, 19.5f);
     public static readonly Icon Lock = new Icon().Box(4.5f, 10.5f, 15, 11.5f, 2.5f).Bow(12, 10, 4.6f, 2.4f, 180, 180).CutDisc(12, 16, 1.9f);
 
     static Icon MakeGear()

@@ -17,20 +17,114 @@ public static class Parts
     public static Label Text(string text, float size = Style.Body, Color? color = null, TypeWeight weight = TypeWeight.Medium) =>
         new() { Text = text, TypeSize = size, Color = color ?? Style.Text, Weight = weight, Across = Align.Start, Size = new Vector2(0, size * 1.3f) };
 
-    /// <summary>A button for screens. The main one of a screen carries the accent colour.</summary>
-    public static SceneObject Button(string text, Action pressed, bool isMain = false, Icon? icon = null)
+    /// <summary>A text by its term, always in the player's language.</summary>
+    public static SceneObject Words(string term, float size = Style.Body, Color? color = null, TypeWeight weight = TypeWeight.Medium, bool wraps = false)
     {
-        var button = new Button();
+        var label = Text("", size, color, weight);
+        (label.Wraps, label.FitsHeight, label.FitsWidth) = (wraps, wraps, !wraps);
+        return new SceneObject(term, label, new Wording(term));
+    }
+
+    /// <summary>Others side by side, as high as the highest.</summary>
+    public static SceneObject Row(params ReadOnlySpan<SceneObject> content) =>
+        new SceneObject("row", new Element { FitsHeight = true, Flow = new Row { Gap = 20 } }).With(content);
+
+    /// <summary>The buttons at the foot of a box: they share its width.</summary>
+    public static SceneObject Pair(params ReadOnlySpan<SceneObject> buttons)
+    {
+        foreach (var button in buttons) button.Get<Element>()!.Share = 1;
+        return Row(buttons);
+    }
+
+    /// <summary>Others below each other, as high as all of them.</summary>
+    public static SceneObject Column(params ReadOnlySpan<SceneObject> content) =>
+        new SceneObject("column", new Element { FitsHeight = true, Flow = new Column { Gap = 16 } }).With(content);
+
+    /// <summary>A window on more than there is room for. What it shows lies in <paramref name="content"/>, which stretches with it.</summary>
+    public static SceneObject Scroll(SceneObject content)
+    {
+        var inner = content.Get<Element>()!;
+        (inner.Spot, inner.FitsHeight) = (Spot.TopEdge, true);
+        return new SceneObject("scroll", new ScrollView { Share = 1 }).With(content);
+    }
+
+    /// <summary>Takes away what lies in an object and puts in one thing for each item, as a list does whenever it opens.</summary>
+    public static void Fill<T>(this SceneObject parent, IEnumerable<T> items, Func<T, SceneObject> make)
+    {
+        foreach (var old in parent.Children.ToArray()) old.Destroy();
+        foreach (var item in items) parent.With(make(item));
+    }
+
+    /// <summary>
+    /// A button for screens. The main one of a screen carries the accent colour. After a click it is locked for a while, unless it is made to be tapped again and again.
+    /// </summary>
+    public static SceneObject Button(string term, Action pressed, bool isMain = false, Icon? icon = null, bool isRepeated = false)
+    {
+        var button = new CVButton { disableAfterClick = !isRepeated };
         button.Clicked.Bind(pressed);
+        return Labelled(term, button, isMain, icon);
+    }
+
+    /// <summary>A button that leads to another view.</summary>
+    public static SceneObject Link(string term, viewName view, bool isMain = false, Icon? icon = null) =>
+        With(Labelled(term, new CVButton { disableAfterClick = false }, isMain, icon), new ChangeView { changeToView = view });
+
+    /// <summary>A button that leads back to the view before.</summary>
+    public static SceneObject Back(string term = "Back") =>
+        With(Labelled(term, new CVButton { disableAfterClick = false }, isMain: false, icon: null), new ChangeView { goToPrevious = true }, new KeyTouch { Key = Key.Escape });
+
+    /// <summary>The same as a sign, for the corner of a screen.</summary>
+    public static SceneObject BackArrow() =>
+        With(Sign(Icons.Back, new CVButton { disableAfterClick = false }), new ChangeView { goToPrevious = true }, new KeyTouch { Key = Key.Escape });
+
+    /// <summary>A small square button with a sign instead of words.</summary>
+    public static SceneObject Sign(Icon icon, CVButton button) =>
+        new SceneObject("sign", Ground(isMain: false, Style.Tap), button).With(new SceneObject("icon", new ImageBox { Image = icon, Color = Style.Text, Size = new Vector2(42) }));
+
+    /// <summary>Tabs with their pages below them. Each page gets all the room that is left.</summary>
+    public static SceneObject Tabs(params ReadOnlySpan<(string Term, Icon? Icon, SceneObject Page)> tabs)
+    {
+        var menu = new TabMenu();
+        var made = new SceneObject("tabs", new Element { Share = 1, Flow = new Column { Gap = 24 } }, menu);
+        var row = Row();
+        made.With(row);
+        foreach (var (term, icon, page) in tabs)
+        {
+            var content = page.Get<TabContent>() ?? page.Add(new TabContent());
+            (page.Get<Element>()!.Share, page.IsActive) = (1, false);
+            var (ground, border) = (Ground(isMain: false, 300), new Panel { Spot = Spot.All, IsFree = true, Color = Color.Clear, Corner = Style.Corner, Border = Style.Accent, BorderWidth = 4, TakesTouch = false });
+            (ground.Color, ground.LowerColor, ground.Border) = (Style.Line.WithAlpha(0.5f), null, Color.Clear);
+            var tab = new TabButton { tabContent = content, buttonImage = ground, borderImage = border, defaultColor = ground.Color, highlightedButtonColor = Color.Lerp(Style.Line, Style.Accent, 0.25f) };
+            menu.tabButtons.Add(tab);
+            row.With(Label(new SceneObject(term, ground, new CVButton { disableAfterClick = false }, tab), term, Style.Text, icon).With(new SceneObject("border", border)));
+            made.With(page);
+        }
+        return made;
+    }
+
+    static SceneObject With(SceneObject made, params ReadOnlySpan<Component> parts)
+    {
+        foreach (var part in parts) made.Add(part);
+        return made;
+    }
+
+    static SceneObject Labelled(string term, CVButton button, bool isMain, Icon? icon) =>
+        Label(new SceneObject(term, Ground(isMain, 320), button), term, isMain ? Style.Ground : Style.Text, icon);
+
+    static SceneObject Label(SceneObject made, string term, Color color, Icon? icon)
+    {
+        if (icon is not null) made.With(new SceneObject("icon", new ImageBox { Image = icon, Color = color, Size = new Vector2(36) }));
+        return made.With(Words(term, Style.Body, color, TypeWeight.Bold));
+    }
+
+    static Panel Ground(bool isMain, float width)
+    {
         var ground = isMain
             ? new Panel { Color = Color.Lerp(Style.Accent, Color.White, 0.25f), LowerColor = Color.Lerp(Style.Accent, Style.Rare, 0.35f), Shadow = Style.Accent.WithAlpha(0.25f) }
             : new Panel { Color = Color.Lerp(Style.Line, Style.Quiet, 0.18f), LowerColor = Style.Line, Border = Style.Quiet.WithAlpha(0.25f) };
-        (ground.Corner, ground.Size) = (Style.Corner, new Vector2(320, Style.Tap));
+        (ground.Corner, ground.Size) = (Style.Corner, new Vector2(width, Style.Tap));
         ground.Flow = new Row { Gap = 12, Padding = new Edges(28, 0), Along = Align.Middle };
-        var color = isMain ? Style.Ground : Style.Text;
-        var made = new SceneObject(text, ground, button);
-        if (icon is not null) made.With(new SceneObject("icon", new ImageBox { Image = icon, Color = color, Size = new Vector2(36) }));
-        return made.With(new SceneObject("text", new Label { Text = text, TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = color, FitsWidth = true, Size = new Vector2(0, 40) }));
+        return ground;
     }
 
     /// <summary>A round button of the display over the world, with the key that presses it.</summary>

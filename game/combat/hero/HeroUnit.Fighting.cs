@@ -73,7 +73,7 @@ public sealed partial class HeroUnit
             NotifLayer.ShowNotif(CVLocalization.GetTranslation("Dodged"), NotifLayer.NotifType.TEXT, Color.White, this, new Vector3(0, 6, 0));
             return;
         }
-        ViewManager.instance.OrNone()?.ResetToMainView();
+        CloseMenus();
         if (super.IsActive && damage.source != DamageSource.BURN) ShakeRide();
 
         var reduction = data.statModifierMultiplierScaler.GetArmorDamageReductionPercentage(heroStats!.Armor);
@@ -224,11 +224,16 @@ public sealed partial class HeroUnit
     {
         if (ViewManager.instance.OrNone() is not { } views) return;
         views.SetViewBlocker(true);
-        deathOptions = this.PerformActionAfterDelay(() =>
-        {
-            deathOptions = null;
-            views.ChangeView(viewName.deathOptionsView);
-        }, SecondsToDeathOptions);
+        deathOptions = StartRoutine(ShowDeathOptions(views));
+    }
+
+    IEnumerator<Wait> ShowDeathOptions(ViewManager views)
+    {
+        yield return Wait.Seconds(SecondsToDeathOptions);
+        // A change of view that runs would swallow this one.
+        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
+        deathOptions = null;
+        views.ChangeView(viewName.deathOptionsView, viewChangedCallback: () => views.SetViewBlocker(false));
     }
 
     void CloseDeathOptions()
@@ -237,6 +242,13 @@ public sealed partial class HeroUnit
         deathOptions.Stop();
         deathOptions = null;
         ViewManager.instance.OrNone()?.SetViewBlocker(false);
+    }
+
+    /// <summary>Under fire nobody reads menus. What belongs to the fight itself, or ends it, stays.</summary>
+    static void CloseMenus()
+    {
+        if (ViewManager.instance.OrNone() is { } views && views.CurrentView?.name is not (viewName.bossEntryView or viewName.TutorialView or viewName.deathOptionsView
+            or viewName.riftCompletedView or viewName.arenaCompletedView or viewName.PvPIntro or viewName.PvPEndPanel)) views.ResetToMainView();
     }
 
     static void Sound(SoundManager.BATTLE_SOUNDS sound) => SoundManager.Instance.OrNone()?.PlaySound(sound, hasRandomVolume: true, hasRandomPitch: true, volume: 1, pitch: 1);

@@ -1,4 +1,3 @@
-using Corvane.UI;
 using static Corvane.Engine.Shapes;
 
 namespace Corvane;
@@ -38,7 +37,7 @@ static class TrainingGround
         yield return Target(30, 24, new(-24, 0, 0), 3.2f);
         yield return Target(36, -24, new(0, 0, 20), 2);
 
-        yield return new SceneObject("Display", new Element { Spot = Spot.All }).With(ControlParts.Stick(), ControlParts.Roll(), ControlParts.Fire());
+        yield return GameCanvas.Template.Build();
         yield return new SceneObject("Start", new TrainingStart());
     }
 

@@ -7,5 +7,6 @@ sealed class TrainingStart : Component
     {
         var player = PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, Place.Position);
         MainCameraManager.Instance.SetTarget(player.Object);
+        ViewManager.instance.InitialView();
     }
 }

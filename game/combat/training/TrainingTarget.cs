@@ -1,5 +1,4 @@
 using Corvane;
-using Corvane.UI;
 
 /// <summary>A dummy that shows what a hit did to it. Shot down, it stands up again after a while.</summary>
 sealed class TrainingTarget : EnemyUnit
@@ -18,7 +17,6 @@ sealed class TrainingTarget : EnemyUnit
         base.TakeDamage(damage);
         if (before <= 0) return;
         Anim!.Fire("Take Damage");
-        ShowNumber(damage);
     }
 
     /// <summary>Nobody wins anything by it.</summary>
@@ -30,7 +28,7 @@ sealed class TrainingTarget : EnemyUnit
         this.PerformActionAfterDelay(() =>
         {
             model.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
-            InitializeHealth(Health, 1);
+            StandUp();
             Get<Collider>()!.IsEnabled = true;
         }, SecondsDown);
     }
@@ -40,25 +38,20 @@ sealed class TrainingTarget : EnemyUnit
     protected override void OnCreated()
     {
         base.OnCreated();
-        InitializeHealth(Health, 1);
+        StandUp();
         if (seconds > 0) Place.MoveBy(way, seconds).Ease(Ease.InOutSine).BackAndForth();
     }
 
-    void ShowNumber(Damage damage)
+    void StandUp()
     {
-        var look = damage.crit ? (Size: 64, Color: Style.Warm) : (Size: 44, Color: Style.Text);
-        var label = new Label { Text = ((int)damage.value).ToString(), TypeSize = look.Size, Color = look.Color, Weight = TypeWeight.Bold, Size = new(240, 80) };
-        var anchor = new WorldAnchor { Target = Object, Offset = new(App.Chance.Between(-1.2f, 1.2f), 5.4f, 0) };
-        var number = new SceneObject("Number", label, anchor);
-        App.Scenes.Add(number);
-        anchor.Glide(anchor.Offset + new Vector3(0, 3.4f, 0), 0.7f, a => a.Offset, (a, v) => a.Offset = v).Ease(Ease.OutCubic);
-        label.FadeTo(0, 0.3f).Delay(0.4f).Then(number.Destroy);
+        InitializeHealth(Health, 1);
+        GetBelow<UnitUI>(withInactive: true)!.Initialise();
     }
 
     static SceneObject Build()
     {
         var middle = new SceneObject("Middle").At(new(0, 2.2f, 0));
         return new SceneObject("Target", new CapsuleCollider { Radius = 1.3f, Height = 4.6f, Centre = new(0, 2.3f, 0) }, new TrainingTarget { centralBodyTransform = middle.Place })
-            { Layer = WorldLayers.Enemy }.With(middle, TrainingDummy.Template.Build());
+            { Layer = WorldLayers.Enemy }.With(middle, TrainingDummy.Template.Build(), UnitUI.Build(5.6f, 2.2f));
     }
 }

@@ -1,6 +1,9 @@
 /// <summary>Loot that lies in the world: it turns, and shines in the colour of its rarity.</summary>
 public abstract class CollectableSpawn : Component
 {
+    /// <summary>The local hero has collected so many of something.</summary>
+    public static Action<ServerObject, int>? SE_ItemPickedUp;
+
     /// <summary>Of the light around it.</summary>
     public Vector3 particleSystemScale = Vector3.One;
 

@@ -1,9 +1,60 @@
-/// <summary>Shows the one short message at the top of the screen.</summary>
+using Corvane;
+using Corvane.UI;
+
+/// <summary>The toast: one line that drops in at the top of the screen for some seconds. A new one takes the place of the old.</summary>
 public sealed class AlertModule : Component
 {
+    const float InTime = 0.2f, OutTime = 0.1f;
+
+    static readonly Dictionary<AlertType, (Icon Icon, Color Color)> looks = new()
+    {
+        [AlertType.DEFAULT] = (Icons.Star, Style.Accent),
+        [AlertType.WARNING] = (Icons.Warning, Style.Warm),
+        [AlertType.ERROR] = (Icons.Close, Style.Danger),
+    };
+
     public static AlertModule Instance { get; private set; } = null!;
 
-    protected override void OnCreated() => Instance = this;
+    public Panel background = Parts.Panel(36);
+    public ImageBox sign = new() { Size = new(36) };
+    public Label textMessage = new() { TypeSize = Style.Body, Weight = TypeWeight.SemiBold, Color = Style.Text, FitsWidth = true, Size = new(0, 40) };
+    public SoundData? showSFX, hideSFX;
 
-    public void Show(string text, AlertType alertType, float time) => throw new NotImplementedException();
+    public static SceneObject Build()
+    {
+        var alert = new AlertModule();
+        var ground = alert.background;
+        (ground.Spot, ground.Position, ground.Size, ground.FitsWidth) = (Spot.Top, new(0, 168), new(0, 72), true);
+        (ground.Flow, ground.TakesTouch, ground.BorderWidth) = (new Row { Gap = 16, Padding = new(28, 0) }, false, 3);
+        return new SceneObject("Alert", ground, alert).With(new SceneObject("sign", alert.sign), new SceneObject("text", alert.textMessage));
+    }
+
+    public void Show(string text, AlertType alertType = AlertType.DEFAULT, float time = 2)
+    {
+        StopRoutines();
+        textMessage.Text = text;
+        (sign.Image, sign.Color) = looks[alertType];
+        background.Border = sign.Color.WithAlpha(0.7f);
+        Fold(1, InTime, Ease.OutBack);
+        showSFX?.PlaySound();
+        this.PerformActionAfterDelay(Hide, time);
+    }
+
+    public void Hide()
+    {
+        Fold(0, OutTime, Ease.InBack);
+        hideSFX?.PlaySound();
+    }
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        Place.LocalScale = new Vector3(1, 0, 1);
+    }
+
+    void Fold(float height, float seconds, Ease ease)
+    {
+        Place.StopTweens();
+        Place.ScaleTo(new Vector3(1, height, 1), seconds).Ease(ease);
+    }
 }

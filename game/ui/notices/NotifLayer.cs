@@ -1,15 +1,76 @@
-/// <summary>Small notices that float over things in the world.</summary>
+using Corvane.UI;
+
+/// <summary>
+/// Small notices that float over things in the world: numbers of hits, words, and the names of what lies there. Each kind has a fixed number of them,
+/// made once: when all are busy, a further one is not shown.
+/// </summary>
 public sealed class NotifLayer : Component
 {
     public enum NotifType { TEXT, ITEM, RESOURCE }
 
-    static NotifLayer? instance;
+    const int Texts = 32, Items = 20, Resources = 4;
 
-    protected override void OnCreated() => instance = this;
+    public static NotifLayer Instance { get; private set; } = null!;
 
-    /// <summary>Where there is no such layer, nothing is shown.</summary>
-    public static void ShowNotif(string text, NotifType notifType, Color color, Component target, Vector3 offset, Image? sprite = null, Action? disableAction = null)
+    public readonly List<Notif> hpNotifs = [];
+    public readonly List<ItemNotif> itemNotifs = [];
+    public readonly List<ResourceNotif> resourceNotifs = [];
+
+    /// <summary>How fast a notice drifts after its target.</summary>
+    public float smoothing = 1;
+
+    public static SceneObject Build()
     {
-        if (instance.Exists()) throw new NotImplementedException();
+        var layer = new NotifLayer();
+        var built = new SceneObject("Notices", new Element { Spot = Spot.All, IsTouchable = false }, layer);
+        Fill(built, layer.itemNotifs, Items);
+        Fill(built, layer.resourceNotifs, Resources);
+        Fill(built, layer.hpNotifs, Texts);
+        return built;
+    }
+
+    /// <summary>A free notice, if there is one.</summary>
+    public Notif? GetNotif(NotifType type) => type switch
+    {
+        NotifType.ITEM => Free(itemNotifs),
+        NotifType.RESOURCE => Free(resourceNotifs),
+        _ => Free(hpNotifs),
+    };
+
+    /// <summary>Where there is no such layer, or none of it is free, nothing is shown.</summary>
+    public static Notif? ShowNotif(string text, NotifType notifType, Color color, Component target, Vector3 offset, Image? sprite = null, Action? disableAction = null)
+    {
+        var notice = Instance.OrNone()?.GetNotif(notifType);
+        notice?.Setup(text, color, target.Place, offset, sprite, 1, disableAction);
+        return notice;
+    }
+
+    /// <summary>Puts an element of this layer over a point of the world, or lets it drift there.</summary>
+    public void SetPosition(Element notice, Place target, Vector3 offset, bool instant)
+    {
+        var view = App.Cameras.Main;
+        var point = view.ToScreen(target.Position + offset);
+        if (point.Z <= 0) return;
+        var goal = new Vector2(point.X, point.Y) / view.ScreenSize * App.Canvas.Size;
+        notice.Position = instant ? goal : Vector2.Lerp(notice.Position, goal, Math.Clamp(App.Time.Delta * smoothing, 0, 1));
+    }
+
+    protected override void OnCreated() => Instance = this;
+
+    static void Fill<T>(SceneObject layer, List<T> notices, int count) where T : Notif, new()
+    {
+        for (; count > 0; count--)
+        {
+            var notice = new T();
+            notices.Add(notice);
+            layer.With(notice.Build());
+        }
+    }
+
+    static T? Free<T>(List<T> notices) where T : Notif
+    {
+        foreach (var notice in notices)
+            if (!notice.Object.IsActive) return notice;
+        return null;
     }
 }

@@ -1,9 +1,17 @@
+using Corvane;
+using Corvane.UI;
+
 /// <summary>
-/// The base of every panel of a screen. It stands beside the <see cref="ViewElement"/> that shows and hides it, and fills itself when it opens.
-/// Touches reach it once it is shown in full.
+/// The base of every panel of a screen. It stands beside the <see cref="ViewElement"/> that shows and hides it, and fills itself when it opens: override
+/// <see cref="OnPanelOpen"/>, and call the base. Touches reach it once it is shown in full.
 /// </summary>
 public class UIPanel : Component
 {
+    /// <summary>What comes after the panel itself, and goes before it.</summary>
+    public TweenAnimation[] animatedElements = [];
+
+    public bool useTweenAnimations = true;
+
     /// <summary>Runs <see cref="UpdateRoutine"/> for as long as the panel is open.</summary>
     public bool hasUpdateRoutine;
 
@@ -13,12 +21,14 @@ public class UIPanel : Component
     /// <summary>They are there while the panel is open.</summary>
     public List<SceneObject> ObjectsToEnableDisable = [];
 
+    static readonly List<CVButton> buttons = [];
+
     Routine? updateRoutine;
 
     protected override void OnStart()
     {
         if (Get<ViewElement>() is not { } view) return;
-        Get<Element>()!.IsTouchable = false;
+        Get<Element>()!.IsTouchable = view is { IsShown: true, IsMoving: false };
         view.InStarted += () =>
         {
             OnPanelOpen();
@@ -31,21 +41,10 @@ public class UIPanel : Component
             OnOutAnimationsStart();
         };
         view.OutFinished += OnOutAnimationsFinished;
+        animatedElements = [.. All<TweenAnimation>()];
     }
 
-    protected virtual void OnPanelOpen()
-    {
-        if (hasUpdateRoutine) StartUpdateRoutine();
-        foreach (var shown in ObjectsToEnableDisable) shown.IsActive = true;
-    }
-
-    protected virtual void OnPanelClose()
-    {
-        StopUpdateRoutine();
-        foreach (var shown in ObjectsToEnableDisable) shown.IsActive = false;
-    }
-
-    protected virtual void OnInAnimationsStart() { }
+    protected virtual void OnOutAnimationsFinished() { }
 
     protected virtual void OnInAnimationsFinished()
     {
@@ -53,27 +52,91 @@ public class UIPanel : Component
         if (disableMainCamera) App.Cameras.IsOn = false;
     }
 
+    protected virtual void OnInAnimationsStart() { }
+
     protected virtual void OnOutAnimationsStart()
     {
         if (disableMainCamera) App.Cameras.IsOn = true;
     }
-
-    protected virtual void OnOutAnimationsFinished() { }
 
     protected virtual IEnumerator<Wait> UpdateRoutine()
     {
         yield return Wait.NextFrame;
     }
 
-    protected void StartUpdateRoutine()
+    protected virtual void OnPanelClose()
+    {
+        if (hasUpdateRoutine) StopUpdateRoutine();
+        if (useTweenAnimations)
+            foreach (var element in animatedElements) element.PlayBackwards();
+        foreach (var shown in ObjectsToEnableDisable) shown.IsActive = false;
+    }
+
+    protected virtual void OnPanelOpen()
+    {
+        if (hasUpdateRoutine) StartUpdateRoutine();
+        foreach (var shown in ObjectsToEnableDisable) shown.IsActive = true;
+        if (useTweenAnimations)
+            foreach (var element in animatedElements) element.Restart();
+        FreeButtons();
+    }
+
+    public void StartUpdateRoutine()
     {
         StopUpdateRoutine();
         updateRoutine = StartRoutine(UpdateRoutine());
     }
 
-    protected void StopUpdateRoutine()
+    public void StopUpdateRoutine()
     {
         updateRoutine?.Stop();
         updateRoutine = null;
+    }
+
+    public void AssignTweenElements() => animatedElements = GetAllTweenAnimations(Object);
+
+    /// <summary>The first animation of every object below a root, parents before their children.</summary>
+    public static TweenAnimation[] GetAllTweenAnimations(SceneObject root)
+    {
+        var found = new List<TweenAnimation>();
+        Search(root);
+        return [.. found];
+
+        void Search(SceneObject parent)
+        {
+            foreach (var child in parent.Children)
+            {
+                if (child.Get<TweenAnimation>() is { } animation) found.Add(animation);
+                Search(child);
+            }
+        }
+    }
+
+    public void SetAllTweenDurations(float newDuration = 0.15f)
+    {
+        foreach (var animation in All<TweenAnimation>()) animation.duration = newDuration;
+    }
+
+    public void EnableChildObjects() => SwitchChildren(true);
+    public void DisableChildObjects() => SwitchChildren(false);
+
+    List<T> All<T>() where T : class
+    {
+        var found = new List<T>();
+        Object.CollectBelow(found, withInactive: true);
+        return found;
+    }
+
+    void SwitchChildren(bool isOn)
+    {
+        foreach (var child in Object.Children) child.IsActive = isOn;
+    }
+
+    /// <summary>A box that asks again at once must not still be locked by the last answer.</summary>
+    void FreeButtons()
+    {
+        buttons.Clear();
+        Object.CollectBelow(buttons);
+        foreach (var button in buttons) button.ComeIntoView();
     }
 }

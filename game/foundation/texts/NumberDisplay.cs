@@ -1,0 +1,30 @@
+using System.Globalization;
+
+/// <summary>Numbers as they are written over the world: short, and without garbage, since many of them rise at once.</summary>
+public static class NumberDisplay
+{
+    const float Thousand = 1_000, Million = 1_000_000;
+
+    /// <summary>There are only a few thousand short texts; each is made once.</summary>
+    static readonly Dictionary<(long Tenths, string Unit), string> made = [];
+
+    /// <summary>999, 1.2K, 150K, 2.5M, 250M.</summary>
+    public static string NiceFormat(float num) => num switch
+    {
+        >= 100 * Million => Whole(num / Million, "M"),
+        >= Million => Short(num / Million, "M"),
+        >= 100 * Thousand => Whole(num / Thousand, "K"),
+        >= Thousand => Short(num / Thousand, "K"),
+        _ => Whole(num, ""),
+    };
+
+    static string Whole(float value, string unit) => Write((long)MathF.Round(value, MidpointRounding.AwayFromZero) * 10, unit);
+    static string Short(float value, string unit) => Write((long)MathF.Round(value * 10, MidpointRounding.AwayFromZero), unit);
+
+    static string Write(long tenths, string unit)
+    {
+        if (!made.TryGetValue((tenths, unit), out var text))
+            made[(tenths, unit)] = text = (tenths / 10m).ToString("#,0.#", CultureInfo.InvariantCulture) + unit;
+        return text;
+    }
+}

@@ -1,0 +1,28 @@
+using Corvane;
+
+/// <summary>Decides what the player sees when its hero has come into the world.</summary>
+public sealed class OnboardingManager : Singleton<OnboardingManager>
+{
+    /// <summary>This run of the game plays the tutorial.</summary>
+    public bool isTutorialSession;
+
+    int timesSpawned;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Instance == this) PhotonManager.E_OnSpawnLocalPlayer += CheckStartUp;
+    }
+
+    protected override void OnDestroyed()
+    {
+        PhotonManager.E_OnSpawnLocalPlayer -= CheckStartUp;
+        base.OnDestroyed();
+    }
+
+    /// <summary>Later spawns, after runs and duels, come back to the view that they left.</summary>
+    void CheckStartUp()
+    {
+        if (timesSpawned++ == 0) ViewManager.instance.OrNone()?.InitialView();
+    }
+}

@@ -1,0 +1,32 @@
+namespace Corvane.UI;
+
+/// <summary>
+/// The frames in which views stand. Each takes the panel that brings it to life and what lies in it, and comes with the way in and out, the title and the way back.
+/// The title is the text of the view's own name.
+/// </summary>
+public static class Screens
+{
+    /// <summary>A screen that covers the world.</summary>
+    public static SceneObject Full(viewName view, UIPanel panel, params ReadOnlySpan<SceneObject> body)
+    {
+        panel.disableMainCamera = true;
+        var ground = new Panel { Spot = Spot.All, Order = 1, Color = Color.Lerp(Style.Ground, Style.Line, 0.55f), LowerColor = Style.Ground, Flow = new Column { Padding = new Edges(64, 36), Gap = 28 } };
+        return new SceneObject(view.ToString(), ground, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, panel).With(
+            Parts.Row(Parts.BackArrow(), Parts.Words(view.ToString(), Style.Title, weight: TypeWeight.Bold)),
+            new SceneObject("body", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(body));
+    }
+
+    /// <summary>A box in the middle, over whatever is there.</summary>
+    public static SceneObject Box(UIPanel panel, float width, params ReadOnlySpan<SceneObject> body)
+    {
+        var box = Parts.Panel();
+        (box.Size, box.FitsHeight, box.Flow) = (new Vector2(width, 0), true, new Column { Padding = new Edges(48, 40), Gap = 28 });
+        return new SceneObject(panel.GetType().Name, new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Grow with { Seconds = 0.2f } }, panel).With(
+            new SceneObject("veil", new Panel { Spot = Spot.All, Size = new Vector2(1200), Color = Style.Ground.WithAlpha(0.6f) }),
+            new SceneObject("box", box).With(body));
+    }
+
+    /// <summary>A part of the display over the world. It lets touches through where nothing lies on it.</summary>
+    public static SceneObject Display(UIPanel panel, Spot spot, Vector2 position, Vector2 size, Flow? flow = null, params ReadOnlySpan<SceneObject> body) =>
+        new SceneObject(panel.GetType().Name, new Element { Spot = spot, Position = position, Size = size, Flow = flow }, new ViewElement { In = Entrance.Fade with { Seconds = 0.15f } }, panel).With(body);
+}

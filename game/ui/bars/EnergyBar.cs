@@ -1,0 +1,3 @@
+namespace Corvane;
+
+public sealed class EnergyBar : DisplayBar;

@@ -1,0 +1,40 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>Health, and behind it for a moment what the last hit took.</summary>
+public sealed class TwinBar
+{
+    const float Time = 0.1f;
+
+    public Bar hpBar = new() { Spot = Spot.All, Size = new(-6), Color = Color.Lerp(Style.Danger, Color.White, 0.15f), LowerColor = Style.Danger, Ground = Color.Clear };
+    public Bar hitBar = new() { Spot = Spot.All, Margin = 3, Color = Color.White, Ground = Style.Ground.WithAlpha(0.9f) };
+
+    public SceneObject Build(Vector2 size) =>
+        new SceneObject("health", new Element { Size = size }).With(new SceneObject("hit", hitBar), new SceneObject("left", hpBar));
+
+    public static float PartOf(IDamageable target) => target.InitialHp > 0 ? MathF.Max(0, target.CurrentHp / target.InitialHp) : 0;
+
+    /// <summary>Begins anew with a target, without anything of the one before.</summary>
+    public void Begin(IDamageable target)
+    {
+        hitBar.StopTweens();
+        hitBar.Value = PartOf(target);
+        Heal(target);
+    }
+
+    public void Heal(IDamageable target) => hpBar.ValueTo(PartOf(target), Time);
+
+    public void Hit(IDamageable target)
+    {
+        hitBar.ValueTo(PartOf(target), Time).Delay(Time);
+        Heal(target);
+    }
+
+    /// <summary>Lets the number of a hit rise from its target. Tells whether there was anything to show.</summary>
+    public static bool ShowNumber(IDamageable target, Damage damage)
+    {
+        if (damage.value == 0) return false;
+        NotifLayer.Instance.OrNone()?.GetNotif(NotifLayer.NotifType.TEXT)?.Setup(damage, PartOf(target), target.transform, new Vector3(0, 6, 0));
+        return true;
+    }
+}

@@ -1,0 +1,54 @@
+using Corvane.UI;
+
+namespace Corvane;
+
+/// <summary>
+/// Everything that is drawn over the world, from back to front: notices in the world, the views, popups, the frame around them, the toast, and what blocks touches.
+/// All <see cref="ViewPart"/>s are put together here, and views that have none yet show a plain panel.
+/// </summary>
+public static class GameCanvas
+{
+    public static readonly Template Template = new("Canvas", Build);
+
+    static SceneObject Build()
+    {
+        var views = new ViewManager { safeArea = new SafeArea(), viewBlocker = Blocker() };
+        var frame = new MainCanvas();
+        var area = views.overallSafeAreaParent = new SceneObject("Views", new Element { Spot = Spot.All }, views.safeArea);
+        AddViews(views, area);
+        var messages = new NotificationPopupView();
+        views.notificationView = messages;
+        area.With(messages.Build());
+        return new SceneObject("Canvas", new MasterCanvas(), new Element { Spot = Spot.All }, frame, views).With(
+            NotifLayer.Build(), area,
+            Bar(frame.topBar, Spot.TopEdge), Bar(frame.bottomBar, Spot.BottomEdge), Bar(frame.leftBar, Spot.LeftEdge), Bar(frame.rightBar, Spot.RightEdge),
+            AlertModule.Build(), views.viewBlocker);
+    }
+
+    static void AddViews(ViewManager views, SceneObject area)
+    {
+        views.views = [.. Enum.GetValues<viewName>().Select(name => new ViewManager.View(name))];
+        foreach (var (part, built) in ViewPart.All.Select(part => (part, Built: part.Build())).OrderBy(made => made.Built.Get<Element>()!.Order))
+        {
+            area.With(built);
+            var element = built.Get<ViewElement>() ?? throw new InvalidOperationException($"{built} is part of {string.Join(", ", part.Views)}, but has no {nameof(ViewElement)}");
+            if (part.Modal != modalViewName.none) views.AddToModal(part.Modal, element);
+            foreach (var name in part.Views)
+            {
+                var view = views.views.Find(view => view.name == name)!;
+                view.elements.Add(element);
+                view.IsWelcome ??= part.IsWelcome;
+                if (built.Get<UIPanel>() is { disableMainCamera: true }) views.restrictPerView.Add(name);
+            }
+        }
+
+        var plain = new PlainPanel().Build();
+        area.With(plain);
+        foreach (var view in views.views)
+            if (view.elements.Count == 0) view.elements.Add(plain.Get<ViewElement>()!);
+    }
+
+    static SceneObject Bar(UIBarVisual bar, Spot edge) => new("Bar", new Panel { Spot = edge, Color = Style.Ground, IsHidden = true }, bar);
+
+    static SceneObject Blocker() => new("Touch Blocker", new Element { Spot = Spot.All, TakesTouch = true }) { IsActive = false };
+}

@@ -1,0 +1,33 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>A question over the view that asks it. The answer's action closes the box, by going back or on; an answer without an action just closes it.</summary>
+public sealed class ConfirmationPopup : UIPanel
+{
+    public static readonly ViewPart Part = new(() => new ConfirmationPopup().Build(), viewName.confirmationView);
+
+    public static ConfirmationPopup Instance { get; private set; } = null!;
+
+    public Action? acceptAction, declineAction;
+    public Label textMessage = new() { TypeSize = Style.Heading, Weight = TypeWeight.SemiBold, Wraps = true, FitsHeight = true };
+
+    public void Open(string text, Action? acceptAction = null, Action? declineAction = null)
+    {
+        (textMessage.Text, this.acceptAction, this.declineAction) = (text, acceptAction, declineAction);
+        ViewManager.instance.ChangeView(viewName.confirmationView, hideCurrent: false);
+    }
+
+    public void OnAcceptButtonPress() => Answer(acceptAction);
+    public void OnDeclineButtonPress() => Answer(declineAction);
+
+    protected override void OnCreated() => Instance = this;
+
+    SceneObject Build() => Screens.Box(this, 840, new SceneObject("text", textMessage),
+        Parts.Pair(Parts.Button("No", OnDeclineButtonPress), Parts.Button("Yes", OnAcceptButtonPress, isMain: true)));
+
+    static void Answer(Action? action)
+    {
+        if (action is null) ViewManager.instance.GoToPreviousView();
+        else action();
+    }
+}

@@ -1,0 +1,21 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>The popups that only say what has happened.</summary>
+static class OccasionPopups
+{
+    const float Seconds = 3;
+
+    static readonly Template Quest = Plain(popupViewName.questCompleted, Icons.Check, Style.Good);
+    static readonly Template Rift = Plain(popupViewName.riftCompleted, Icons.Star, Style.Legendary);
+    static readonly Template Season = Plain(popupViewName.seasonLevelUp, Icons.Bolt, Style.Epic);
+    static readonly Template Bonus = Plain(popupViewName.bonusComplete, Icons.Burst, Style.Accent);
+
+    static Template Plain(popupViewName name, Icon icon, Color color) => new(name.ToString(), () =>
+    {
+        var made = new Popup().Build(icon, color, Seconds);
+        made.Find("title")!.Add(new Wording($"popup_{name}"));
+        made.Find("text")!.Add(new Wording($"popup_{name}_text"));
+        return made;
+    });
+}

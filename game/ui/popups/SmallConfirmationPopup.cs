@@ -1,0 +1,49 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>A question that the player answers with yes or no: the first answer counts. It may give up after a while.</summary>
+public sealed class SmallConfirmationPopup : Popup
+{
+    const float SecondsToAnswer = 8;
+
+    public static readonly Template Template = new(nameof(popupViewName.smallConfirmation), () =>
+    {
+        var popup = new SmallConfirmationPopup { acceptableViews = [viewName.riftView, viewName.mainView, viewName.arenaView, viewName.socialView] };
+        return popup.Build(Icons.Hand, Style.Accent, seconds: 0, 
+            Parts.Pair(Parts.Button("Decline", popup.OnDeclineButtonPress), Parts.Button("Accept", popup.OnAcceptButtonPress, isMain: true)));
+    });
+
+    public Action? acceptAction, declineAction;
+
+    bool isAnswered;
+
+    public override void Setup(string title, string description, Action? acceptAction, Action? declineAction)
+    {
+        base.Setup(title, description, acceptAction, declineAction);
+        (this.acceptAction, this.declineAction) = (acceptAction, declineAction);
+    }
+
+    /// <summary>The time runs from now on, as it does for whoever has asked, and not from when the player sees the question.</summary>
+    public void Setup(string title, string description, Action? acceptAction, Action? declineAction, bool hideAfterTime)
+    {
+        Setup(title, description, acceptAction, declineAction);
+        if (hideAfterTime) this.PerformActionAfterDelay(GiveUp, SecondsToAnswer);
+    }
+
+    public void OnAcceptButtonPress() => Answer(acceptAction);
+    public void OnDeclineButtonPress() => Answer(declineAction);
+
+    void Answer(Action? action)
+    {
+        if (isAnswered) return;
+        isAnswered = true;
+        action?.Invoke();
+        uiElement.Hide();
+    }
+
+    void GiveUp()
+    {
+        if (uiElement.IsShown) Answer(null);
+        else if (!isAnswered) Object.Destroy();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Corvane;
+
+public enum modalViewName { none, npcDialog }

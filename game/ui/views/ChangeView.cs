@@ -1,0 +1,38 @@
+using Corvane;
+
+/// <summary>Makes the button beside it lead to another view, or back.</summary>
+public sealed class ChangeView : Component
+{
+    public bool goToPrevious;
+    public bool addToStack = true;
+    public viewName changeToView;
+    public bool hideCurrent = true;
+
+    public void OnButtonPress()
+    {
+        var views = ViewManager.instance;
+        if (goToPrevious) views.GoToPreviousView();
+        else if (views.CurrentView?.name != viewName.riftDetailScreen) views.ChangeView(changeToView, addToStack, hideCurrent);
+        else StartAnew();
+    }
+
+    /// <summary>From the offer box to the shop: the box itself is nothing to come back to.</summary>
+    public void PurchaseHelperShopButton()
+    {
+        var views = ViewManager.instance;
+        if (views.TryGetPreviousView()?.name == viewName.riftDetailScreen)
+        {
+            addToStack = false;
+            StartAnew();
+        }
+        else views.GoToPreviousView(() => views.ChangeView(changeToView));
+    }
+
+    protected override void OnCreated() => Get<Button>()?.Clicked.Add(OnButtonPress);
+
+    void StartAnew()
+    {
+        ViewManager.instance.ResetViews();
+        ViewManager.instance.ChangeView(changeToView, addCurrentToStack: false);
+    }
+}

@@ -1,0 +1,120 @@
+using Corvane.UI;
+
+namespace Corvane;
+
+// What is shown beside the views: popups and notifications, each from a queue of its own and one at a time, and the one modal view.
+public sealed partial class ViewManager
+{
+    const float SecondsBetweenPopupLooks = 0.1f;
+
+    /// <summary>What is fitted to the screen; popups are made below it.</summary>
+    public SceneObject? overallSafeAreaParent;
+
+    public readonly List<ModalView> modalViews = [];
+    public Notification? notificationView;
+
+    readonly Queue<Popup> popupQueue = [];
+    readonly Queue<notificationViewName> notificationQueue = [];
+    bool _popupViewBusy;
+
+    /// <summary>The message that is shown now.</summary>
+    notificationViewName? _currentNotificationView;
+
+    public ModalView? currentModalView { get; private set; }
+
+    public void ShowQuestCompletedPopup<T>(T quest) => Make<Popup>(popupViewName.questCompleted)?.Setup(quest);
+    public void ShowRiftCompletedPopup() => Make<Popup>(popupViewName.riftCompleted)?.Setup();
+    public void ShowSeasonLevelUpPopup() => Make<Popup>(popupViewName.seasonLevelUp)?.Setup();
+    public void ShowBonusObjectiveCompleteUpPopup() => Make<Popup>(popupViewName.bonusComplete)?.Setup();
+
+    public void ShowSmallConfirmationPopup(string title, string description, Action? acceptAction = null, Action? declineAction = null, bool hideAfterTime = false) =>
+        Make<SmallConfirmationPopup>(popupViewName.smallConfirmation)?.Setup(title, description, acceptAction, declineAction, hideAfterTime);
+
+    /// <summary>Shows one of the short messages, unless the player reads it already or is about to.</summary>
+    public void ShowNotificationPopup(notificationViewName viewName)
+    {
+        if (_currentNotificationView != viewName && !notificationQueue.Contains(viewName)) notificationQueue.Enqueue(viewName);
+    }
+
+    /// <summary>Shows a modal view in place of the one that is there.</summary>
+    public void ShowModalView(modalViewName modalViewName, bool instantAction = false)
+    {
+        var former = currentModalView;
+        HideCurrentModal(instantAction);
+        if (modalViews.Find(modal => modal.name == modalViewName) is not { } next) return;
+        currentModalView = next;
+        if (instantAction || former is null) ShowModal(next, instantAction);
+        else this.PerformActionAfterDelay(() =>
+        {
+            // It may have been hidden meanwhile.
+            if (currentModalView == next) ShowModal(next, instantAction);
+        }, Longest(former.elements, element => element.OutTime));
+    }
+
+    public void HideCurrentModal(bool instantAction = false)
+    {
+        foreach (var element in currentModalView?.elements ?? []) element.Hide(instantAction);
+        currentModalView = null;
+    }
+
+    public void ShowModal(ModalView view, bool instantAction)
+    {
+        foreach (var element in view.elements) element.Show(instantAction);
+        currentModalView = view;
+    }
+
+    internal void AddToModal(modalViewName name, ViewElement element)
+    {
+        var modal = modalViews.Find(modal => modal.name == name);
+        if (modal is null) modalViews.Add(modal = new ModalView(name));
+        modal.elements.Add(element);
+    }
+
+    void ServeQueues()
+    {
+        if (!_popupViewBusy && popupQueue.TryDequeue(out var popup)) StartRoutine(ShowPopup(popup));
+        if (_currentNotificationView is null && notificationView.Exists() && notificationQueue.TryDequeue(out var name)) ShowNotification(notificationView, name);
+    }
+
+    /// <summary>Makes a popup and lets it wait. One without a template is left out, and the others go on.</summary>
+    T? Make<T>(popupViewName name) where T : Popup
+    {
+        if (App.Templates.Find(name.ToString())?.Create(overallSafeAreaParent).Get<T>() is { } popup)
+        {
+            popupQueue.Enqueue(popup);
+            return popup;
+        }
+        Log.Error($"There is no popup {name}");
+        return null;
+    }
+
+    /// <summary>The next one waits until this one is gone, whether it was seen or gave up before.</summary>
+    IEnumerator<Wait> ShowPopup(Popup popup)
+    {
+        _popupViewBusy = true;
+        while (popup.Exists() && popup.HasAcceptableViews && (CurrentView is null || !popup.AcceptableViews.Contains(CurrentView.name)))
+            yield return Wait.Seconds(SecondsBetweenPopupLooks);
+        yield return Wait.EndOfFrame;
+        if (popup.Exists())
+        {
+            popup.uiElement.OutFinished += popup.Object.Destroy;
+            popup.uiElement.Show();
+            yield return Wait.Until(() => popup.IsGone);
+        }
+        _popupViewBusy = false;
+    }
+
+    void ShowNotification(Notification box, notificationViewName name)
+    {
+        _currentNotificationView = name;
+        box.Setup(name);
+        box.uiElement.OutFinished += Finish;
+        box.uiElement.Show();
+
+        void Finish()
+        {
+            box.uiElement.OutFinished -= Finish;
+            _currentNotificationView = null;
+        }
+    }
+}

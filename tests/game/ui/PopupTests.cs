@@ -1,0 +1,131 @@
+using Corvane.UI;
+
+namespace Corvane.Tests;
+
+public class PopupTests : CanvasTest
+{
+    static Popup? Current => App.Scenes.FindAll<Popup>().Find(popup => popup.uiElement.IsShown);
+
+    static void NoAnswer() => Assert.Fail("Nobody has answered");
+
+    static Element Box => Views.notificationView!.Get<Element>()!;
+
+    [Fact]
+    public void The_same_message_is_not_queued_twice_and_can_come_again()
+    {
+        var shown = 0;
+        Views.notificationView!.uiElement.InStarted += () => shown++;
+        for (var i = 0; i < 2; i++) Views.ShowNotificationPopup(notificationViewName.inventoryFull);
+        App.RunFor(0.5f);
+        Views.ShowNotificationPopup(notificationViewName.inventoryFull);
+        App.RunFor(4);
+        Assert.Equal(1, shown);
+        Assert.False(Box.IsShown);
+
+        Views.ShowNotificationPopup(notificationViewName.stashFull);
+        Views.ShowNotificationPopup(notificationViewName.inventoryFull);
+        App.RunFor(0.5f);
+        Tap(Box);
+        App.RunFor(0.7f);
+        Assert.Equal(3, shown);
+        Assert.Equal("Your bag is full", ((NotificationPopupView)Views.notificationView)._message.Text);
+    }
+
+    [Fact]
+    public void A_popup_waits_until_it_does_not_disturb_and_the_next_waits_for_it()
+    {
+        Open(viewName.inventoryView);
+        Views.ShowQuestCompletedPopup("a quest");
+        Views.ShowSeasonLevelUpPopup();
+        App.RunFor(1);
+        Assert.Null(Current);
+        Views.GoToPreviousView();
+        App.RunFor(0.8f);
+        Assert.Equal("Quest complete", Current!.title.Text);
+        App.RunFor(3.5f);
+        Assert.Equal("Season level up", Current!.title.Text);
+        App.RunFor(4);
+        Assert.Empty(App.Scenes.FindAll<Popup>());
+    }
+
+    [Fact]
+    public void Only_the_first_answer_counts()
+    {
+        var answers = new List<string>();
+        Open(viewName.socialView);
+        Views.ShowSmallConfirmationPopup("Remove Juniper?", "", () => answers.Add("yes"), () => answers.Add("no"));
+        App.RunFor(0.5f);
+        var (yes, no) = (Button("Accept"), Button("Decline"));
+        Tap(yes);
+        Tap(no);
+        App.RunFor(1);
+        Assert.Equal(["yes"], answers);
+        Assert.Null(Current);
+    }
+
+    [Fact]
+    public void An_invitation_runs_out_also_while_it_waits()
+    {
+        Open(viewName.inventoryView);
+        Views.ShowSmallConfirmationPopup("Duel?", "", NoAnswer, NoAnswer, hideAfterTime: true);
+        Views.ShowBonusObjectiveCompleteUpPopup();
+        App.RunFor(8.2f);
+        Views.GoToPreviousView();
+        App.RunFor(1);
+        Assert.Equal("Bonus objective met", Current!.title.Text);
+        App.RunFor(4);
+
+        Views.ShowSmallConfirmationPopup("Duel?", "", NoAnswer, NoAnswer, hideAfterTime: true);
+        App.RunFor(7.8f);
+        Assert.NotNull(Current);
+        App.RunFor(0.6f);
+        Assert.Null(Current);
+    }
+
+    [Fact]
+    public void A_question_lies_over_its_view_and_every_answer_closes_it()
+    {
+        Open(viewName.inventoryView);
+        var below = View(viewName.craftingView).elements[0];
+        foreach (var (answer, action) in new (string, Action?)[] { ("Yes", () => Views.GoToPreviousView()), ("No", null), ("Yes", null) })
+        {
+            ConfirmationPopup.Instance.Open("Sure?", action, action);
+            App.RunFor(0.7f);
+            Assert.True(below.IsShown);
+            Tap(Button(answer));
+            App.RunFor(0.7f);
+            Assert.Equal(viewName.inventoryView, Shown);
+        }
+    }
+
+    [Fact]
+    public void A_dialog_that_was_hidden_meanwhile_does_not_come_back()
+    {
+        var element = new ViewElement();
+        Views.overallSafeAreaParent!.With(new SceneObject("dialog", new Element(), element));
+        Views.AddToModal(modalViewName.npcDialog, element);
+        Views.ShowModalView(modalViewName.npcDialog);
+        Assert.True(element.IsShown);
+        Views.ShowModalView(modalViewName.npcDialog);
+        Assert.False(element.IsShown);
+        App.RunFor(0.5f);
+        Assert.True(element.IsShown);
+        Views.ShowModalView(modalViewName.npcDialog);
+        Views.HideCurrentModal();
+        App.RunFor(1);
+        Assert.False(element.IsShown);
+    }
+
+    [Fact]
+    public void A_new_toast_lives_its_full_time()
+    {
+        var toast = AlertModule.Instance;
+        toast.Show("first");
+        App.RunFor(1.5f);
+        toast.Show("second", AlertType.WARNING);
+        App.RunFor(1.8f);
+        Assert.Equal(("second", 1), (toast.textMessage.Text, toast.Place.LocalScale.Y));
+        App.RunFor(0.5f);
+        Assert.Equal(0, toast.Place.LocalScale.Y);
+    }
+}
