@@ -44,6 +44,7 @@ sealed class TrainingTarget : EnemyUnit
 
     void StandUp()
     {
+        levelData = 1;
         InitializeHealth(Health, 1);
         GetBelow<UnitUI>(withInactive: true)!.Initialise();
     }
