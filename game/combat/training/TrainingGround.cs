@@ -7,6 +7,11 @@ static class TrainingGround
 {
     const float Width = 96, Depth = 76;
 
+    /// <summary>The island behind the pier, where enemies come.</summary>
+    const float WildsWidth = 70;
+
+    static readonly Vector3 wilds = new(-18, 0, -Depth / 2 - 30 - WildsWidth / 2);
+
     /// <summary>How far the water lies below the land.</summary>
     const float WaterDepth = 2.4f;
 
@@ -37,6 +42,15 @@ static class TrainingGround
         yield return Target(8, 26);
         yield return Target(30, 24, new(-24, 0, 0), 3.2f);
         yield return Target(36, -24, new(0, 0, 20), 2);
+
+        yield return Plate("Wilds", WildsWidth, WildsWidth).At(wilds);
+        yield return new SceneObject("Fight", new BoxCollider { Size = new(WildsWidth, 10, WildsWidth), IsTrigger = true }, new TrainingFight(), new ContinuousSpawner
+        {
+            continuousSpawnData = App.Definitions.Find<SpawnData>("training_enemies")!,
+            spawnCaller = SpawnCaller.worldSpawner,
+            maximumSimlutaniousEnemies = 6,
+            EnemySpawnLimitActive = false,
+        }) { Layer = WorldLayers.Zones }.At(wilds);
 
         yield return GameCanvas.Template.Build();
         yield return new SceneObject("Start", new TrainingStart());

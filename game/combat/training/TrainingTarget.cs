@@ -11,14 +11,6 @@ sealed class TrainingTarget : EnemyUnit
     Vector3 way;
     float seconds;
 
-    public override void TakeDamage(Damage damage)
-    {
-        var before = CurrentHp;
-        base.TakeDamage(damage);
-        if (before <= 0) return;
-        Anim!.Fire("Take Damage");
-    }
-
     /// <summary>Nobody wins anything by it.</summary>
     public override void KillUnit()
     {
