@@ -34,6 +34,7 @@ public sealed class Model(Handle name, Vector3 position = default) : IEnumerable
     public void Add(Part part) => parts.Add(part);
     public void Add(IEnumerable<Part> several) => parts.AddRange(several);
     public void Add(Model model) => models.Add(model);
+    public void Add(IEnumerable<Model> several) => models.AddRange(several);
 
     IEnumerator IEnumerable.GetEnumerator() => parts.GetEnumerator();
 }

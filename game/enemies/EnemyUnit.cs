@@ -1,114 +1,206 @@
 using Corvane;
 
-/// <summary>The base of every enemy. Enemies live on this device alone.</summary>
-public class EnemyUnit : Unit
+/// <summary>
+/// The base of every enemy. Enemies live on this device alone, and are used again: a life begins with <see cref="Activate"/> and ends with <see cref="Clean"/>.
+/// Whoever remembers one for longer remembers its <see cref="SceneObject.Life"/> too.
+/// </summary>
+public partial class EnemyUnit : Unit
 {
-    const float MaxSpeed = 100;
-    const float HitTime = 0.2f;
+    const float LeaderScale = 1.4f;
 
     public EnemyRarity rarity = EnemyRarity.Basic;
-    public bool isAirborne;
+    public EnemyRank rank = EnemyRank.Minion;
 
-    /// <summary>Knows of the hero, by sight or because it was hit.</summary>
-    public bool isAggro;
+    /// <summary>The species. Dummies have none.</summary>
+    public EnemyData? data;
 
-    public float currentBaseSpeed = 10;
+    /// <summary>The stats of this life.</summary>
+    public ScaledEnemyBaseStats scaledEnemyData;
 
-    /// <summary>Shots knock it about.</summary>
-    public bool useHitEffects = true;
+    /// <summary>Its death is played before the body is taken away.</summary>
+    public bool hasDeathAnimation;
 
-    /// <summary>The sum of all speed changes; the animation follows it too.</summary>
-    public float speedMultiplier = 1;
+    /// <summary>The next death is not played.</summary>
+    public bool ignoreDeathAnimation;
 
-    Tween knock, squeeze;
+    /// <summary>Seconds that the body stays.</summary>
+    public float deathCleanUpTime = 2;
+
+    public Vector3 originalScale = Vector3.One, currentScale = Vector3.One;
+
+    /// <summary>What the pack does that it belongs to.</summary>
+    public PackAbility? packAbility;
+
+    /// <summary>Where this life began; it strolls around there.</summary>
+    public Vector3 SpawnPosition;
+
+    public SpawnCaller spawnCaller;
+    public LocomotionSimpleAgent? locomotion;
+
+    /// <summary>Shown over whoever belongs to a pack, in the colour of its rarity.</summary>
+    public Figure? packIcon;
+
+    public string ProjectileAnimationString = "";
+
+    bool _pooled;
+
+    /// <summary>It left play without dying.</summary>
+    public Action<EnemyUnit>? OnEnemyUnitDespawned;
 
     public EnemyUnit() => damageTarget = DamageTarget.ENEMY;
 
     /// <summary>What the enemy does by itself.</summary>
     public BehaviourGraph? StateMachine { get; private set; }
 
+    public Collider? UnitCollider { get; private set; }
+
+    /// <summary>The state of the animator that is played with shots.</summary>
+    public Handle ProjectileAnimationHash { get; private set; }
+
+    /// <summary>Where it falls apart.</summary>
+    protected virtual Vector3 DeathPoint => centralBodyTransform.Position;
+
+    /// <summary>Tells what kind of enemy it is. It waits inactive from then on.</summary>
+    public void Initialise(EnemyData data, bool pooled)
+    {
+        (this.data, _pooled) = (data, pooled);
+        if (StateMachine is not null) Behave(StateMachine);
+        Object.IsActive = false;
+    }
+
+    /// <summary>Begins a life, with nothing left of the one before.</summary>
+    public void Activate(int enemyLevel, EnemyRarity rarity, EnemyRank rank, SpawnCaller spawnCaller)
+    {
+        (this.spawnCaller, this.rarity, this.rank) = (spawnCaller, rarity, rank);
+        isActive = true;
+        isTargetted = isInvunerable = isTeleporting = ignoreDeathAnimation = false;
+        currentBaseSpeed = NormalSpeed;
+        SetVisuals();
+        RemoveAllCurrentStatus();
+        SetLocomotion(true);
+        levelData = enemyLevel;
+        SetSpeedMultiplier(1);
+        SetStats();
+        SetSize();
+        currentScale = Place.LocalScale;
+        unitUI?.Initialise();
+        SpawnPosition = Place.Position;
+        Object.IsActive = true;
+        StateMachine?.Restart();
+        OnSpawn();
+    }
+
+    /// <summary>A life has begun.</summary>
+    public virtual void OnSpawn() { }
+
+    /// <summary>Shows the rarity: by the outline, the light on the edges, and a sign over the head.</summary>
+    public virtual void SetVisuals()
+    {
+        if (unitRenderer is null) return;
+        var light = UnitManager.Instance.GetFresnelColor(rarity);
+        unitRenderer.Outline = UnitManager.Instance.GetOutlineColor(rarity);
+        unitRenderer.Rim = light;
+        if (packIcon is null) return;
+        packIcon.Object.IsActive = light is not null;
+        packIcon.Tint = light ?? Color.White;
+    }
+
+    public void SetStats()
+    {
+        scaledEnemyData = UnitManager.Instance.enemyScaler.ScaleEnemyData(rarity, rank, data!.stats, levelData);
+        InitializeHealth(scaledEnemyData.scaledHitPoints, data.HealthBreakpointDivision);
+    }
+
+    public void SetSize() => Place.LocalScale = rank == EnemyRank.Leader ? Place.LocalScale * LeaderScale : originalScale;
+
+    public void RevertSize() => Place.LocalScale = originalScale;
+
+    public void SetScale(float? multiplier)
+    {
+        if (multiplier is { } m) Place.LocalScale *= m;
+    }
+
+    /// <summary>The hero's gun has taken it, or let it go.</summary>
+    public override void SetTargetStatus(bool setTarget)
+    {
+        if (unitRenderer is null) return;
+        isTargetted = setTarget;
+        if (!setTarget) unitRenderer.Outline = UnitManager.Instance.GetOutlineColor(rarity);
+        E_Targetted.Raise(setTarget);
+    }
+
+    /// <summary>Takes it out of play as if it had never been there.</summary>
+    public void SetUnitDespawned()
+    {
+        if (!isActive) return;
+        Clean();
+        OnEnemyUnitDespawned.Raise(this);
+    }
+
+    /// <summary>Shows where it fell apart, and ends its life.</summary>
+    public override void CleanupAfterDeath()
+    {
+        deathFXPrefab?.Create(DeathPoint);
+        groundDeathFXPrefab?.Create(centralBodyTransform.Position with { Y = GroundEffectHeight });
+        Clean();
+    }
+
+    /// <summary>Ends a life, however it went, and gives a pooled enemy back.</summary>
+    public override void Clean()
+    {
+        // It may have been taken out of play by those who heard of its death.
+        if (!isActive) return;
+        Calm();
+        RevertSize();
+        Object.StopTweens();
+        Object.IsActive = false;
+        if (UnitCollider is not null) UnitCollider.IsEnabled = true;
+        packAbility = null;
+        UnitManager.Instance.OrNone()?.Remove(this, _pooled);
+        isActive = false;
+        E_UnitCleaned.Raise(this);
+    }
+
+    public void CleanUpUnitUI() => unitUI?.CleanUp();
+
+    /// <summary>Writes down what the species does by itself; called once.</summary>
+    protected virtual void Behave(BehaviourGraph graph) { }
+
     protected override void OnCreated()
     {
         base.OnCreated();
+        originalScale = Place.LocalScale;
         Anim = GetBelow<Animator>();
         unitRenderer ??= GetBelow<Figure>();
+        UnitCollider = Get<Collider>();
+        locomotion = GetBelow<LocomotionSimpleAgent>();
         StateMachine = Get<BehaviourGraph>();
     }
 
-    public override void TakeDamage(Damage damage)
+    protected override void OnStart()
     {
-        if (CurrentHp <= 0 || isInvunerable) return;
-        damage.ProcessReceive(this);
-        var start = CurrentHp;
-        CurrentHp -= damage.value;
-        if (HealthUtility.DidHitBreakpoint(HealthBreakpoints, start, CurrentHp, OnHitBreakPoint))
-            AttributeManager.ExecuteAttributes<OnEnemyHealthBreakpointItemAttribute>(this);
-        CurrentHp = MathF.Max(0, CurrentHp);
-        isAggro = true;
-        Flash();
-        E_TakeDamage.Raise(damage);
-        RaiseTakeDamage();
-        if (CurrentHp <= 0) KillUnit();
+        HeroUnit.SE_PlayerDied += SetTemporaryPatrol;
+        HeroUnit.PlayerRevived += SetPreviousAggro;
+        HeroUnit.PlayerRevivedAtBase += SetPreviousAggro;
+        if (ProjectileAnimationString.Length > 0) ProjectileAnimationHash = ProjectileAnimationString;
     }
 
-    public virtual void KillUnit()
+    protected override void OnDestroyed()
     {
-        CurrentHp = 0;
-        E_UnitDied.Raise(this);
-        RaiseUnitDied(this);
-        AttributeManager.ExecuteAttributes<OnEnemyDeathItemAttribute>(this);
-        StateMachine?.Stop();
+        HeroUnit.SE_PlayerDied -= SetTemporaryPatrol;
+        HeroUnit.PlayerRevived -= SetPreviousAggro;
+        HeroUnit.PlayerRevivedAtBase -= SetPreviousAggro;
     }
 
-    public override void JumpToLocation(Vector3 targetPosition, float jumpPower, int numberOfJumps, float time)
+    /// <summary>Whatever it was about to do is over, and so is all that has befallen it.</summary>
+    void Calm()
     {
-        isAirborne = true;
-        SetAgentState(false);
-        Place.JumpTo(targetPosition, jumpPower, numberOfJumps, time).Then(() =>
-        {
-            isAirborne = false;
-            SetAgentState(true);
-        });
-    }
-
-    /// <summary>Adds a change of speed, below 0 for a slow. With a duration it is taken back by itself.</summary>
-    public override void ChangeSpeedMultiplier(float multiplier, float duration)
-    {
-        SetSpeedMultiplier(speedMultiplier + multiplier);
-        if (duration > 0) this.PerformActionAfterDelay(() => RemoveSpeedMultiplier(multiplier), duration);
-    }
-
-    public override void RemoveSpeedMultiplier(float multiplier) => SetSpeedMultiplier(speedMultiplier - multiplier);
-
-    protected override void OnContactEnter(Collider other)
-    {
-        if (useHitEffects && !isAirborne && other.Get<Projectile>() is { } shot) Flinch(shot);
-    }
-
-    /// <summary>The model alone is knocked: the unit stays where it stands.</summary>
-    void Flinch(Projectile shot)
-    {
-        if (unitRenderer is null) return;
-        var way = HeroManager.localHero.OrNone() is { } hero ? shot.Place.Position - hero.Place.Position : shot.direction;
-        if (way.LengthSquared() < 1e-10f) return;
-        var model = unitRenderer.Place;
-        knock.Stop();
-        squeeze.Stop();
-        knock = model.PunchPosition(Vector3.Transform(Vector3.Normalize(way) * 0.8f, Quaternion.Inverse(Place.Rotation)), HitTime, vibrato: 0, elasticity: 0);
-        squeeze = model.PunchScale(new(0.2f, -0.4f, 0.2f), HitTime, vibrato: 0);
-    }
-
-    void Flash()
-    {
-        if (unitRenderer is null) return;
-        unitRenderer.Flash = Color.White.WithAlpha(0.4f);
-        unitRenderer.Glide(Color.White.WithAlpha(0), HitTime, f => f.Flash, (f, v) => f.Flash = v);
-    }
-
-    void SetSpeedMultiplier(float multiplier)
-    {
-        speedMultiplier = multiplier;
-        if (Anim is not null) Anim.Speed = MathF.Max(0, multiplier);
-        if (Agent is not null) Agent.Speed = Math.Clamp(currentBaseSpeed * multiplier, 0, MaxSpeed);
+        CleanUpUnitUI();
+        RemoveAllCurrentStatus();
+        SetDefaultAggro();
+        StateMachine?.Board.Set(IsAttacking, false);
+        if (unitRenderer is not null) unitRenderer.Flash = Color.Clear;
+        isAirborne = isAggro = false;
+        SetSpeedMultiplier(1);
     }
 }

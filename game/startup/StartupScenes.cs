@@ -31,7 +31,7 @@ static class StartupScenes
     public static readonly SceneTemplate Core = new("Core", 1, () =>
     [
         MainCameraManager.Template.Build(),
-        new SceneObject("Controls", new Controls()),
+        Controls.Template.Build(),
         GameCanvas.Template.Build(),
         new SceneObject("Onboarding", new OnboardingManager()),
         new SceneObject("Landing Pad", Floor.Round(PadRadius), new BoxCollider { Size = new(2 * PadRadius, 6, 2 * PadRadius), Centre = new(0, -3, 0) }, new Figure(pad))

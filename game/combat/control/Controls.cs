@@ -19,6 +19,9 @@ public sealed class Controls : Component
     /// <summary>The yaw that the stick's 0 degrees, its right, stands for. The camera looks along 45.</summary>
     const float YawOfRight = 135;
 
+    /// <summary>For scenes that are played: the hero goes closer to the water than by default, so that it gets along narrow ways.</summary>
+    public static readonly Template Template = new("Controls", () => new SceneObject("Controls", new Controls { terrainForwardDistanceCheck = 3 }));
+
     public static Controls instance = null!;
     public static float defaultSpeedMultiplier = 1, defaultShootingSpeedMultiplier = 0.3f, defaultTargetSpeedMultiplier = 0.75f;
 
@@ -53,6 +56,9 @@ public sealed class Controls : Component
     public float angle, previousAngle, changeInAngle;
 
     readonly Hit[] waterHits = new Hit[12];
+
+    /// <summary>What the gun makes of the speed. A slide goes on as it began, also when the trigger is let go together with the stick.</summary>
+    float pace = 1;
 
     /// <summary>A finger takes the stick, and lets it go.</summary>
     public event Action? on_press, on_release;
@@ -98,17 +104,15 @@ public sealed class Controls : Component
     public bool CheckTerrain(Place ccTransform)
     {
         if (ccTransform.Position.Y > ShoreHeight) return true;
-        if (ThumbstickUI.Instance is { NormalizedVector: var way } && way != default) ccTransform.Rotation = Turn.Yaw(YawOfRight - AngleOf(way));
-        var ahead = ccTransform.Position + ccTransform.Forward * terrainForwardDistanceCheck + 2 * Vector3.UnitY;
-        var found = App.Physics.Ray(ahead, -Vector3.UnitY, waterHits, 100, water_layer_mask);
-        return found != 1 || waterHits[0].Point.Y - ccTransform.Position.Y > minTerrainHeight;
+        if (ThumbstickUI.Instance.OrNone() is { NormalizedVector: var way } && way != default) ccTransform.Rotation = Turn.Yaw(YawOfRight - AngleOf(way));
+        return IsLandAhead(ccTransform);
     }
 
     protected override void OnCreated() => instance = this;
 
     protected override void OnFrame()
     {
-        if (HeroManager.localHero.OrNone() is not { CanMove: true } hero || PhotonManager.localPlayer.OrNone() is not { } player) return;
+        if (HeroManager.localHero.OrNone() is not { CanMove: true } hero || PhotonManager.localPlayer.OrNone() is not { } player || !ThumbstickUI.Instance.Exists()) return;
         CurrentMovementData = hero.CurrentMovementData;
         if (hero.super.IsActive) Level(hero.super.Place);
         if (validInput != touchOnThumbstick)
@@ -118,19 +122,35 @@ public sealed class Controls : Component
         }
         currentDir = validInput ? new Vector3(ThumbstickUI.Instance.NormalizedVector * ThumbstickUI.Instance.CurrentMagPercentage, 0) : default;
         if (validInput && MayRun(hero, player.Place)) Run(hero, player.Place);
-        else speed = MathF.Max(0, speed + DecelerationPerSecond * App.Time.Delta);
+        else Slide(player.Place);
         Go(hero, player.Place.Forward);
         if (hero.super.IsActive) player.Place.Position = player.Place.Position with { Y = 0 };
     }
 
-    /// <summary>A hero that is driven back on itself by its own controls, as by an action clip, begins anew from a stand.</summary>
+    /// <summary>Held by an action, the hero begins anew from a stand.</summary>
     protected override void OnDisabled() => speed = 0;
 
     bool MayRun(HeroUnit hero, Place player) =>
         hero.super.IsActive || ThumbstickUI.Instance.ExceededDeadZone && !hero.isRolling && CheckTerrain(player);
 
+    bool IsLandAhead(Place from)
+    {
+        // In a long frame the hero goes farther than it looks.
+        var distance = MathF.Max(terrainForwardDistanceCheck, 2 * speed * App.Time.Delta);
+        var found = App.Physics.Ray(from.Position + from.Forward * distance + 2 * Vector3.UnitY, -Vector3.UnitY, waterHits, 100, water_layer_mask);
+        return found != 1 || waterHits[0].Point.Y - from.Position.Y > minTerrainHeight;
+    }
+
+    void Slide(Place player)
+    {
+        speed = MathF.Max(0, speed + DecelerationPerSecond * App.Time.Delta);
+        if (speed > 0 && player.Position.Y <= ShoreHeight && !IsLandAhead(player)) speed = 0;
+        pace = MathF.Min(pace, SpeedMultiplier);
+    }
+
     void Run(HeroUnit hero, Place player)
     {
+        pace = SpeedMultiplier;
         speed = MathF.Min(speed + AccelerationPerSecond * NormalFrameRate * App.Time.Delta, hero.MovementSpeed);
         previousAngle = angle;
         angle = AngleOf(ThumbstickUI.Instance.NormalizedVector);
@@ -141,7 +161,7 @@ public sealed class Controls : Component
 
     void Go(HeroUnit hero, Vector3 forward)
     {
-        moveDirection = forward * speed * SpeedMultiplier * ThumbstickUI.Instance.CurrentMagPercentage;
+        moveDirection = forward * speed * pace * ThumbstickUI.Instance.CurrentMagPercentage;
         if (!hero.super.IsActive) moveDirection.Y -= CurrentMovementData.Gravity / NormalFrameRate;
         hero.cc.Move(moveDirection * App.Time.Delta);
     }

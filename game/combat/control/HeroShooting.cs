@@ -6,9 +6,6 @@ using Corvane;
 /// </summary>
 public sealed class HeroShooting : Component, IStreamed
 {
-    /// <summary>The last bullet is out: the reload begins in the next frame.</summary>
-    const float AtOnce = -1;
-
     public HeroUnit hero = null!;
     public Character character = null!;
 
@@ -118,11 +115,7 @@ public sealed class HeroShooting : Component, IStreamed
     {
         if (hero.isRolling) return;
         currentShootWaitTime = MathF.Max(0, currentShootWaitTime - App.Time.Delta);
-        if (currentAutoReloadTime != 0)
-        {
-            currentAutoReloadTime -= App.Time.Delta;
-            if (currentAutoReloadTime <= 0) Reload();
-        }
+        if (IsReloadDue()) Reload();
         if (ShootingHeld) Fire();
         Slow(ShootingHeld ? Controls.defaultShootingSpeedMultiplier : Controls.defaultSpeedMultiplier);
     }
@@ -217,12 +210,19 @@ public sealed class HeroShooting : Component, IStreamed
         if (hero.isLocalPlayer) RemainingBullets = ClipSize;
     }
 
-    /// <summary>Whoever comes back has a gun that waits for nothing; an empty clip is filled again.</summary>
     protected override void OnDisabled()
     {
         CancelReload();
         LoseTarget();
-        currentAutoReloadTime = RemainingBullets == 0 ? AtOnce : 0;
+        currentAutoReloadTime = 0;
+    }
+
+    /// <summary>After a pause in firing, and whenever the clip is empty, for whatever reason.</summary>
+    bool IsReloadDue()
+    {
+        if (currentAutoReloadTime <= 0) return RemainingBullets <= 0 && !IsReloading && hero.heroStats is not null;
+        currentAutoReloadTime -= App.Time.Delta;
+        return currentAutoReloadTime <= 0;
     }
 
     /// <summary>The nearest; of those with a priority, when only they count, the last.</summary>
@@ -272,7 +272,7 @@ public sealed class HeroShooting : Component, IStreamed
     void UseBullet()
     {
         RemainingBullets--;
-        currentAutoReloadTime = RemainingBullets == 0 ? AtOnce : autoReloadTimeout;
+        currentAutoReloadTime = RemainingBullets == 0 ? 0 : autoReloadTimeout;
         // Items are the local player's: what an opponent's copy fires must not set them off.
         if (RemainingBullets == 0 && hero.isLocalPlayer) AttributeManager.ExecuteAttributes<OnEmptyClipItemAttribute>(hero);
     }

@@ -69,10 +69,11 @@ public sealed class HeroStats
 
     public float GetHeroStat(Stat type) => CurrentStats.GetValueOrDefault(type);
 
-    /// <summary>Computes the table, and does so again whenever the hero's gear changes.</summary>
+    /// <summary>Computes the table, and does so again whenever the hero's gear or paragon points change.</summary>
     public void SetListener(HeroUnit hero)
     {
         hero.shipEquippedItems.OnShipEquippedItemsChanged += SetHeroStats;
+        hero.currentParagonPoints.OnParagonPointsChanged += SetHeroStats;
         SetHeroStats();
         initialised = true;
     }
@@ -94,9 +95,11 @@ public sealed class HeroStats
     public void SetHeroStatFromEverything(Stat type)
     {
         if (!CurrentStats.ContainsKey(type)) return;
-        var additive = additiveDictionary[type];
+        var additive = additiveDictionary[type] + (hero?.currentParagonPoints.GetGain(type) ?? 0);
         if (DataStore.StatDataLookup.TryGetValue(type, out var data)) additive = data.Clamp(additive);
-        SetHeroStat(type, (scaledHeroBaseStats.GetScaledBaseStats(hero, type) + GetModifiedShipStat(type, hero?.shipEquippedItems)) * multiplierDictionary[type] * additive);
+        var (own, factor) = (scaledHeroBaseStats.GetScaledBaseStats(hero, type) + GetModifiedShipStat(type, hero?.shipEquippedItems), multiplierDictionary[type] * additive);
+        // Nobody has a bonus to begin with, so a factor alone would never make one.
+        SetHeroStat(type, IsBonus(type) ? own + factor - 1 : own * factor);
     }
 
     public void SetHeroStat(Stat type, float value)

@@ -9,6 +9,9 @@ static class Vanguard
 
     public static readonly Template Template = new("Vanguard", Build);
 
+    /// <summary>The class's picture: its hero in the suit that it begins with.</summary>
+    public static readonly Image Portrait = new ModelImage(Pose) { Yaw = 160, Pitch = 8 };
+
     static readonly Template teleport = new("Hero Teleport", () => new SceneObject("Hero Teleport", Effects.Teleport(light).AndEnd()));
     static readonly Template death = new("Hero Death", () => new SceneObject("Hero Death", Collapse()));
 
@@ -34,6 +37,14 @@ static class Vanguard
         return new SceneObject("Vanguard",
             new SphereCollider { Radius = 1.6f, Centre = middle }, hero, new ClassInfo { hero = hero }, new HeroAbilities { hero = hero }, hero.orbiter, new HeroShooting())
             { Layer = WorldLayers.OtherPlayers }.With(rig, body, hit, ride);
+    }
+
+    static void Pose(DrawList list)
+    {
+        var figure = new Figure(HeroSkeleton.Joints);
+        _ = new SceneObject("Portrait", figure);
+        foreach (var (slot, gear) in HeroRig.DefaultGear) HeroRig.Show(figure, slot, gear);
+        figure.Draw(list);
     }
 
     /// <summary>A burst around the hero, and chips of armour that fly off it.</summary>

@@ -6,6 +6,9 @@ public sealed class CharacterAnimation : Component
 {
     const float TurnSharpness = 16, AimSharpness = 30;
 
+    /// <summary>How long a hero that runs on keeps its eyes on what it has fired at.</summary>
+    const float SecondsOfLook = 0.3f;
+
     /// <summary>Slower than this it stands.</summary>
     const float SlowestStep = 0.1f;
 
@@ -53,6 +56,8 @@ public sealed class CharacterAnimation : Component
 
     /// <summary>Where the body looks, and where the hero was turned to when it last aimed elsewhere.</summary>
     float yaw, yawLeft = float.NaN;
+
+    double lookEnd;
 
     public Vector3 Velocity => velocity;
 
@@ -195,8 +200,8 @@ public sealed class CharacterAnimation : Component
     {
         var isAiming = IsAiming && !anim.IsIn(roll);
         var ahead = character.Place.Yaw;
-        if (isAiming) yawLeft = ahead;
-        else if (yawLeft != ahead || velocity.Length() > SlowestStep) yawLeft = float.NaN;
+        if (isAiming) (yawLeft, lookEnd) = (ahead, App.Time.Now + SecondsOfLook);
+        else if (yawLeft != ahead || velocity.Length() > SlowestStep && App.Time.Now > lookEnd) yawLeft = float.NaN;
         else return;
         var wanted = isAiming ? Turn.YawOf(GunAim.Target!.Position - Place.Position) : ahead;
         yaw += Turn.Difference(yaw, wanted) * (1 - MathF.Exp(-(isAiming ? AimSharpness : TurnSharpness) * App.Time.Delta));

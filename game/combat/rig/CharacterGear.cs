@@ -85,6 +85,13 @@ public sealed class CharacterGear : Component
         characterAnimation = Get<CharacterAnimation>()!;
     }
 
+    /// <summary>Whoever has not been dressed by now, such as another player whose gear is not known yet, wears what everybody begins with.</summary>
+    protected override void OnStart()
+    {
+        foreach (var slot in HeroRig.Slots)
+            if (currentServerState.equippedDictionary[slot].Length == 0) TrySetPartData(slot, null);
+    }
+
     /// <summary>The ids of the definitions that a figure shows, as the players of a room send them to each other.</summary>
     public sealed class GearServerState
     {

@@ -63,6 +63,8 @@ public sealed class CharacterUI : Component
 
     protected override void OnStart()
     {
-        if (SetLocalPlayerOnStart && HeroManager.localHero.OrNone() is { } hero) SetCurrentGear(hero);
+        if (!SetLocalPlayerOnStart) return;
+        if (HeroManager.localHero.OrNone() is { } hero) SetCurrentGear(hero);
+        else foreach (var slot in HeroRig.Slots) TrySetPart(slot, null);
     }
 }

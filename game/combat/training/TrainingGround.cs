@@ -7,6 +7,11 @@ static class TrainingGround
 {
     const float Width = 96, Depth = 76;
 
+    /// <summary>The island behind the pier, where enemies come.</summary>
+    const float WildsWidth = 70;
+
+    static readonly Vector3 wilds = new(-18, 0, -Depth / 2 - 30 - WildsWidth / 2);
+
     /// <summary>How far the water lies below the land.</summary>
     const float WaterDepth = 2.4f;
 
@@ -17,6 +22,7 @@ static class TrainingGround
 
     static IEnumerable<SceneObject> Build()
     {
+        DataStore.Initialise();
         yield return new SceneObject("Routines", new IEnumeratorObject());
         yield return new SceneObject("Pools", new PoolManager());
         yield return new SceneObject("Sounds", new SoundManager());
@@ -24,7 +30,7 @@ static class TrainingGround
         yield return new SceneObject("Balance", new GameBalancer());
         yield return new SceneObject("Heroes", new HeroManager());
         yield return MainCameraManager.Template.Build();
-        yield return new SceneObject("Controls", new Controls());
+        yield return Controls.Template.Build();
 
         yield return Plate("Land", Width, Depth);
         yield return Plate("Pier", 12, 30).At(new(-18, 0, -Depth / 2 - 15));
@@ -39,6 +45,15 @@ static class TrainingGround
         yield return Target(30, 24, new(-24, 0, 0), 3.2f);
         yield return Target(36, -24, new(0, 0, 20), 2);
 
+        yield return Plate("Wilds", WildsWidth, WildsWidth).At(wilds);
+        yield return new SceneObject("Fight", new BoxCollider { Size = new(WildsWidth, 10, WildsWidth), IsTrigger = true }, new TrainingFight(), new ContinuousSpawner
+        {
+            continuousSpawnData = App.Definitions.Find<SpawnData>("training_enemies")!,
+            spawnCaller = SpawnCaller.worldSpawner,
+            maximumSimlutaniousEnemies = 6,
+            EnemySpawnLimitActive = false,
+        }) { Layer = WorldLayers.Zones }.At(wilds);
+
         yield return GameCanvas.Template.Build();
         yield return new SceneObject("Start", new TrainingStart());
     }
@@ -46,7 +61,7 @@ static class TrainingGround
     static readonly (Template Template, float Radius, float X, float Z, float Yaw)[] Things =
     [
         (Scenery.Rocks, 2.2f, -30, -8, 0), (Scenery.Rocks, 2.2f, 22, -28, 120), (Scenery.Rocks, 2.2f, -38, 28, 60),
-        (Scenery.Lamp, 0.7f, 0, 8, 225), (Scenery.Lamp, 0.7f, -24, -34, 45), (Scenery.Lamp, 0.7f, 42, 32, 225),
+        (Scenery.Lamp, 0.7f, 0, 8, 225), (Scenery.Lamp, 0.7f, -27, -35, 45), (Scenery.Lamp, 0.7f, 42, 32, 225),
         (Scenery.Plant, 0.8f, -6, -24, 0), (Scenery.Plant, 0.8f, -26, 20, 70), (Scenery.Plant, 0.8f, 32, -10, 140), (Scenery.Plant, 0.8f, -42, 4, 20),
     ];
 

@@ -5,8 +5,7 @@ sealed class TrainingStart : Component
 {
     protected override void OnStart()
     {
-        var player = PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, Place.Position);
-        MainCameraManager.Instance.SetTarget(player.Object);
+        PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, Place.Position);
         ViewManager.instance.InitialView();
     }
 }

@@ -11,18 +11,11 @@ sealed class TrainingTarget : EnemyUnit
     Vector3 way;
     float seconds;
 
-    public override void TakeDamage(Damage damage)
-    {
-        var before = CurrentHp;
-        base.TakeDamage(damage);
-        if (before <= 0) return;
-        Anim!.Fire("Take Damage");
-    }
-
     /// <summary>Nobody wins anything by it.</summary>
     public override void KillUnit()
     {
         Get<Collider>()!.IsEnabled = false;
+        GetBelow<UnitUI>()!.CleanUp();
         var model = Anim!.Place;
         model.ScaleTo(new Vector3(1.3f, 0.1f, 1.3f), 0.2f);
         this.PerformActionAfterDelay(() =>

@@ -17,6 +17,10 @@ public abstract class Unit : Component, IDamageable
     public bool isInvunerable;
     public bool isTeleporting;
     public Figure? unitRenderer;
+
+    /// <summary>The bars over its head.</summary>
+    public UnitUI? unitUI;
+
     public Place? chaseTarget;
     public DamageTarget damageTarget;
     public DamagePriority damagePriority;
@@ -68,6 +72,7 @@ public abstract class Unit : Component, IDamageable
     protected override void OnCreated()
     {
         Agent = Get<Walker>();
+        unitUI = GetBelow<UnitUI>(withInactive: true);
         E_UnitDied += ImmediateDeath;
     }
 

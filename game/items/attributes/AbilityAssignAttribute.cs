@@ -2,4 +2,6 @@
 public class AbilityAssignAttribute : ItemAttribute
 {
     public AbilityData? ability;
+
+    public override string GetDescription(float modifier) => ability?.GetDescription() ?? "";
 }

@@ -65,9 +65,10 @@ public static class AttributeManager
     public static List<AbilityData.AbilityItemAttributeModifierPair> GetAbilityAttributes(AbilityData data) =>
         [.. ActiveAttributeList.Select(entry => entry.attribute).OfType<AbilityItemAttribute>().Where(kind => kind.Compare(data)).Select(kind => new AbilityData.AbilityItemAttributeModifierPair(kind, 100))];
 
-    /// <summary>The moment of a kind has come. The argument is whoever it is about.</summary>
+    /// <summary>The moment of a kind has come. The argument is whoever it is about. Without a hero there is nobody to act for.</summary>
     public static void ExecuteAttributes<T>(object argument) where T : ItemAttribute
     {
+        if (!HeroManager.localHero.Exists()) return;
         var list = ActiveAttributeList;
         for (var i = 0; i < list.Count; i++)
             if (list[i].attribute is T) list[i].attribute.ExecuteAttribute(argument);

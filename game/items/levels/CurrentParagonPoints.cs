@@ -23,6 +23,15 @@ public sealed class CurrentParagonPoints(CurrentParagonPointsServerData? record 
     public bool AssignPoint(int slotIndex) => HasSparePoints() && Change(slotIndex, 1);
     public bool RemovePoint(int slotIndex) => Change(slotIndex, -1);
 
+    /// <summary>What the points add to a stat of the hero, as a part of it.</summary>
+    public float GetGain(ModifierStatType type)
+    {
+        var gain = 0f;
+        foreach (var slot in App.Definitions.All<ParagonPointData>())
+            if (slot.stat.statType == type) gain += paragonStats[slot.slotIndex].points * slot.percentageGainPerPoint / 100;
+        return gain;
+    }
+
     bool Change(int slotIndex, int points)
     {
         if (paragonStats.Find(stat => stat.slotIndex == slotIndex) is not { } slot || slot.points + points is < 0 or > statCap) return false;

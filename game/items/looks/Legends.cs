@@ -115,7 +115,7 @@ static class Legends
         Box(0.56f, 0.64f, 0.6f, 0.25f, 0.84f).At(0, -0.38f, 0).In(Paint.Dark),
         Box(0.36f, 0.54f, 0.16f, 0.3f).At(0, -0.32f, 0.3f).In(gold),
         Ring(0.66f, 0.09f, 0.84f, 20).At(0.04f, -0.46f, 0).Turned(10, 0, -14).In(portal),
-        .. Both(Of(spike, 0.1f, 0.86f, 0.7f).At(0.34f, -0.36f, -0.16f).Turned(-46, 0, -22).In(ivory)),
+        .. Enumerable.Range(0, 3).Select(i => Of(feather, 0.08f, 0.8f - i * 0.16f, 0.7f).At(0.36f, -0.24f - i * 0.12f, -0.1f).Turned(-44 - i * 24, 10, 0).In(ivory)),
     ],
     [Box(0.64f, 0.3f, 1.16f, 0.36f, 0.84f).At(0, -0.1f, 0.16f).In(elsewhere), Cone(0.2f, 0.5f, 6).At(0, 0.08f, 0.84f).Turned(40, 0, 0).In(gold), Cylinder(0.52f, 0.06f, 1, 0, 16).At(0, -0.26f, 0.12f).In(portal)]);
 

@@ -61,6 +61,27 @@ public class HeroStatsTests : HeroTest
     }
 
     [Fact]
+    public void Gear_counts_for_every_hero_that_wears_it_and_no_longer_than_it_is_worn()
+    {
+        var (rate, clip, shot) = (Stats.FireRate, Stats.ClipSize, Hero.heroShooting.currentProjectileData);
+        var gun = new EquippableItem(DataStore.EquippableLookup.itemDataList.OfType<WeaponItemData>().First(item => item.weaponType == WeaponType.SNIPER), 5);
+        Hero.Equip(gun);
+        Assert.Equal(gun.GetStatModifier(Stat.Fire_Rate), Stats.FireRate, 3);
+        Assert.NotEqual((rate, clip), (Stats.FireRate, Stats.ClipSize));
+        Assert.Equal(Stats.ClipSize, Hero.heroShooting.RemainingBullets);
+        Assert.NotSame(shot, Hero.heroShooting.currentProjectileData);
+
+        Heroes.AddXP(Heroes.GetNextLevelXp());
+        ComeAgain();
+        Assert.Equal(gun.GetStatModifier(Stat.Fire_Rate), Stats.FireRate, 3);
+        Assert.Equal(5, Heroes.GetAverageLevelOfEquippedGear());
+
+        Hero.UnEquip(gun);
+        Assert.Equal((rate, clip), (Stats.FireRate, Stats.ClipSize));
+        Assert.Same(shot, Hero.heroShooting.currentProjectileData);
+    }
+
+    [Fact]
     public void A_buff_that_was_removed_with_all_others_is_not_taken_back_again()
     {
         var ended = false;

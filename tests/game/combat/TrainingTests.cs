@@ -9,7 +9,6 @@ public sealed class TrainingTests : HeadlessTest
     {
         WorldLayers.Define();
         App.Load(typeof(HeroUnit).Assembly);
-        DataStore.Initialise();
         App.Scenes.Load("Training");
         App.RunFor(0.2f);
     }
@@ -84,6 +83,16 @@ public sealed class TrainingTests : HeadlessTest
             Assert.InRange(Vector3.Distance(shore, Position), 10, 16);
             Release(back);
         }
+    }
+
+    [Fact]
+    public void Even_a_long_frame_does_not_carry_the_hero_into_the_water()
+    {
+        Hold(Key.W);
+        App.RunFor(6, 0.2f);
+        Release(Key.W);
+        App.RunFor(1, 0.2f);
+        Assert.InRange(Position.Y, -0.01f, 0.01f);
     }
 
     [Fact]

@@ -4,7 +4,9 @@ namespace Corvane.Tests;
 
 public sealed class CameraTests : HeadlessTest
 {
-    readonly MainCameraManager camera = MainCameraManager.Template.Create().Get<MainCameraManager>()!;
+    readonly MainCameraManager camera;
+
+    public CameraTests() => camera = MainCameraManager.Template.Create().Get<MainCameraManager>()!;
 
     CameraRig Rig => camera.VirtualCamera!;
 

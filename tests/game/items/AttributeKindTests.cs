@@ -38,6 +38,35 @@ public class AttributeKindTests : HeroTest
     }
 
     [Fact]
+    public void Everything_that_gear_does_says_what_it_is_and_leaves_no_trace()
+    {
+        var before = new Dictionary<Stat, float>(Hero.heroStats!.CurrentStats);
+        var attributes = DataStore.EquippableLookup.itemDataList.SelectMany(item => item.itemAttributes).ToArray();
+        Assert.Equal(attributes.Length, attributes.Select(attribute => attribute.ID).Distinct().Count());
+        foreach (var attribute in attributes)
+        {
+var text = attribute.GetDescription(50);
+            Assert.NotEmpty(text);
+            Assert.DoesNotContain("{[", text);
+            Activate(attribute, modifier: 50);
+            AttributeManager.RemoveAttribute("test");
+            Assert.All(before, stat => Assert.Equal(stat.Value, Hero.heroStats.GetHeroStat(stat.Key), stat.Value / 10_000 + 0.0001f));
+        }
+    }
+
+    [Fact]
+    public void Damage_to_the_burned_hurts_them_more()
+    {
+        Activate(new DamageToStatusStatItemAttribute { statType = Stat.Damage_To_Burned, damageIncreasePercentMin = 0, damageIncreasePercentMax = 0.5f }, modifier: 100);
+        var enemy = PutEnemy(new(0, 0, 30));
+        enemy.TakeDamage(new Damage(100, DamageTarget.ENEMY));
+        Assert.Equal(900, enemy.CurrentHp, 0.01f);
+        enemy.SetStatus(new StatusDamage(UnitStatus.BURNED, 5, 0, DamageTarget.ENEMY));
+        enemy.TakeDamage(new Damage(100, DamageTarget.ENEMY));
+        Assert.Equal(750, enemy.CurrentHp, 0.01f);
+    }
+
+    [Fact]
     public void Kills_raise_a_stat_for_a_while_each_and_the_next_hero_owes_nothing()
     {
         Activate(new StatChangeOnEnemyDeathItemAttribute { change = { stat = Of(Stat.Damage), percentageChange = 0.1f, duration = 2 } });
@@ -124,5 +153,18 @@ public class AttributeKindTests : HeroTest
         Hero.UnEquip(item);
         Assert.Equal((ItemState.none, health), (item.CustomItemData.State, Hero.MaxHealth));
         Assert.Equal(1, DamageFactor, 0.001f);
+    }
+
+    [Fact]
+    public void Paragon_points_make_the_hero_stronger_and_stay_with_its_class()
+    {
+        Put("players", default, new PlayerManager());
+        PlayerManager.Instance.LocalPlayer.LevelData.paragonLevel = 60;
+        for (var points = 0; points < 30; points++) Assert.True(Hero.currentParagonPoints.AssignPoint(0));
+        Assert.False(Hero.currentParagonPoints.AssignPoint(0));
+        Assert.Equal(1.3f, DamageFactor, 0.001f);
+        Hero.currentParagonPoints.IsDirty = true;
+        ComeAgain();
+        Assert.Equal(1.3f, DamageFactor, 0.001f);
     }
 }

@@ -75,6 +75,22 @@ public class ContentRules : HeadlessTest
         }
     }
 
+    /// <summary>Two sources with one attribute would replace each other instead of adding up, and an item with two cannot say what it does.</summary>
+    [Fact]
+    public void What_items_do_beyond_their_stats_is_their_own_and_can_be_read()
+    {
+        var ofItems = DataStore.EquippableLookup.itemDataList.Select(item => item.itemAttributes).ToList();
+        Assert.All(ofItems, attributes => Assert.True(attributes.Count <= 1));
+        Assert.All(DataStore.EquippableLookup.itemDataList, item => Assert.Equal(item.rarityData.rarity >= RarityKey.epic, item.itemAttributes.Count == 1));
+        var used = ofItems.SelectMany(attributes => attributes).Concat(DataStore.Artifacts.itemDataList.SelectMany(artifact => artifact.attributeDictionary.Values)).ToList();
+        Assert.Equal(used.Distinct(), used);
+        Assert.All(used, attribute =>
+        {
+            var text = attribute.GetDescription(100);
+            Assert.True(text.Length > 0 && !text.Contains("{["), $"{attribute}: \"{text}\"");
+        });
+    }
+
     [Fact]
     public void Each_pet_comes_with_an_artifact_and_each_vehicle_knows_its_ranks()
     {

@@ -176,6 +176,39 @@ public sealed class PhotonManagerTests : RoomTest
     }
 
     [Fact]
+    public async Task In_a_duel_the_owner_of_a_hero_settles_what_befalls_it()
+    {
+        const string stun = """{"status":3,"time":2,"damagePerSecond":0,"targetType":1}""";
+        App.Scenes.Add(new SceneObject("units", new UnitManager()));
+        EnterHub();
+        Game.SetCurrentGameMode(GameMode.Pvp);
+        await using var other = await Arrive("other");
+        await other.Send(nameof(IRoomServer.JoinRandom), new RoomFilter(12, []));
+        await other.Send(nameof(IRoomServer.CreateObject), ObjectState.IdOf(2, 0), PhotonPlayerManager.Template.Name, 1f, 0f, 2f);
+        RunUntil(() => manager.photonPlayerList.Count == 2);
+
+        var opponent = manager.photonPlayerList[1].heroUnit;
+        opponent.SetStatus(new StatusDamage(UnitStatus.STUNNED, 2, 0, DamageTarget.PLAYER));
+        Assert.Equal([stun], await Called(other, "NetworkedStatusDamage"));
+        Assert.False(opponent.HasStatus(UnitStatus.STUNNED));
+
+        var hero = HeroManager.localHero!;
+        hero.Die();
+        await other.Send(nameof(IRoomServer.Call), ObjectState.IdOf(1, 0), "Revive", Array.Empty<string>());
+        await other.Send(nameof(IRoomServer.Call), ObjectState.IdOf(1, 0), "NetworkedStatusDamage", new[] { stun });
+        await other.Send(nameof(IRoomServer.SetPlayerProperties), new Dictionary<string, object?> { ["l"] = 5 });
+        RunUntil(() => Client.Room!.Players[1].Properties.ContainsKey("l"));
+        Assert.True(hero.IsDead);
+        Assert.False(hero.HasStatus(UnitStatus.STUNNED));
+
+        hero.Revive(1);
+        Assert.Empty(await Called(other, "Revive"));
+        await other.Send(nameof(IRoomServer.Call), ObjectState.IdOf(1, 0), "NetworkedStatusDamage", new[] { stun });
+        RunUntil(() => hero.HasStatus(UnitStatus.STUNNED));
+        Game.SetCurrentGameMode(GameMode.FreeRoam);
+    }
+
+    [Fact]
     public void Without_rooms_the_game_plays_alone()
     {
         PhotonManager.USE_PHOTON = false;
@@ -190,6 +223,17 @@ public sealed class PhotonManagerTests : RoomTest
     }
 
     /// <summary>Another player's connection, without a game behind it.</summary>
+    /// <summary>The arguments of the next call of a name that reaches a player.</summary>
+    static async Task<string[]> Called(Peer<IRoomClient> player, string name)
+    {
+        while (true)
+        {
+            var (notice, values) = await player.Any();
+            if (notice == nameof(IRoomClient.Called) && values[2] is string called && called == name)
+                return (string[])values[3]!;
+        }
+    }
+
     async Task<Peer<IRoomClient>> Arrive(string userId)
     {
         var peer = new Peer<IRoomClient>(Server.Address + IRoomServer.Path, Server.Tickets.Issue(userId));

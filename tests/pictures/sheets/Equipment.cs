@@ -36,7 +36,12 @@ sealed class Equipment : Sheet
     static SceneObject Dress(List<EquippableItemData> outfit, float x, float z, float yaw)
     {
         var hero = HeroRig.MenuModel.Create(new Vector3(x, 0, z), Turn.Yaw(yaw));
-        foreach (var item in outfit) HeroRig.Show(hero.Get<Figure>()!, item.type, item);
+        var look = hero.Get<CharacterUI>()!;
+        look.SetLocalPlayerOnStart = false;
+        outfit.ForEach(item => look.TrySetPart(item.type, item));
+        var animator = hero.Get<Animator>()!;
+        animator.Use(HeroRig.Handlings[outfit.OfType<WeaponItemData>().First().weaponType]);
+        animator.Set("HoldingFire", true);
         return hero;
     }
 }

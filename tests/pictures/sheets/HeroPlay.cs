@@ -12,7 +12,6 @@ sealed class HeroPlay : Sheet
     {
         WorldLayers.Define();
         App.Load(Assembly.Load("Corvane"));
-        DataStore.Initialise();
         App.Scenes.Load("Training");
         App.RunFor(0.5f);
 
@@ -28,11 +27,25 @@ sealed class HeroPlay : Sheet
             }
             foreach (var key in keys) App.Touches.Keys.Lift(key);
         }
+        App.RunFor(2);
+        foreach (var gun in new[] { "rifle_dustwalker", "shotgun_barn_knocker", "sniper_crow_glass", "default_weapon" })
+        {
+            HeroManager.localHero!.Equip(new EquippableItem(DataStore.EquippableLookup[gun]!, level: 1));
+            App.RunFor(0.6f);
+            yield return Near(300);
+            App.Touches.Keys.Press(Key.Space);
+            for (var i = 0; i < Moments - 1; i++)
+            {
+                App.RunFor(0.15f, 0.01f);
+                yield return Near(300);
+            }
+            App.Touches.Keys.Lift(Key.Space);
+        }
     }
 
-    static Picture Near()
+    static Picture Near(float yaw = 45)
     {
-        var view = new View { FieldOfView = 26, ScreenSize = new Vector2(300, 320) }.Towards(HeroManager.localHero!.Place.Position + new Vector3(0, 2.4f, 0), 24, 45, 40);
+        var view = new View { FieldOfView = 26, ScreenSize = new Vector2(300, 320) }.Towards(HeroManager.localHero!.Place.Position + new Vector3(0, 2.4f, 0), 24, yaw, 40);
         var list = new DrawList();
         App.Visuals.Gather(list, view);
         var picture = new Picture(300, 320);

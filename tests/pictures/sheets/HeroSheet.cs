@@ -1,4 +1,5 @@
 using Corvane.Engine.Desktop;
+using Corvane.UI;
 
 namespace Corvane.Pictures;
 
@@ -31,6 +32,17 @@ sealed class HeroSheet : Sheet
         Hero.Die();
         yield return After(0.4f);
         yield return After(1);
+        yield return Portrait();
+    }
+
+    static Picture Portrait()
+    {
+        App.Scenes.Add(new SceneObject("page", new Panel { Spot = Spot.All, Color = Style.Ground }).With(
+            new SceneObject("icon", new ImageBox { Size = new(1000), Image = Hero.data.icon })));
+        App.RunFrame(0.1f);
+        var picture = new Picture(640, 400);
+        picture.DrawCanvas();
+        return picture;
     }
 
     static Picture After(float seconds)

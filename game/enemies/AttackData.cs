@@ -1,0 +1,25 @@
+/// <summary>When an enemy begins an attack, how it warns of it, and how long it rests afterwards. Distances are from middle to middle, times in seconds.</summary>
+public sealed class AttackData
+{
+    /// <summary>It begins when the hero is at least so far away, and within reach.</summary>
+    public float from;
+
+    public float reach = 5;
+
+    /// <summary>How wide a blow goes, in degrees. It is marked on the ground before it falls, and whoever has left the mark is missed. Shots and throws, which warn by themselves, have none.</summary>
+    public float angle;
+
+    /// <summary>From the first sign until the attack begins.</summary>
+    public float windUp;
+
+    /// <summary>In which the enemy stands and can be struck back at.</summary>
+    public float rest = 1;
+
+    /// <summary>From one such attack until the next.</summary>
+    public float pause;
+
+    public ProjectileData? projectile;
+
+    /// <summary>Heard with the first sign, and when the blow falls or the throw bursts.</summary>
+    public SoundData? warningSFX, strikeSFX;
+}

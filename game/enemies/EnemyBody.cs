@@ -1,0 +1,38 @@
+using Corvane;
+using static Corvane.Engine.Shapes;
+
+/// <summary>Puts together what every species is made of: the unit with its feet and its will, a body to be hit, and below them the model, the bars, the mark of its blows and the sign of its pack.</summary>
+static class EnemyBody
+{
+    /// <summary>A unit of size 1 is so high.</summary>
+    const float NormalHeight = 5;
+
+    static readonly Surface gold = Paint.Lined("#FFFFFF") with { Glow = Color.White.Times(0.25f) };
+
+    /// <summary>A crown over the head.</summary>
+    static readonly Model crown = new("Pack Sign")
+    {
+        Ring(0.7f, 0.34f, 0.8f, 10).In(gold),
+        Enumerable.Range(0, 5).Select(i => Cone(0.24f, 0.6f, 4).At(Turn.Direction(i * 72).X * 0.58f, 0.4f, Turn.Direction(i * 72).Z * 0.58f).In(gold)),
+    };
+
+    /// <summary>The template of a species, as high and as far around as its model.</summary>
+    public static Template Make(string name, Template look, float height, float girth, Func<EnemyUnit> make) => new(name, () =>
+    {
+        var unit = make();
+        var model = look.Build();
+        model.Add(new LocomotionSimpleAgent());
+        var middle = new SceneObject("Middle").At(new(0, height / 2, 0));
+        var sign = new SceneObject("Pack Sign", new Figure(crown) { CastsShadow = false }) { IsActive = false }.At(new(0, height + 0.9f, 0));
+        unit.centralBodyTransform = middle.Place;
+        unit.unitRenderer = model.Get<Figure>();
+        unit.packIcon = sign.Get<Figure>();
+        unit.size = height / NormalHeight;
+        unit.deathFXPrefab ??= EnemyEffects.Break;
+        unit.groundDeathFXPrefab ??= EnemyEffects.Ground;
+        return new SceneObject(name,
+            new CapsuleCollider { Radius = girth, Height = MathF.Max(height, girth * 2), Centre = new(0, MathF.Max(height / 2, girth), 0) },
+            new Walker { Radius = girth }, new BehaviourGraph(), unit)
+            { Layer = WorldLayers.Enemy }.With(middle, model, sign, new SceneObject("Mark", new Marker()) { IsActive = false }, UnitUI.Build(height + 1.4f, girth * 1.5f));
+    });
+}

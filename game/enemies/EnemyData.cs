@@ -1,0 +1,50 @@
+using Corvane;
+
+/// <summary>A species of enemies: what it looks and sounds like, how strong it is, how it moves, and how it attacks.</summary>
+public sealed class EnemyData : VisualizableObject
+{
+    public required Enemies id;
+
+    /// <summary>Of an <see cref="EnemyUnit"/>; the pools copy it.</summary>
+    public required Template prefab;
+
+    public required EnemyBaseStats stats;
+    [Wording] public string displayName = "", description = "";
+
+    /// <summary>The name of a special leader.</summary>
+    [Wording] public string specialDisplayName = "";
+
+    /// <summary>From this class level on, quests and developers are offered the species. Spawn tables do not ask.</summary>
+    public int spawnLevel = 1;
+
+    public SoundData? deathSFX, hitSFX, teleportSFX;
+    public Template? spawnPS, teleportPS;
+
+    /// <summary>What its packs may be able to do. The first entry never comes by chance, so that NONE stands there.</summary>
+    public List<EnemyPackAbility> packAbilities = [];
+
+    /// <summary>Into how many parts its health is cut. Something happens between them.</summary>
+    public int HealthBreakpointDivision = 1;
+
+    /// <summary>In a second: while it wanders, and while it hunts.</summary>
+    public float walkSpeed = 5, runSpeed = 14;
+
+    /// <summary>How near it comes to the hero, and from how near it draws back again.</summary>
+    public float keepsDistance = 3, retreatsFrom;
+
+    /// <summary>By the names that the species knows them by.</summary>
+    public Dictionary<string, AttackData> attacks = [];
+
+    public SceneObject? SpawnSpawnParticleSystem(Place transform) => spawnPS?.Create(transform.Position, Turn.Euler(-90, 0, 0));
+
+    public bool HasPackAbility(EnemyPackAbility ability) => packAbilities.Contains(ability);
+
+    public EnemyPackAbility GetRandomPackAbility() => packAbilities.Count switch
+    {
+        0 => EnemyPackAbility.NONE,
+        1 => packAbilities[0],
+        var count => packAbilities[RandomHelper.GetInRange(1, count)],
+    };
+
+    protected override Template? MakeTemplate() => prefab.Prototype.GetBelow<Figure>()!.Object.Template;
+}

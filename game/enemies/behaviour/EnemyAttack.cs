@@ -1,0 +1,108 @@
+using Corvane;
+
+/// <summary>
+/// An attack in the behaviour graph of an enemy. The species says what is done, and how many seconds that takes until the blow falls or the throw is over;
+/// when it begins, how it warns and how long the enemy rests, stands under its name in the species' definition file.
+/// </summary>
+public sealed class EnemyAttack(string name, Action strike, float seconds = 0) : GraphTask
+{
+    /// <summary>It begins a little within its reach, so that one has to leave and not only to lean back.</summary>
+    const float FirstPart = 0.85f;
+
+    /// <summary>Degrees off the hero at which it may begin.</summary>
+    const float Aim = 20;
+
+    /// <summary>The hero is hit as soon as its side is.</summary>
+    const float HeroRadius = 1;
+
+    /// <summary>The flag of the animator while an attack is to be seen coming.</summary>
+    internal static readonly Handle WindUp = "Wind Up";
+
+    AttackData? data;
+    Marker? mark;
+    Routine? course;
+    double readyAt;
+
+    public string Name => name;
+
+    public AttackData Data => data ??= Unit.data!.attacks.GetValueOrDefault(name) ?? throw new ContentException([$"{Unit.data}: attacks: expected \"{name}\""]);
+
+    public bool CanBegin
+    {
+        get
+        {
+            if (App.Time.Now < readyAt || Unit.isAirborne) return false;
+            var distance = Unit.HeroDistance;
+            return distance >= Data.from && distance <= Reach * FirstPart && AngleToHero < Aim;
+        }
+    }
+
+    /// <summary>Whether the hero stands where the blow falls. Without a mark on the ground that is everywhere.</summary>
+    public bool ReachesHero
+    {
+        get
+        {
+            if (Data.angle <= 0) return true;
+            var distance = Unit.HeroDistance;
+            var side = MathF.Atan2(HeroRadius, distance) * 180 / MathF.PI;
+            return distance <= Reach + HeroRadius && AngleToHero <= Data.angle / 2 + side;
+        }
+    }
+
+    EnemyUnit Unit => field ??= Graph.Get<EnemyUnit>()!;
+
+    /// <summary>Leaders are larger, and reach farther.</summary>
+    float Reach => Data.reach * Unit.Place.LocalScale.X;
+
+    float AngleToHero => HeroManager.localHero.OrNone() is { } hero
+        ? MathF.Abs(Turn.Difference(Unit.Place.Yaw, Turn.YawOf(hero.Place.Position - Unit.Place.Position))) : 180;
+
+    protected override void OnStart()
+    {
+        Unit.Begin(this);
+        course = Graph.StartRoutine(Run());
+    }
+
+    protected override void OnFrame()
+    {
+        if (course!.IsOver) End(hasSucceeded: true);
+    }
+
+    /// <summary>Whoever is stunned has missed its chance.</summary>
+    protected override void OnPause() => End(hasSucceeded: false);
+
+    protected override void OnStop()
+    {
+        course!.Stop();
+        Unit.BreakOff();
+        Unit.Anim?.Set(WindUp, false);
+        mark?.Object.IsActive = false;
+        readyAt = App.Time.Now + Data.pause;
+    }
+
+    IEnumerator<Wait> Run()
+    {
+        Data.warningSFX?.PlaySound(Unit.Place.Position);
+        // From the first sign on, a blow keeps its direction.
+        Unit.locomotion?.lookTarget = Data.angle > 0 ? null : HeroManager.localHero?.Place;
+        if (Data.angle > 0) Mark();
+        if (Data.windUp > 0)
+        {
+            Unit.Anim?.Set(WindUp, true);
+            yield return Wait.Seconds(Data.windUp);
+            Unit.Anim?.Set(WindUp, false);
+        }
+        strike();
+        if (seconds > 0) yield return Wait.Seconds(seconds);
+    }
+
+    /// <summary>Shows where it will hurt.</summary>
+    void Mark()
+    {
+        mark ??= Unit.GetBelow<Marker>(withInactive: true);
+        if (mark is null) return;
+        (mark.Shape, mark.Radius, mark.Angle) = (Data.angle < 360 ? MarkerShape.Sector : MarkerShape.Disc, Data.reach, Data.angle);
+        mark.Object.IsActive = true;
+        mark.FillUp(Data.windUp + seconds);
+    }
+}

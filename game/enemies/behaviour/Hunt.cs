@@ -1,0 +1,50 @@
+namespace Corvane;
+
+/// <summary>
+/// What nearly every enemy does: it strolls about until it notices the hero, comes as near as it likes, attacks, rests for a moment in which one can strike back,
+/// and gives up when the hero is gone. Of its attacks the first is taken that can begin.
+/// </summary>
+public sealed class Hunt
+{
+    /// <summary>Nearer than this it keeps its eyes on the hero instead of on its way.</summary>
+    const float Attention = 22;
+
+    /// <summary>Nobody draws back for longer, not even from a hero that keeps coming.</summary>
+    const float LongestRetreat = 1.2f;
+
+    readonly EnemyUnit unit;
+    float rest;
+
+    public Hunt(BehaviourGraph graph, EnemyUnit unit, params ReadOnlySpan<EnemyAttack> attacks)
+    {
+        this.unit = unit;
+        var data = unit.data!;
+        var hero = new Parameter<SceneObject>(() => HeroManager.localHero?.Object);
+        Wander = graph.State("wander").Run(new Tasks.EnemyWander { speed = data.walkSpeed }).OnEnter(() => LookAtHero(within: 0));
+        Chase = graph.State("chase").Run(new Tasks.EnemyMoveToGameObject { target = hero, speed = data.runSpeed, keepDistance = data.keepsDistance }).OnFrame(() => LookAtHero(Attention));
+        Rest = graph.State("rest").OnFrame(() => LookAtHero(Attention));
+        var retreat = graph.State("retreat").Run(new Tasks.EnemyFlee { target = hero, speed = data.runSpeed, fledDistance = data.keepsDistance });
+
+        graph.FromAnywhere(Wander, () => unit.HasLostHero);
+        Wander.To(Chase, () => unit.NoticesHero);
+        foreach (var attack in attacks) Add(graph, attack);
+        if (data.retreatsFrom > 0) Chase.To(retreat, () => unit.HeroDistance < data.retreatsFrom);
+        Chase.Then(Chase);
+        retreat.After(LongestRetreat, Rest).Then(Chase);
+        Rest.To(Chase, () => Rest.Age >= rest);
+    }
+
+    public GraphState Wander { get; }
+    public GraphState Chase { get; }
+    public GraphState Rest { get; }
+
+    void Add(BehaviourGraph graph, EnemyAttack attack)
+    {
+        // A crowd that struck together does not strike together again.
+        var state = graph.State(attack.Name).Run(attack).OnExit(() => rest = attack.Data.rest * App.Chance.Between(0.8f, 1.4f)).Then(Rest);
+        Chase.To(state, () => attack.CanBegin);
+    }
+
+    void LookAtHero(float within) =>
+        unit.locomotion?.lookTarget = unit.HeroDistance < within ? HeroManager.localHero!.Place : null;
+}

@@ -1,0 +1,26 @@
+using Corvane;
+
+/// <summary>The base of those that bite, with whatever they have for it: they draw back for all to see, and snap.</summary>
+public abstract class Biter(Handle trigger) : EnemyUnit
+{
+    public float biteMultiplier = 2;
+
+    /// <summary>Seconds until the jaws meet. The model's bite takes as long.</summary>
+    public float timeBeforeBite = 0.8f;
+
+    public Template slicePS = EnemyEffects.Slice;
+
+    protected override Vector3 DeathPoint => Place.Position;
+
+    public void BiteAttack() => Attack(Bite());
+
+    protected override void Behave(BehaviourGraph graph) => new Hunt(graph, this, new EnemyAttack("Bite", BiteAttack, timeBeforeBite));
+
+    IEnumerator<Wait> Bite()
+    {
+        Anim!.Fire(trigger);
+        yield return Wait.Seconds(timeBeforeBite);
+        Strike(biteMultiplier);
+        slicePS.Create(Place.Position, Place.Rotation);
+    }
+}

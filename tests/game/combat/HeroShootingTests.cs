@@ -1,0 +1,114 @@
+namespace Corvane.Tests;
+
+/// <summary>The rules of the hero's gun, without the display.</summary>
+public sealed class HeroShootingTests : HeroTest
+{
+    readonly List<string> heard = [];
+
+    public HeroShootingTests()
+    {
+        ShootButton.isHeldDown = false;
+        HeroShooting.priorityTargetting = false;
+        HeroShooting.SE_HeroWeaponFired += Fired;
+        HeroShooting.SE_EnemyTargeted += Targeted;
+        HeroShooting.SE_CurrentTargetLost += Lost;
+        Gun.RemainingBullets = 100;
+    }
+
+    HeroShooting Gun => Hero.heroShooting;
+
+    void Fired(HeroUnit hero, bool isLocal) => heard.Add("fired");
+    void Targeted(HeroUnit hero, bool isLocal) => heard.Add("targeted");
+    void Lost(HeroUnit hero, bool isLocal) => heard.Add("lost");
+
+    public override void Dispose()
+    {
+        HeroShooting.SE_HeroWeaponFired -= Fired;
+        HeroShooting.SE_EnemyTargeted -= Targeted;
+        HeroShooting.SE_CurrentTargetLost -= Lost;
+        ShootButton.isHeldDown = HeroShooting.priorityTargetting = false;
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData(4, 100, 8)]
+    [InlineData(4, 200, 16)]
+    [InlineData(4, 50, 4)]
+    [InlineData(0, 100, 0)]
+    public void The_stats_say_how_fast_the_gun_fires(float fireRate, float attackSpeed, int shotsInTwoSeconds)
+    {
+        Give(ModifierStatType.Fire_Rate, fireRate);
+        Give(ModifierStatType.Attack_Speed, attackSpeed);
+        ShootButton.isHeldDown = true;
+        App.RunFor(1.99f);
+        Assert.InRange(heard.Count, shotsInTwoSeconds - shotsInTwoSeconds / 8, shotsInTwoSeconds);
+
+        // A gun that could not fire is not stuck for good.
+        Give(ModifierStatType.Fire_Rate, 10);
+        Give(ModifierStatType.Attack_Speed, 100);
+        heard.Clear();
+        App.RunFor(1);
+        Assert.InRange(heard.Count, 7, 10);
+    }
+
+    [Fact]
+    public void The_nearest_target_is_taken_and_told_and_its_loss_is_heard_once()
+    {
+        var far = PutEnemy(new(0, 0, 20));
+        App.RunFor(0.2f);
+        Assert.Equal(far, Gun.currentTarget);
+        var near = PutEnemy(new(10, 0, 0));
+        App.RunFor(0.2f);
+        Assert.Equal(near, Gun.currentTarget);
+        near.Object.Destroy();
+        far.Object.Destroy();
+        App.RunFor(0.5f);
+        Assert.Null(Gun.currentTarget);
+        Assert.False(Gun.EnemyInRange);
+        Assert.Equal(["targeted", "targeted", "lost"], heard);
+    }
+
+    [Fact]
+    public void When_only_priorities_count_nearer_enemies_are_left_alone()
+    {
+        PutEnemy(new(5, 0, 0));
+        HeroShooting.priorityTargetting = true;
+        App.RunFor(0.2f);
+        Assert.Null(Gun.currentTarget);
+        var bomb = PutEnemy(new(0, 0, 20));
+        bomb.damagePriority = DamagePriority.LEVEL_1;
+        App.RunFor(0.2f);
+        Assert.Equal(bomb, Gun.currentTarget);
+    }
+
+    [Fact]
+    public void A_gun_that_was_put_away_empty_fills_itself_when_it_is_back()
+    {
+        Give(ModifierStatType.Clip_Size, 7);
+        Give(ModifierStatType.Reload_Time, 1);
+        Gun.RemainingBullets = 0;
+        App.RunFor(0.5f);
+        Assert.InRange(Gun.CurrentReloadPercentage, 0.4f, 0.6f);
+        Hero.Object.IsActive = false;
+        App.RunFor(1);
+        Hero.Object.IsActive = true;
+        Assert.Equal(0, Gun.RemainingBullets);
+        App.RunFor(1.1f);
+        Assert.Equal((7, 1f), (Gun.RemainingBullets, Gun.CurrentAmmoPercentage));
+    }
+
+    [Fact]
+    public void The_opponents_game_hears_of_the_trigger_in_duels_only()
+    {
+        var stream = new MemoryStream();
+        Gun.Write(new BinaryWriter(stream));
+        Assert.Equal(0, stream.Length);
+        PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.PVP;
+        (Gun.ShootingHeld, Gun.directionParentRotation) = (true, new(0, 90, 0));
+        Gun.Write(new BinaryWriter(stream));
+        stream.Position = 0;
+        var copy = new HeroShooting();
+        copy.Read(new BinaryReader(stream));
+        Assert.Equal((true, new Vector3(0, 90, 0), 13L), (copy.ShootingHeld, copy.directionParentRotation, stream.Length));
+    }
+}
