@@ -23,7 +23,7 @@ sealed class WidgetPanel : UIPanel
         panel.timer.timeDelayRef = new TimeDelay { totalSeconds = 60, remainingSeconds = 15 };
     }
 
-    SceneObject Build() => Screens.Full(viewName.inventoryView, this,
+    SceneObject Build() => UI.Screens.Full(viewName.inventoryView, this,
         Parts.Tabs(("shopView", Icons.Coin, Shop()), ("questView", Icons.Star, Parts.Scroll(list)), ("petView", null, Parts.Column())),
         Parts.Row(Parts.Button("Accept", () => { }, isMain: true, icon: Icons.Check), Parts.Button("Decline", () => { }), Parts.Link("socialView", viewName.socialView, icon: Icons.Hand)));
 

@@ -20,7 +20,7 @@ public sealed class Bat : EnemyUnit
     }
 
     public void FireProjectile(Vector3 direction, Damage damage) =>
-        projectileData.Fire(damage, unitRenderer!.PositionOf(muzzle), Quaternion.Identity, direction);
+        projectileData.Fire(damage, unitRenderer!.PositionOf(muzzle) with { Y = centralBodyTransform.Position.Y }, Quaternion.Identity, direction);
 
     public void TailWhip()
     {

@@ -12,7 +12,7 @@ public sealed class DamageableUI : Component
     /// <summary>For a thing of a height. The result goes below the thing's object.</summary>
     public static SceneObject Build(float height)
     {
-        var ui = new DamageableUI();
+        var ui = new DamageableUI { healthBar = new DamageableHealthBar { breakPointSFX = App.Definitions.Find<SoundData>("breakpoint") } };
         ui.panel = new SceneObject("panel", new Element { Size = new(160, 22) }) { IsActive = false }.With(ui.healthBar.Build(new(160, 20), MostMarkers));
         return new SceneObject("display", new Element { Order = -1, IsTouchable = false }, new WorldAnchor { Offset = new(0, height, 0) }, ui).With(ui.panel);
     }

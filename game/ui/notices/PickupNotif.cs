@@ -5,7 +5,7 @@ using Corvane.UI;
 public sealed class PickupNotif : UIPanel
 {
     public static readonly ViewPart Part = new(() => Screens.Display(new PickupNotif(), Spot.Right, new(-40, -120), new(420, 300), new Column { Gap = 12, Across = Align.End }),
-        viewName.mainView, viewName.riftView, viewName.arenaView);
+        ViewPart.OverPlay);
 
     public void Add(string name, float duration)
     {

@@ -36,7 +36,7 @@ public class NoticeTests : CanvasTest
     [Theory]
     [InlineData(10, false, false, 1, "FFFFFF")]
     [InlineData(10, true, false, 1.5f, "FF9F43")]
-    [InlineData(10, true, true, 1.5f, "FFE14D")]
+    [InlineData(10, true, true, 1.5f, "00FFFD")]
     [InlineData(100, true, true, 1.8f, "FF4D5E")]
     public void A_number_tells_what_the_hit_was(float value, bool crit, bool lucky, float size, string color)
     {
@@ -72,7 +72,8 @@ public class NoticeTests : CanvasTest
         for (var i = 0; i < 600; i++) Volley(i);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 300; i++) Volley(i);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 300 * 600);
+        // What is left are the hits themselves.
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 300 * 100);
 
         void Volley(int i)
         {
