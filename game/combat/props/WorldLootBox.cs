@@ -32,7 +32,7 @@ public sealed class WorldLootBox : DamageableRewardObject
                 DropCoins();
                 break;
             case 1:
-                LootManager.Instance.RollForDrop(at, (EnemyRarity)RandomHelper.GetInRangeMaxInclusive((int)EnemyRarity.Basic, (int)EnemyRarity.Special), ignoreDropPercentage: true);
+                LootManager.Instance.OrNone()?.RollForDrop(at, (EnemyRarity)RandomHelper.GetInRangeMaxInclusive((int)EnemyRarity.Basic, (int)EnemyRarity.Special), ignoreDropPercentage: true);
                 break;
             case 2:
                 GiveCurrency(currencyData[RandomHelper.GetInRange(0, currencyData.Count)], at);

@@ -1,9 +1,17 @@
 /// <summary>
-/// Loot that lies in the world until the local hero walks into it: it turns, shines in the colour of its rarity, and bears its name. Other players' heroes pass through it.
+/// Loot that lies in the world until the local hero walks into it: it turns above the ground, shines in the colour of its rarity, and bears its name.
+/// Other players' heroes pass through it.
 /// </summary>
 public abstract class CollectableSpawn : Component
 {
     const float Reach = 2.6f;
+    const float Height = 2.2f;
+
+    /// <summary>Larger than it is worn, to be seen from afar.</summary>
+    const float Size = 1.4f;
+
+    /// <summary>What does not turn looks at the camera.</summary>
+    const float TowardsPlayer = 225;
 
     static readonly Vector3 nameOffset = new(0, 6, 0);
 
@@ -31,9 +39,13 @@ public abstract class CollectableSpawn : Component
 
     protected void Show(ServerObject definition, bool spins, bool shines, string? name = null)
     {
-        var model = definition.SpawnLootModel(Object);
+        var holder = new SceneObject("model").At(new Vector3(0, spins ? Height : 0, 0));
+        holder.Place.LocalScale = new Vector3(Size);
+        holder.SetParent(Object, keepWorldPlace: false);
+        var model = definition.SpawnLootModel(holder).Place;
         if (shines) definition.rarityData.SpawnParticleSystem(Object, particleSystemScale);
-        if (spins) model.Place.SpinAsLoot();
+        if (spins) model.SpinAsLoot();
+        else model.LocalRotation = Turn.Yaw(TowardsPlayer);
         if (name is not null) NotifLayer.ShowNotif(name, NotifLayer.NotifType.ITEM, Color.White, this, nameOffset, null, E_ItemPickedUp);
     }
 
