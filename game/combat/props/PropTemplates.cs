@@ -75,7 +75,8 @@ static class PropTemplates
         var middle = new SceneObject("Middle").At(new(0, width / 2, 0));
         (prop.modelObjectRef, prop.centralBodyTransform, prop.damageTakenFX) = (model, middle.Place, Chips(width));
         (prop.damageTakenSFX, prop.destroyedSFX) = (Sound($"{sound}_hit"), Sound($"{sound}_broken"));
-        return new SceneObject(name, new BoxCollider { Size = new(width, 4, width), Centre = new(0, 2, 0) }, Obstacle.Rectangle(width, width), prop, prop.damageTakenFX).With(model, middle);
+        var built = new SceneObject(name, new BoxCollider { Size = new(width, 4, width), Centre = new(0, 2, 0) }, Obstacle.Rectangle(width, width), prop, prop.damageTakenFX).With(model, middle);
+        return prop.useCustomDamagePerHit ? built : built.With(DamageableUI.Build(width + 1.6f));
     }
 
     /// <summary>It stays where it is, open.</summary>
