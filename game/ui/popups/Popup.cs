@@ -37,7 +37,7 @@ public class Popup : Component
         (this.title.Text, this.description.Text) = (title, description);
 
     /// <summary>Called when it comes into view.</summary>
-    public virtual void ShowAppearedEffects() { }
+    public virtual void ShowAppearedEffects() => App.Definitions.Find<SoundData>("screen_open")?.PlaySound();
 
     protected override void OnCreated()
     {

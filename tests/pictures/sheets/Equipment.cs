@@ -39,6 +39,9 @@ sealed class Equipment : Sheet
         var look = hero.Get<CharacterUI>()!;
         look.SetLocalPlayerOnStart = false;
         outfit.ForEach(item => look.TrySetPart(item.type, item));
+        var animator = hero.Get<Animator>()!;
+        animator.Use(HeroRig.Handlings[outfit.OfType<WeaponItemData>().First().weaponType]);
+        animator.Set("HoldingFire", true);
         return hero;
     }
 }
