@@ -112,4 +112,21 @@ public sealed class HeroShootingTests : HeroTest
         copy.Read(new BinaryReader(stream));
         Assert.Equal((true, new Vector3(0, 90, 0), 13L), (copy.ShootingHeld, copy.directionParentRotation, stream.Length));
     }
+
+    [Fact]
+    public void In_a_duel_the_opponents_copy_aims_by_itself_and_hurts_this_devices_hero()
+    {
+        PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.PVP;
+        Game.SetCurrentGameMode(GameMode.Pvp);
+        var opponent = PhotonPlayerManager.Template.Create<PhotonPlayerManager>(new(15, 0, 0), Quaternion.Identity).heroUnit;
+        opponent.InitialiseRemotePlayer(1);
+        opponent.SetStatsFromLevel(1);
+        opponent.SetShipCurrentVitals(new CurrentVitals(opponent.MaxHealth));
+        opponent.heroShooting.ShootingHeld = true;
+        App.RunFor(3);
+        Assert.Equal(Hero, opponent.heroShooting.currentTarget);
+        Assert.True(Hero.CurrentHealth < Hero.MaxHealth);
+        Assert.Equal(opponent.MaxHealth, opponent.CurrentHealth);
+        Assert.Equal(opponent, Gun.currentTarget);
+    }
 }
