@@ -23,6 +23,6 @@ public sealed class AttackData
 
     public ProjectileData? projectile;
 
-    /// <summary>Heard with the first sign, and when the blow falls or the throw bursts.</summary>
-    public SoundData? warningSFX, strikeSFX;
+    /// <summary>Heard with the first sign, when something is thrown, and when the blow falls or the throw bursts.</summary>
+    public SoundData? warningSFX, throwSFX, strikeSFX;
 }

@@ -61,7 +61,7 @@ static class PropTemplates
     }
 
     /// <summary>A thing of a width, with the sounds "name_hit" and "name_broken".</summary>
-    static Template Prop(string name, Model look, float width, Func<DamageableObject> make, string sound, Template broken) => new(name, () =>
+    public static Template Prop(string name, Model look, float width, Func<DamageableObject> make, string sound, Template broken) => new(name, () =>
     {
         var prop = make();
         prop.destroyedFX = broken;
@@ -94,7 +94,7 @@ static class PropTemplates
         return built.With(glow);
     }
 
-    static Template Broken(string name, Model pieces, Func<Particles> effect, float fling = 1) => new(name, () =>
+    public static Template Broken(string name, Model pieces, Func<Particles> effect, float fling = 1) => new(name, () =>
         new SceneObject(name, new Debris(pieces) { Speed = (5 * fling, 13 * fling), Lift = (10 * fling, 20 * fling) }).With(new SceneObject("Effect", effect())));
 
     /// <summary>What a shot knocks off.</summary>

@@ -27,7 +27,6 @@ static class TrainingGround
         yield return new SceneObject("Pools", new PoolManager());
         yield return new SceneObject("Sounds", new SoundManager());
         yield return new SceneObject("Enemies", new UnitManager());
-        yield return new SceneObject("Sounds", new SoundManager());
         yield return new SceneObject("Balance", new GameBalancer());
         yield return new SceneObject("Heroes", new HeroManager());
         yield return MainCameraManager.Template.Build();
@@ -54,6 +53,8 @@ static class TrainingGround
             maximumSimlutaniousEnemies = 6,
             EnemySpawnLimitActive = false,
         }) { Layer = WorldLayers.Zones }.At(wilds);
+
+        yield return EnemyNest.Template.Build().At(wilds + new Vector3(22, 0, -20));
 
         yield return GameCanvas.Template.Build();
         yield return new SceneObject("Start", new TrainingStart());
