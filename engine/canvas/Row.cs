@@ -18,24 +18,33 @@ public sealed record Row : Flow
 
     internal override float HeightOf(Element parent, float width)
     {
-        var highest = 0f;
-        foreach (var child in Of(parent)) highest = MathF.Max(highest, child.WantedHeight(child.WantedWidth));
+        var (left, shares, highest) = (width - WidthOf(parent), SharesOf(parent), 0f);
+        foreach (var child in Of(parent)) highest = MathF.Max(highest, child.WantedHeight(WidthFor(child, left, shares)));
         return highest + Padding.Sum.Y;
     }
 
     internal override void Arrange(Element parent)
     {
         var room = parent.Laid.Size - Padding.Sum;
-        var (left, shares) = (parent.Laid.Width - WidthOf(parent), 0f);
-        foreach (var child in Of(parent)) shares += child.Share;
+        var (left, shares) = (parent.Laid.Width - WidthOf(parent), SharesOf(parent));
         var at = Padding.Start;
         if (shares == 0) at.X += Shift(Along, left);
         foreach (var child in Of(parent))
         {
-            var width = child.WantedWidth + (shares > 0 ? left * child.Share / shares : 0);
+            var width = WidthFor(child, left, shares);
             var height = Across == Align.Stretch ? room.Y : child.WantedHeight(width);
             Put(child, at + new Vector2(0, Shift(Across, room.Y - height)), new Vector2(width, height));
             at.X += width + Gap;
         }
     }
+
+    static float SharesOf(Element parent)
+    {
+        var shares = 0f;
+        foreach (var child in Of(parent)) shares += child.Share;
+        return shares;
+    }
+
+    /// <summary>What a child asks for, and its part of what is left over.</summary>
+    static float WidthFor(Element child, float left, float shares) => child.WantedWidth + (shares > 0 ? left * child.Share / shares : 0);
 }

@@ -65,5 +65,8 @@ public sealed class Super : Component
         if (Game.InVehicleMode) currentSuper += value;
     }
 
+    /// <summary>The hero has picked up an orb.</summary>
+    public void AddOrbSuper() => AddSuper(SuperManager.superFromOrb);
+
     public void AddSuperPercentage(float percentage) => AddSuper(RequiredSuper * percentage);
 }

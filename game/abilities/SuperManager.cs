@@ -2,6 +2,7 @@
 public static class SuperManager
 {
     public const float comboGainPerKill = 0.1f;
+    public const float superFromOrb = 25;
 
     public static float comboTotalSuper { get; private set; }
 

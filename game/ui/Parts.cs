@@ -79,7 +79,7 @@ public static class Parts
 
     /// <summary>A small square button with a sign instead of words.</summary>
     public static SceneObject Sign(Icon icon, CVButton button) =>
-        new SceneObject("sign", Ground(isMain: false, Style.Tap), button).With(new SceneObject("icon", new ImageBox { Image = icon, Color = Style.Text, Size = new Vector2(42) }));
+        new SceneObject("sign", Ground(isMain: false, Style.Tap), button, new UIInteractionSoundPlayer()).With(new SceneObject("icon", new ImageBox { Image = icon, Color = Style.Text, Size = new Vector2(42) }));
 
     /// <summary>Tabs with their pages below them. Each page gets all the room that is left.</summary>
     public static SceneObject Tabs(params ReadOnlySpan<(string Term, Icon? Icon, SceneObject Page)> tabs)
@@ -94,7 +94,7 @@ public static class Parts
             (page.Get<Element>()!.Share, page.IsActive) = (1, false);
             var (ground, border) = (Ground(isMain: false, 300), new Panel { Spot = Spot.All, IsFree = true, Color = Color.Clear, Corner = Style.Corner, Border = Style.Accent, BorderWidth = 4, TakesTouch = false });
             (ground.Color, ground.LowerColor, ground.Border) = (Style.Line.WithAlpha(0.5f), null, Color.Clear);
-            var tab = new TabButton { tabContent = content, buttonImage = ground, borderImage = border, defaultColor = ground.Color, highlightedButtonColor = Color.Lerp(Style.Line, Style.Accent, 0.25f) };
+            var tab = new TabButton { tabContent = content, buttonImage = ground, borderImage = border, defaultColor = ground.Color, highlightedButtonColor = Color.Lerp(Style.Line, Style.Accent, 0.25f), sfxData = App.Definitions.Find<SoundData>("swap") };
             menu.tabButtons.Add(tab);
             row.With(Label(new SceneObject(term, ground, new CVButton { disableAfterClick = false }, tab), term, Style.Text, icon).With(new SceneObject("border", border)));
             made.With(page);
@@ -109,7 +109,7 @@ public static class Parts
     }
 
     static SceneObject Labelled(string term, CVButton button, bool isMain, Icon? icon) =>
-        Label(new SceneObject(term, Ground(isMain, 320), button), term, isMain ? Style.Ground : Style.Text, icon);
+        Label(new SceneObject(term, Ground(isMain, 320), button, new UIInteractionSoundPlayer()), term, isMain ? Style.Ground : Style.Text, icon);
 
     static SceneObject Label(SceneObject made, string term, Color color, Icon? icon)
     {

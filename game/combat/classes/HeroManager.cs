@@ -77,6 +77,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         base.OnCreated();
         if (Instance != this) return;
         (localHero, lastVitals, lastBuffs, SkipApplyAbilitiesOnRespawn, canPush) = (null, null, [], false, true);
+        effectsData = App.Definitions.Find<EffectsData>("hub_light");
         RemoveAllItems();
     }
 
@@ -87,7 +88,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     {
         TakeProgress();
         var player = PlayfabManager.Instance._playfabId;
-        if (!isUnsaved || player != owner) DeserializeData(userData, null);
+        if (!isUnsaved || !canPush || player != owner) DeserializeData(userData, null);
         owner = player;
         ServerDataInitialized = true;
     }
@@ -165,8 +166,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     /// <summary>Takes over a record that the backend has changed, also for a hero that is being played.</summary>
     public void ReplaceRecord(ClassInfo.ServerData record)
     {
-        savedClassInfoList.RemoveAll(old => old.id == record.id);
-        savedClassInfoList.Add(record);
+        savedClassInfoList[savedClassInfoList.IndexOf(GetRecord(record.id))] = record;
         ships.GetValueOrDefault(record.id)?.LoadData(record);
     }
 

@@ -25,7 +25,9 @@ static class TrainingGround
         DataStore.Initialise();
         yield return new SceneObject("Routines", new IEnumeratorObject());
         yield return new SceneObject("Pools", new PoolManager());
+        yield return new SceneObject("Sounds", new SoundManager());
         yield return new SceneObject("Enemies", new UnitManager());
+        yield return new SceneObject("Sounds", new SoundManager());
         yield return new SceneObject("Balance", new GameBalancer());
         yield return new SceneObject("Heroes", new HeroManager());
         yield return MainCameraManager.Template.Build();
@@ -37,6 +39,7 @@ static class TrainingGround
             new Figure(new Model("Water") { Box(400, 1, 400, 0).At(0, -WaterDepth - 0.5f, 0).In(water) }) { CastsShadow = false }) { Layer = WorldLayers.Water };
 
         foreach (var (template, radius, x, z, yaw) in Things) yield return Thing(template, radius, x, z, yaw);
+        foreach (var (template, x, z, yaw) in Props) yield return template.Build().At(new(x, 0, z), yaw);
         yield return Target(14, 14);
         yield return Target(24, 6);
         yield return Target(8, 26);
@@ -58,11 +61,18 @@ static class TrainingGround
 
     static readonly (Template Template, float Radius, float X, float Z, float Yaw)[] Things =
     [
-        (Scenery.Crate, 1.6f, -14, 16, 12), (Scenery.Crate, 1.6f, -17, 13.4f, 50), (Scenery.Crate, 1.6f, -11.4f, 18.4f, 80),
-        (Scenery.Barrel, 1.1f, 6, -14, 0), (Scenery.Barrel, 1.1f, 8.6f, -15.4f, 40),
         (Scenery.Rocks, 2.2f, -30, -8, 0), (Scenery.Rocks, 2.2f, 22, -28, 120), (Scenery.Rocks, 2.2f, -38, 28, 60),
         (Scenery.Lamp, 0.7f, 0, 8, 225), (Scenery.Lamp, 0.7f, -27, -35, 45), (Scenery.Lamp, 0.7f, 42, 32, 225),
         (Scenery.Plant, 0.8f, -6, -24, 0), (Scenery.Plant, 0.8f, -26, 20, 70), (Scenery.Plant, 0.8f, 32, -10, 140), (Scenery.Plant, 0.8f, -42, 4, 20),
+    ];
+
+    /// <summary>What breaks, blows up or hurts. The barrels stand so that one sets off the next.</summary>
+    static readonly (Template Template, float X, float Z, float Yaw)[] Props =
+    [
+        (PropTemplates.Crate, -14, 16, 12), (PropTemplates.Crate, -17, 13.4f, 50), (PropTemplates.ItemCrate, -11.4f, 18.4f, 80), (PropTemplates.BonusCrate, -22, 26, 30),
+        (PropTemplates.Barrel, 6, -14, 0), (PropTemplates.Barrel, 9, -15.4f, 40), (PropTemplates.Barrel, 22, -16, 10), (PropTemplates.Barrel, 35, -22, 70),
+        (PropTemplates.ExplodePlant, 40, 12, 0), (PropTemplates.FirePlant, -40, -24, 0), (PropTemplates.FreezePlant, 20, 32, 0),
+        (PropTemplates.Trap, -10, -16, 0), (ResourceTemplates.Sapphite, -38, 14, 0), (ResourceTemplates.Volcanite, -34, 18, 0),
     ];
 
     static SceneObject Target(float x, float z, Vector3 way = default, float seconds = 0)

@@ -15,6 +15,7 @@ sealed class TrainingTarget : EnemyUnit
     public override void KillUnit()
     {
         Get<Collider>()!.IsEnabled = false;
+        GetBelow<UnitUI>()!.CleanUp();
         var model = Anim!.Place;
         model.ScaleTo(new Vector3(1.3f, 0.1f, 1.3f), 0.2f);
         this.PerformActionAfterDelay(() =>
@@ -36,6 +37,7 @@ sealed class TrainingTarget : EnemyUnit
 
     void StandUp()
     {
+        levelData = 1;
         InitializeHealth(Health, 1);
         GetBelow<UnitUI>(withInactive: true)!.Initialise();
     }

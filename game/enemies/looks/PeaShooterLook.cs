@@ -3,36 +3,39 @@ using static Corvane.Suit;
 
 namespace Corvane;
 
-/// <summary>A plant in an iron pot that hops about. Its head swells while it aims, and it spits from "Muzzle".</summary>
+/// <summary>A pod with a barrel, hopping about in an iron pot. The shots lie open in its back; it swells while it aims, and shoots from "Muzzle".</summary>
 static class PeaShooterLook
 {
-    static readonly Surface skin = Paint.Lined("#58D05A");
-    static readonly Surface lip = Paint.Lined("#2C9A57");
+    static readonly Surface skin = Paint.Lined("#9BD63C");
+    static readonly Surface lip = Paint.Lined("#DDF58A");
     static readonly Surface leaf = Paint.Lined("#1FA98A");
     static readonly Mesh blade = Meshes.Slab(0.05f, (0, 0), (0.34f, 0.5f), (0.3f, 1), (0, 1.6f), (-0.3f, 1), (-0.34f, 0.5f));
+    static readonly Mesh tendril = Meshes.Tube(0.1f, 6, new(0, 0, 0), new(0, 0.3f, -0.6f), new(0, 0.9f, -0.9f), new(0, 1.3f, -0.5f), new(0, 1, -0.2f), new(0, 0.8f, -0.5f));
 
     static readonly Model model = new("Pea Shooter")
     {
         new Model("Body")
         {
-            Cylinder(1.05f, 1.1f, 1.24f, 0.2f, 10).At(0, 0.62f, 0).In(Paint.Frame),
-            Ring(1.42f, 0.3f, 0.8f, 10).At(0, 1.16f, 0).In(Paint.Steel),
-            Cylinder(0.32f, 0.1f, sides: 8).At(0, 0.62f, 1.08f).Turned(80, 0, 0).In(Paint.GreenLight),
+            Cylinder(1, 1.1f, 1.24f, 0.2f, 10).At(0, 0.62f, 0).In(Paint.Frame),
+            Ring(1.36f, 0.3f, 0.8f, 10).At(0, 1.16f, 0).In(Paint.Steel),
+            Enumerable.Range(0, 3).Select(i => Box(0.2f, 0.5f, 0.16f).At(Turn.Direction(i * 40 - 40).X * 1.14f, 0.6f, Turn.Direction(i * 40 - 40).Z * 1.14f).Turned(0, i * 40 - 40, 0).In(Paint.RedLight)),
             Enumerable.Range(0, 5).Select(i => Leaf(36 + i * 72, 62, 1.1f)),
             new Model("Stalk", 0, 1.2f, 0)
             {
-                Cylinder(0.34f, 1.2f, 0.8f).At(0, 0.5f, 0).In(lip),
-                new Model("Head", 0, 1.7f, 0)
+                Cylinder(0.36f, 1.1f, 0.8f).At(0, 0.4f, 0).In(leaf),
+                new Model("Head", 0, 1.4f, 0)
                 {
-                    Sphere(1.2f, 14).In(skin),
-                    Cylinder(0.66f, 0.9f, 0.86f).At(0, -0.06f, 1.3f).Turned(90, 0, 0).In(skin),
-                    Ring(0.84f, 0.34f, 0.6f, 12).At(0, -0.06f, 1.78f).Turned(90, 0, 0).In(lip),
-                    Cylinder(0.5f, 0.1f).At(0, -0.06f, 1.72f).Turned(90, 0, 0).In(Paint.Dark),
-                    Both(
-                        Sphere(0.3f, 10).At(0.56f, 0.56f, 0.86f).In(Paint.Dark), Sphere(0.11f, 8).At(0.6f, 0.66f, 1.1f).In(Paint.Light("#FFFFFF")),
-                        Box(0.6f, 0.14f, 0.2f).At(0.54f, 0.92f, 0.9f).Turned(0, 0, 24).In(lip)),
-                    new Model("Tail", 0, 0.7f, -0.8f) { Of(blade, 0.16f, 1.1f, 1.3f).Turned(-70, 0, 0).In(leaf), Of(blade, 0.16f, 0.8f, 1).Turned(-30, 0, 0).In(leaf) },
-                    new Model("Muzzle", 0, -0.06f, 2),
+                    Capsule(1, 3.5f, 12).At(0, 0, -0.1f).Turned(90, 0, 0).In(skin),
+                    Capsule(0.72f, 2.7f, 10).At(0, 0.44f, -0.2f).Turned(90, 0, 0).In(Paint.Dark),
+                    Both(Capsule(0.17f, 2.7f).At(0.68f, 0.8f, -0.2f).Turned(90, 0, 0).In(lip)),
+                    Sphere(0.52f, 10).At(0, 0.84f, -1.1f).In(Paint.RedLight),
+                    Sphere(0.6f, 10).At(0, 0.9f, -0.16f).In(Paint.RedLight),
+                    Sphere(0.52f, 10).At(0, 0.84f, 0.76f).In(Paint.RedLight),
+                    Cylinder(0.5f, 1.1f, 1.2f).At(0, 0, 1.9f).Turned(90, 0, 0).In(Paint.Steel),
+                    Ring(0.74f, 0.3f, 0.6f, 10).At(0, 0, 2.4f).Turned(90, 0, 0).In(Paint.Frame),
+                    Both(Cylinder(0.3f, 0.3f).At(0.86f, 0.36f, 1.16f).Turned(90, 30, 0).In(Paint.Frame), Sphere(0.2f, 8).At(0.93f, 0.36f, 1.3f).In(Paint.OrangeLight)),
+                    new Model("Tail", 0, 0, -1.7f) { Of(tendril).In(leaf), Enumerable.Range(0, 3).Select(i => Of(blade, 0.14f, 0.7f, 0.8f).Turned(60, i * 120, 0).In(leaf)) },
+                    new Model("Muzzle", 0, 0, 2.6f),
                 },
             },
         },
@@ -40,11 +43,11 @@ static class PeaShooterLook
 
     /// <summary>Draws back, and spits after a quarter of a second.</summary>
     static readonly Clip spit = new Clip(0.7f)
-        .Stretch("Head", (0, 1.24f, 1.24f, 1.24f), (0.2f, 1.3f, 1.3f, 0.8f), (0.27f, 0.8f, 0.8f, 1.4f), (0.45f, 1.06f, 1.06f, 0.94f), (0.7f, 1, 1, 1))
+        .Stretch("Head", (0, 1.24f, 1.24f, 1.1f), (0.2f, 1.34f, 1.34f, 0.8f), (0.27f, 0.84f, 0.84f, 1.2f), (0.45f, 1.06f, 1.06f, 0.94f), (0.7f, 1, 1, 1))
         .Turn("Stalk", (0, 0, 0, 0), (0.2f, -26, 0, 0), (0.27f, 16, 0, 0), (0.4f, -12, 0, 0), (0.7f, 0, 0, 0));
 
     static readonly Clip die = new Clip(1)
-        .Turn("Stalk", (0, 0, 0, 0), (0.2f, -40, 0, 20), (0.6f, 96, 0, -10), (0.72f, 84, 0, -8), (1, 92, 0, -8))
+        .Turn("Stalk", (0, 0, 0, 0), (0.2f, -40, 0, 20), (0.6f, 70, 0, -24), (0.72f, 58, 0, -20), (1, 66, 0, -22))
         .Stretch("Head", (0, 1, 1, 1), (0.2f, 1.2f, 1.2f, 1.2f), (0.7f, 0.8f, 0.7f, 0.9f), (1, 0.86f, 0.6f, 0.9f));
 
     static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1, EnemyMoves.Hop) { IsLoop = true }, new Clip(2, Swell), die, ("Projectile Attack", spit));
@@ -61,7 +64,7 @@ static class PeaShooterLook
     static void Swell(Pose pose)
     {
         var size = 1 + 0.24f * pose.Part;
-        pose.Stretch("Head", size, size, size);
+        pose.Stretch("Head", size, size, 1 + 0.1f * pose.Part);
         pose.Turn("Stalk", -10 * pose.Part, 0, 3 * pose.Part * MathF.Sin(60 * pose.Time));
     }
 }

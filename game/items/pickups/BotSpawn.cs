@@ -1,7 +1,7 @@
 /// <summary>A loot bot, waiting to be picked up.</summary>
 public sealed class BotSpawn : CollectableSpawn
 {
-    public static readonly Template Template = new("Loot Bot Pickup", () => new SceneObject("Pickup", new BotSpawn()) { Layer = WorldLayers.Zones });
+    public static readonly Template Template = MakeTemplate("Loot Bot Pickup", () => new BotSpawn());
 
     public LootBotData itemSpawnData = null!;
 
@@ -9,5 +9,11 @@ public sealed class BotSpawn : CollectableSpawn
     {
         itemSpawnData = spawnData;
         Show(spawnData, spins: false, shines: true);
+    }
+
+    public override void Use()
+    {
+        PlayfabManager.Instance.AddCatalogItem(itemSpawnData.rarityData.rarity, ItemType.lootbot);
+        Finish(itemSpawnData, 1, bursts: true);
     }
 }

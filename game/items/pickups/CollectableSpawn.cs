@@ -1,6 +1,10 @@
-/// <summary>Loot that lies in the world: it turns above the ground, and shines in the colour of its rarity.</summary>
+/// <summary>
+/// Loot that lies in the world until the local hero walks into it: it turns above the ground, shines in the colour of its rarity, and bears its name.
+/// Other players' heroes pass through it.
+/// </summary>
 public abstract class CollectableSpawn : Component
 {
+    const float Reach = 2.6f;
     const float Height = 2.2f;
 
     /// <summary>Larger than it is worn, to be seen from afar.</summary>
@@ -9,20 +13,58 @@ public abstract class CollectableSpawn : Component
     /// <summary>What does not turn looks at the camera.</summary>
     const float TowardsPlayer = 225;
 
+    static readonly Vector3 nameOffset = new(0, 6, 0);
+
     /// <summary>The local hero has collected so many of something.</summary>
     public static Action<ServerObject, int>? SE_ItemPickedUp;
+
+    /// <summary>It can be collected once.</summary>
+    public bool Collected;
 
     /// <summary>Of the light around it.</summary>
     public Vector3 particleSystemScale = Vector3.One;
 
-    protected void Show(ServerObject definition, bool spins, bool shines)
+    public Action? E_ItemPickedUp;
+
+    public virtual void PickUp()
+    {
+        if (!Collected) Use();
+    }
+
+    /// <summary>Gives what it holds.</summary>
+    public abstract void Use();
+
+    protected static Template MakeTemplate(string name, Func<CollectableSpawn> make) => new(name, () =>
+        new SceneObject(name, make(), new SphereCollider { Radius = Reach, Centre = new(0, 1.5f, 0), IsTrigger = true }) { Layer = WorldLayers.Zones });
+
+    protected void Show(ServerObject definition, bool spins, bool shines, string? name = null)
     {
         var holder = new SceneObject("model").At(new Vector3(0, spins ? Height : 0, 0));
         holder.Place.LocalScale = new Vector3(Size);
         holder.SetParent(Object, keepWorldPlace: false);
-        var model = definition.SpawnLootModel(holder);
+        var model = definition.SpawnLootModel(holder).Place;
         if (shines) definition.rarityData.SpawnParticleSystem(Object, particleSystemScale);
-        if (!spins) model.Place.LocalRotation = Turn.Yaw(TowardsPlayer);
-        else model.Place.TurnBy(new Vector3(0, 720, 0), 0.4f).Ease(Ease.Linear).Then(() => model.Place.TurnBy(new Vector3(0, 360, 0), 3).Ease(Ease.Linear).Repeat());
+        if (spins) model.SpinAsLoot();
+        else model.LocalRotation = Turn.Yaw(TowardsPlayer);
+        if (name is not null) NotifLayer.ShowNotif(name, NotifLayer.NotifType.ITEM, Color.White, this, nameOffset, null, E_ItemPickedUp);
+    }
+
+    /// <summary>It is the player's now.</summary>
+    protected void Finish(ServerObject definition, int quantity, bool bursts)
+    {
+        Collected = true;
+        E_ItemPickedUp.Raise();
+        SE_ItemPickedUp.Raise(definition, quantity);
+        PlaySound(SoundManager.INVENTORY_SOUND_NAME.PICKUP);
+        if (bursts) definition.rarityData.SpawnPickUpParticleSystem(Place);
+        Object.Destroy();
+    }
+
+    protected static void PlaySound(SoundManager.INVENTORY_SOUND_NAME sound) =>
+        SoundManager.Instance.OrNone()?.PlaySound(sound, hasRandomVolume: false, hasRandomPitch: false, volume: 1, pitch: 1);
+
+    protected override void OnContactEnter(Collider other)
+    {
+        if (other.Object.Layer == WorldLayers.LocalPlayer) PickUp();
     }
 }

@@ -1,13 +1,21 @@
+using Corvane;
+
 /// <summary>An artifact or another thing of the catalogue, waiting to be picked up.</summary>
 public sealed class ItemSpawn : CollectableSpawn
 {
-    public static readonly Template Template = new("Item Pickup", () => new SceneObject("Pickup", new ItemSpawn()) { Layer = WorldLayers.Zones });
+    public static readonly Template Template = MakeTemplate("Item Pickup", () => new ItemSpawn());
 
     public ItemData itemSpawnData = null!;
 
     public void Setup(ItemData spawnData)
     {
         itemSpawnData = spawnData;
-        Show(spawnData, spins: true, shines: true);
+        Show(spawnData, spins: true, shines: true, CVLocalization.GetTranslation(spawnData.displayName));
+    }
+
+    public override void Use()
+    {
+        PlayfabManager.Instance.AddCatalogItem(itemSpawnData.localItemID, null, null);
+        Finish(itemSpawnData, 1, bursts: true);
     }
 }

@@ -2,7 +2,7 @@ using static Corvane.Engine.Shapes;
 
 namespace Corvane;
 
-/// <summary>Things that stand about: stones, plants, boxes, lamps, cables and walls.</summary>
+/// <summary>Things that stand about: stones, plants, lamps, cables and walls.</summary>
 static class Scenery
 {
     static readonly Mesh blade = Meshes.Lathe(6, (0, 0), (0.7f, 0.3f), (1, 0.55f), (0.6f, 0.85f), (0, 1));
@@ -22,24 +22,6 @@ static class Scenery
         Leaf(0, 1), Leaf(62, 0.8f), Leaf(118, 1.1f), Leaf(184, 0.9f), Leaf(240, 1.05f), Leaf(300, 0.76f),
         Cylinder(0.07f, 1.8f, 0.6f, 0, 6).At(0, 1, 0).In(Paint.YoungLeaf),
         Sphere(0.26f, 8).At(0, 2, 0).In(Paint.GreenLight),
-    });
-
-    public static readonly Template Crate = Thing("Crate", new("Crate")
-    {
-        Box(2.4f, 2.4f, 2.4f, 0.08f).At(0, 1.2f, 0).In(Paint.Frame),
-        Panel(2.52f, 1.8f, 1.8f), Panel(1.8f, 2.52f, 1.8f), Panel(1.8f, 1.8f, 2.52f),
-        Box(2.6f, 0.24f, 0.9f, 0.2f).At(0, 1.2f, 0).In(Paint.CyanLight),
-        Box(0.9f, 0.24f, 2.6f, 0.2f).At(0, 1.2f, 0).In(Paint.CyanLight),
-        Box(0.9f, 2.6f, 0.24f, 0.2f).At(0, 1.2f, 0).In(Paint.CyanLight),
-    });
-
-    public static readonly Template Barrel = Thing("Barrel", new("Barrel")
-    {
-        Cylinder(0.9f, 2.3f, soft: 0.1f).At(0, 1.15f, 0).In(Paint.Orange),
-        Ring(1, 0.2f, 0.8f, 12).At(0, 0.5f, 0).In(Paint.Frame),
-        Ring(1, 0.2f, 0.8f, 12).At(0, 1.8f, 0).In(Paint.Frame),
-        Ring(0.94f, 0.3f, 0.8f, 12).At(0, 1.15f, 0).In(Paint.OrangeLight),
-        Cylinder(0.24f, 0.16f, sides: 8).At(0.4f, 2.34f, 0).In(Paint.Steel),
     });
 
     public static readonly Template Lamp = Thing("Lamp", new("Lamp")
@@ -76,8 +58,6 @@ static class Scenery
     });
 
     static Template Thing(string name, Model model) => new(name, () => new SceneObject(name, new Figure(model)));
-
-    static Part Panel(float x, float y, float z) => Box(x, y, z, 0.04f).At(0, 1.2f, 0).In(Paint.Teal);
 
     static Part Leaf(float yaw, float size)
     {

@@ -12,7 +12,7 @@ public sealed class DamageableUI : Component
     /// <summary>For a thing of a height. The result goes below the thing's object.</summary>
     public static SceneObject Build(float height)
     {
-        var ui = new DamageableUI();
+        var ui = new DamageableUI { healthBar = new DamageableHealthBar { breakPointSFX = App.Definitions.Find<SoundData>("breakpoint") } };
         ui.panel = new SceneObject("panel", new Element { Size = new(160, 22) }) { IsActive = false }.With(ui.healthBar.Build(new(160, 20), MostMarkers));
         return new SceneObject("display", new Element { Order = -1, IsTouchable = false }, new WorldAnchor { Offset = new(0, height, 0) }, ui).With(ui.panel);
     }
@@ -31,5 +31,11 @@ public sealed class DamageableUI : Component
         healthBar.CleanUp();
     }
 
-    void Appear(Corvane.Damage damage) => panel.IsActive = true;
+    /// <summary>The thing may have got its health only after the bar had begun to follow it.</summary>
+    void Appear(Corvane.Damage damage)
+    {
+        if (panel.IsActive) return;
+        panel.IsActive = true;
+        healthBar.DropFromFull();
+    }
 }

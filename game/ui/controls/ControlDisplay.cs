@@ -3,14 +3,12 @@ namespace Corvane.UI;
 /// <summary>The controls stand in every view over play.</summary>
 static class ControlDisplay
 {
-    static readonly viewName[] play = [viewName.mainView, viewName.riftView, viewName.arenaView, viewName.PvPView, viewName.TutorialView];
-
     static readonly ViewPart Stick = new(() =>
     {
         var stick = ControlParts.Stick();
         stick.Add(new ViewElement { In = Entrance.Fade with { Seconds = 0.15f } });
         return stick;
-    }, play);
+    }, ViewPart.OverPlay);
 
-    static readonly ViewPart Buttons = new(() => Screens.Display(new UIPanel(), Spot.All, default, default, null, ControlParts.Roll(), ControlParts.Fire()), play);
+    static readonly ViewPart Buttons = new(() => Screens.Display(new UIPanel(), Spot.All, default, default, null, ControlParts.Roll(), ControlParts.Fire()), ViewPart.OverPlay);
 }

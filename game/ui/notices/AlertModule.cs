@@ -22,7 +22,7 @@ public sealed class AlertModule : Component
 
     public static SceneObject Build()
     {
-        var alert = new AlertModule();
+        var alert = new AlertModule { showSFX = App.Definitions.Find<SoundData>("toast_in"), hideSFX = App.Definitions.Find<SoundData>("toast_out") };
         var ground = alert.background;
         (ground.Spot, ground.Position, ground.Size, ground.FitsWidth) = (Spot.Top, new(0, 168), new(0, 72), true);
         (ground.Flow, ground.TakesTouch, ground.BorderWidth) = (new Row { Gap = 16, Padding = new(28, 0) }, false, 3);

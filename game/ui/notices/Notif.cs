@@ -18,7 +18,7 @@ public class Notif : Component
 
     public ImageBox iconImage = new() { Position = new(-90, 0), Size = new(44), IsHidden = true };
     public Color critColor = Style.Warm;
-    public Color luckyHitColor = Style.Stunned;
+    public Color luckyHitColor = Style.Accent;
     public Vector3 startingScale = Vector3.One;
 
     /// <summary>How far it rises while it is seen.</summary>
@@ -34,7 +34,7 @@ public class Notif : Component
     {
         // Made once, since many notices come and go in a fight.
         finish = OnFinish;
-        fadeOut = () => label.FadeTo(0, FadeOutTime).Then(finish);
+        fadeOut = () => label.FadeTo(0, FadeOutTime).Ease(Ease.InQuad).Then(finish);
     }
 
     protected Element Element { get; } = new() { Spot = Spot.TopLeft with { Pivot = new(0.5f) } };

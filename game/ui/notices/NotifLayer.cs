@@ -8,6 +8,7 @@ public sealed class NotifLayer : Component
 {
     public enum NotifType { TEXT, ITEM, RESOURCE }
 
+    const float TopMargin = 130;
     const int Texts = 32, Items = 20, Resources = 4;
 
     public static NotifLayer Instance { get; private set; } = null!;
@@ -48,14 +49,22 @@ public sealed class NotifLayer : Component
     /// <summary>Puts an element of this layer over a point of the world, or lets it drift there.</summary>
     public void SetPosition(Element notice, Place target, Vector3 offset, bool instant)
     {
-        var view = App.Cameras.Main;
-        var point = view.ToScreen(target.Position + offset);
-        if (point.Z <= 0) return;
-        var goal = new Vector2(point.X, point.Y) / view.ScreenSize * App.Canvas.Size;
+        if (!TryPlace(target.Position + offset, out var goal)) return;
+        // What is over something at the upper edge stays in the picture.
+        if (goal.Y < TopMargin && TryPlace(target.Position, out var foot) && foot.Y > 0) goal.Y = TopMargin;
         notice.Position = instant ? goal : Vector2.Lerp(notice.Position, goal, Math.Clamp(App.Time.Delta * smoothing, 0, 1));
     }
 
     protected override void OnCreated() => Instance = this;
+
+    /// <summary>The point of the canvas at one of the world, if that lies before the camera.</summary>
+    static bool TryPlace(Vector3 point, out Vector2 place)
+    {
+        var view = App.Cameras.Main;
+        var pixel = view.ToScreen(point);
+        place = new Vector2(pixel.X, pixel.Y) / view.ScreenSize * App.Canvas.Size;
+        return pixel.Z > 0;
+    }
 
     static void Fill<T>(SceneObject layer, List<T> notices, int count) where T : Notif, new()
     {

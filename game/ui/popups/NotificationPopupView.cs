@@ -33,6 +33,8 @@ public sealed class NotificationPopupView : Notification
             new SceneObject("icon", _icon), new SceneObject("text", _message));
     }
 
+    public override void ShowAppearedEffects() => App.Definitions.Find<SoundData>("refused")?.PlaySound();
+
     public override void Setup(notificationViewName type)
     {
         if (!terms.TryGetValue(type, out var term)) return;

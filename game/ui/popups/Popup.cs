@@ -21,7 +21,7 @@ public class Popup : Component
     public SceneObject Build(Icon icon, Color color, float seconds, params ReadOnlySpan<SceneObject> more)
     {
         var ground = Parts.Panel();
-        (ground.Spot, ground.Position, ground.Size, ground.FitsHeight) = (Spot.Top, new(0, 176), new(680, 0), true);
+        (ground.Spot, ground.Position, ground.Size, ground.FitsHeight) = (Spot.Top, new(0, 256), new(680, 0), true);
         (ground.Flow, ground.Border, ground.BorderWidth) = (new Column { Padding = new(32, 26), Gap = 24 }, color.WithAlpha(0.7f), 3);
         (title.FitsHeight, title.Wraps) = (true, true);
         var words = Parts.Column(new SceneObject("title", title), new SceneObject("text", description));
@@ -37,7 +37,7 @@ public class Popup : Component
         (this.title.Text, this.description.Text) = (title, description);
 
     /// <summary>Called when it comes into view.</summary>
-    public virtual void ShowAppearedEffects() { }
+    public virtual void ShowAppearedEffects() => App.Definitions.Find<SoundData>("screen_open")?.PlaySound();
 
     protected override void OnCreated()
     {

@@ -143,6 +143,7 @@ public sealed partial class ViewManager : Component
     {
         instance = this;
         IS_IN_TRANSITION = false;
+        App.Cameras.IsOn = true;
         SafeArea.SafeAreaAdjusted += AdjustCanvas;
     }
 

@@ -7,6 +7,9 @@ namespace Corvane.UI;
 /// </summary>
 public sealed class ViewPart(Func<SceneObject> build, params viewName[] views)
 {
+    /// <summary>The views over play, which share most of their display.</summary>
+    public static readonly viewName[] OverPlay = [viewName.mainView, viewName.riftView, viewName.arenaView, viewName.PvPView, viewName.TutorialView];
+
     static readonly Lazy<ViewPart[]> all = new(() => [.. StaticFields.Of<ViewPart>(typeof(ViewPart).Assembly)]);
 
     public static IReadOnlyList<ViewPart> All => all.Value;

@@ -36,7 +36,7 @@ public class NoticeTests : CanvasTest
     [Theory]
     [InlineData(10, false, false, 1, "FFFFFF")]
     [InlineData(10, true, false, 1.5f, "FF9F43")]
-    [InlineData(10, true, true, 1.5f, "FFE14D")]
+    [InlineData(10, true, true, 1.5f, "00FFFD")]
     [InlineData(100, true, true, 1.8f, "FF4D5E")]
     public void A_number_tells_what_the_hit_was(float value, bool crit, bool lucky, float size, string color)
     {
@@ -72,7 +72,8 @@ public class NoticeTests : CanvasTest
         for (var i = 0; i < 600; i++) Volley(i);
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 300; i++) Volley(i);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 300 * 600);
+        // What is left are the hits themselves.
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 300 * 100);
 
         void Volley(int i)
         {
@@ -116,6 +117,33 @@ public class NoticeTests : CanvasTest
         Assert.Equal("x15", Assert.Single(App.Scenes.FindAll<NotifModule>()).text.Text);
         App.RunFor(4);
         Assert.Empty(App.Scenes.FindAll<NotifModule>());
+    }
+
+    [Fact]
+    public void What_works_for_a_while_is_listed_with_the_time_that_is_left()
+    {
+        App.Scenes.Add(new SceneObject("routines", new IEnumeratorObject()));
+        foreach (var id in new[] { "hot_rounds", "shield_cell" }) App.Definitions.Find<ConsumableItemData>(id)!.UsePickup();
+        App.RunFor(6);
+        var entry = Assert.Single(App.Scenes.FindAll<PickupModule>());
+        Assert.Equal(("Hot Rounds", 0.5f), (entry.text.Text, MathF.Round(entry.slider.Value, 1)));
+        App.RunFor(7);
+        Assert.Empty(App.Scenes.FindAll<PickupModule>());
+    }
+
+    [Fact]
+    public void A_crate_shows_its_bar_from_the_first_hit_on()
+    {
+        var crate = PropTemplates.ItemCrate.Create(default(Vector3));
+        var (thing, display) = (crate.Get<DamageableObject>()!, crate.GetBelow<DamageableUI>()!);
+        App.RunFor(0.1f);
+        thing.InitializeHealth(100, 2);
+        Assert.False(display.panel.IsActive);
+        thing.TakeDamage(new Damage(60, DamageTarget.ENVIRONMENT));
+        App.RunFor(0.3f);
+        Assert.True(display.panel.IsActive);
+        Assert.Equal(0.4f, display.healthBar.bars.hpBar.Value, 0.001f);
+        Assert.Single(Busy);
     }
 
     [Fact]

@@ -143,6 +143,30 @@ public class PanelTests : CanvasTest
     }
 
     [Fact]
+    public void Parts_of_the_display_fold_away_and_come_back()
+    {
+        var sized = new ToggledUIPanel { view = new Element { Size = new(300, 200) }, visibleDimensions = new(300, 200), HiddenDimensions = new(300, 0) };
+        var icon = new SceneObject("icon", new ImageBox());
+        var list = new SceneObject("list", new Element()).With(icon);
+        var folded = new ToggledUIView { view = list };
+        panel.Object.With(new SceneObject("sized", sized.view, sized), new SceneObject("holder", new Element(), folded).With(list));
+
+        sized.TogglePanel();
+        App.RunFor(0.1f);
+        Assert.InRange(sized.view.Size.Y, 1, 199);
+        sized.TogglePanel();
+        folded.ToggleMiniQuestView();
+        folded.ToggleMiniQuestView();
+        App.RunFor(0.25f);
+        Assert.Equal((200, 0), (sized.view.Size.Y, icon.Place.LocalScale.X));
+        App.RunFor(0.2f);
+        Assert.Equal((0, false, false), (list.Place.LocalScale.X, folded.isShown, folded.isBusy));
+        folded.ToggleMiniQuestView();
+        App.RunFor(0.5f);
+        Assert.Equal((1, 1), (list.Place.LocalScale.X, icon.Place.LocalScale.X));
+    }
+
+    [Fact]
     public void A_countdown_fills_its_bar()
     {
         var display = new TimeDelayUI { timeDelayRef = new TimeDelay { totalSeconds = 60, remainingSeconds = 15 } };

@@ -78,4 +78,26 @@ public sealed class ThumbstickTests : HeadlessTest
         stick.Object.IsActive = false;
         Assert.Equal(Controls.NoPointer, controls.controlPointerID);
     }
+
+    [Fact]
+    public void The_stick_takes_fingers_only_while_its_view_is_there()
+    {
+        var made = ControlParts.Stick();
+        var view = new ViewElement();
+        made.Add(view);
+        App.Scenes.Add(new SceneObject("other display", new Element { Spot = Spot.All, Order = 1 }).With(made));
+        stick.Object.IsActive = false;
+        App.RunFrame(0.01f);
+        Press(400, 760);
+        Assert.False(controls.touchOnThumbstick);
+
+        view.Show();
+        App.RunFor(0.5f);
+        Press(420, 760);
+        Assert.True(controls.touchOnThumbstick);
+        view.Hide();
+        Assert.False(controls.touchOnThumbstick);
+        Press(440, 760);
+        Assert.False(controls.touchOnThumbstick);
+    }
 }

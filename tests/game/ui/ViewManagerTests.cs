@@ -114,7 +114,7 @@ public class ViewManagerTests : CanvasTest
         foreach (var name in new[] { viewName.newsView, viewName.newSeasonView, viewName.purchaseHelperView }) View(name).IsWelcome = () => true;
         View(viewName.dailyLoginRewardsView).IsWelcome = () => false;
         var player = new PlayfabManager();
-        App.Scenes.Add(new SceneObject("player", player));
+        App.Scenes.Add(new SceneObject("player", new CurrencyManager(), player));
         Views.ShowWelcomeStack();
         App.RunFor(1);
         Assert.Empty(shown);

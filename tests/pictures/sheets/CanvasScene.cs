@@ -138,7 +138,7 @@ static class CanvasScene
 
     static SceneObject Foot() =>
         new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20, Across = Align.Stretch } }).With(
-            Wide(Parts.Field("Search items")), Parts.Button("Salvage", () => { }, icon: Icons.Gear), Parts.Button("Equip", () => { }, isMain: true, icon: Icons.Check));
+            Wide(Parts.Field("Search items")), Parts.Button("Close", () => { }, icon: Icons.Gear), Parts.Button("Accept", () => { }, isMain: true, icon: Icons.Check));
 
 
     static SceneObject Wide(SceneObject made)

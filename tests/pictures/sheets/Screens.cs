@@ -1,3 +1,4 @@
+using System.Reflection;
 using Corvane.Engine.Desktop;
 
 namespace Corvane.Pictures;
@@ -7,6 +8,7 @@ sealed class Screens : Sheet
 {
     public override IEnumerable<Picture> Draw()
     {
+        App.Load(Assembly.Load("Corvane"));
         CanvasScene.Build();
         yield return Draw(1280, 720, withScreen: false);
         yield return Draw(1920, 1080, withScreen: true);

@@ -31,6 +31,8 @@ sealed class Views : Sheet
             App.RunFor(0.3f);
             yield return Take();
 
+            foreach (var popup in App.Scenes.FindAll<Popup>()) popup.Object.Destroy();
+            App.RunFor(2);
             ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("EndOperation"), () => { });
             App.RunFor(0.5f);
             yield return Take();
@@ -40,16 +42,23 @@ sealed class Views : Sheet
             Open(viewName.inventoryView);
             yield return Take();
             MasterCanvas.Instance.Object.Destroy();
+            App.RunFrame(1 / 60f);
         }
     }
 
     /// <summary>Hits of every kind on targets around the hero.</summary>
     static void Fight()
     {
-        Damage[] hits = [new(84, DamageTarget.ENEMY), new(212, DamageTarget.ENEMY, crit: true), new(348, DamageTarget.ENEMY, luckyHit: true), new(1840, DamageTarget.ENEMY), new(61, DamageTarget.ENEMY), new(97, DamageTarget.ENEMY)];
         var targets = App.Scenes.FindAll<TrainingTarget>();
-        for (var i = 0; i < hits.Length; i++) targets[Math.Min(i, 3) % targets.Count].TakeDamage(hits[i]);
-        targets[0].SetTargetStatus(true);
+        Vector3[] places = [new(9, 0, 3), new(-3, 0, 12), new(4, 0, -9)];
+        for (var i = 0; i < places.Length; i++) targets[i].Place.Position = places[i];
+        App.RunFrame(1 / 60f);
+        (int Target, Damage Hit)[] hits =
+        [
+            (0, new(84, DamageTarget.ENEMY)), (0, new(212, DamageTarget.ENEMY, crit: true)), (0, new(61, DamageTarget.ENEMY)),
+            (1, new(348, DamageTarget.ENEMY, luckyHit: true)), (1, new(97, DamageTarget.ENEMY)), (2, new(1840, DamageTarget.ENEMY)),
+        ];
+        foreach (var (target, hit) in hits) targets[target].TakeDamage(hit);
         targets[0].E_Targetted.Raise(true);
         NotifLayer.ShowNotif("Sunbreaker", NotifLayer.NotifType.ITEM, Style.Legendary, App.Scenes.Find("Crate")!.Get<Collider>()!, new Vector3(0, 4, 0));
         App.RunFor(0.45f);

@@ -1,0 +1,4 @@
+public sealed class ExplosiveBarrel : ExplosiveProp
+{
+    protected override void Explode(Vector3 position) => Burst(position, damageMultiplier: 7);
+}

@@ -1,0 +1,6 @@
+public sealed class ExplosiveExplodePlant : ExplosiveProp
+{
+    public ExplosiveExplodePlant() => radius = 10;
+
+    protected override void Explode(Vector3 position) => Burst(position, damageMultiplier: 3);
+}

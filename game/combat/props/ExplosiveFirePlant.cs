@@ -1,0 +1,6 @@
+using Corvane;
+
+public sealed class ExplosiveFirePlant : ExplosiveProp
+{
+    protected override void Explode(Vector3 position) => Spread(position, UnitStatus.BURNED, seconds: 5);
+}

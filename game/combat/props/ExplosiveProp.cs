@@ -1,0 +1,31 @@
+using Corvane;
+
+/// <summary>
+/// A thing that blows up when it is destroyed. Its blast comes a moment later and spares nobody, so that those that stand close set each other off one after the other.
+/// It runs on the enemy manager, which is still there when the thing is not.
+/// </summary>
+public abstract class ExplosiveProp : DamageableRewardObject
+{
+    const float Delay = 0.1f;
+
+    public float radius = 20;
+
+    protected override void OnZeroHealth()
+    {
+        Explode(Place.Position);
+        base.OnZeroHealth();
+    }
+
+    protected abstract void Explode(Vector3 position);
+
+    /// <summary>Hurts everybody as much as a hit of the hero would, times something.</summary>
+    protected void Burst(Vector3 position, float damageMultiplier)
+    {
+        var rolled = HeroManager.localHero.OrNone()?.RollDamage(1, DamageTarget.ENEMY).value ?? 0;
+        Explosion.DelayedExplosionDamage(UnitManager.Instance, DamageTarget.ALL, radius, new Damage(rolled * damageMultiplier, DamageTarget.ALL), position, Delay);
+    }
+
+    /// <summary>Hurts nobody by itself, but what befalls them does.</summary>
+    protected void Spread(Vector3 position, UnitStatus status, float seconds) =>
+        Explosion.DelayedExplosionDamageAndStatus(UnitManager.Instance, DamageTarget.ALL, radius, new Damage(0, DamageTarget.ALL), position, Delay, status, seconds, statusChance: 1, statusDamagePerSecond: 0);
+}

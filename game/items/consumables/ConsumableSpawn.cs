@@ -1,0 +1,39 @@
+using Corvane;
+
+/// <summary>A consumable that lies in the world. It works once, for the local hero alone.</summary>
+public sealed class ConsumableSpawn : Component
+{
+    const float ShrinkTime = 0.2f;
+
+    public static readonly Template Template = new("Consumable Pickup", () =>
+        new SceneObject("Pickup", new ConsumableSpawn(), new SphereCollider { Radius = 2.4f, Centre = new(0, 1.2f, 0), IsTrigger = true }) { Layer = WorldLayers.Zones });
+
+    public bool Collected;
+    public ConsumableItemData spawnData = null!;
+    public Action? PickedUp;
+
+    public void Setup(ConsumableItemData data)
+    {
+        spawnData = data;
+        var model = data.SpawnLootModel(Object);
+        data.SpawnParticleSystem(Object);
+        model.Place.SpinAsLoot();
+        NotifLayer.ShowNotif(CVLocalization.GetTranslation(data.itemName), NotifLayer.NotifType.ITEM, Color.White, this, data.TagOffset, null, PickedUp);
+    }
+
+    public void PickUp()
+    {
+        if (Collected) return;
+        Collected = true;
+        Use();
+        Place.ScaleTo(0, ShrinkTime).Then(Object.Destroy);
+        PickedUp.Raise();
+    }
+
+    public void Use() => spawnData.UsePickup();
+
+    protected override void OnContactEnter(Collider other)
+    {
+        if (other.Object.Layer == WorldLayers.LocalPlayer) PickUp();
+    }
+}
