@@ -9,7 +9,7 @@ static class CanvasScene
     {
         App.Scenes.Add(Display());
         App.Scenes.Add(Screen());
-        Template("Showcase Hero").Create(App.Scenes.Find("model"));
+        SampleHero.Template.Create(App.Scenes.Find("model"));
     }
 
     static SceneObject Display() =>
@@ -43,7 +43,7 @@ static class CanvasScene
     static SceneObject Hero() =>
         Parts.Frame("hero", Spot.TopLeft, new(40, 36), new(520, 112)).With(
             new SceneObject("portrait", new Panel { Spot = Spot.Left, Size = new(112), Corner = 56, Color = Style.Line, LowerColor = Style.Ground, Border = Style.Accent, BorderWidth = 4, Shadow = Style.Accent.WithAlpha(0.25f), ClipsChildren = true })
-                .With(new SceneObject("face", new ImageBox { Image = ModelImage.Of(Template("Showcase Hero"), new View { FieldOfView = 20 }.Towards(new(0, 3.9f, 0), 8, 155, 8)), Size = new(112) })),
+                .With(new SceneObject("face", new ImageBox { Image = ModelImage.Of(SampleHero.Template, new View { FieldOfView = 20 }.Towards(new(0, 3.9f, 0), 8, 155, 8)), Size = new(112) })),
             new SceneObject("level", new Panel { Spot = Spot.BottomLeft with { Pivot = new(0.5f) }, Position = new(56, 0), Size = new(52, 34), Corner = 17, Color = Style.Accent })
                 .With(new SceneObject("text", new Label { Spot = Spot.All, Text = "27", TypeSize = 22, Weight = TypeWeight.Bold, Color = Style.Ground })),
             new SceneObject("name", Parts.Text("Vanguard", Style.Body, weight: TypeWeight.Bold).At(Spot.TopLeft, new(132, 2), new(380, 40))),
@@ -105,7 +105,7 @@ static class CanvasScene
     {
         var grid = new SceneObject("items", new Element { Spot = Spot.TopEdge, FitsHeight = true, Flow = new Grid { Cell = new(148, 148), Gap = 16, Columns = 5, Padding = new(4) } });
         Color[] rarities = [Style.Mythic, Style.Legendary, Style.Legendary, Style.Epic, Style.Epic, Style.Epic, Style.Rare, Style.Rare, Style.Rare, Style.Rare, Style.Common, Style.Common];
-        Image[] images = [ModelImage.Of(Weapons.Rifle), ModelImage.Of(Weapons.Pistol), ModelImage.Of(Weapons.Shotgun), ModelImage.Of(Weapons.Sniper), Icons.Shield, ModelImage.Of(Template("Guard Drone")), ModelImage.Of(Template("Barrel")), ModelImage.Of(Template("Crab Walker"))];
+        Image[] images = [ModelImage.Of(FineGuns.CopperHornet), ModelImage.Of(PlainGuns.ServicePistol), ModelImage.Of(EpicGuns.ThunderPot), ModelImage.Of(LegendaryGuns.EyeOfMarrow), Icons.Shield, ModelImage.Of(LootBots.OldGoldie), ModelImage.Of(Trinkets.JarOfThunder), ModelImage.Of(Treasures.GoldChest)];
         for (var i = 0; i < 24; i++) grid.With(Item(images[i * 3 % images.Length], rarities[Math.Min(i, 11)], 40 - i, isChosen: i == 1));
         return new SceneObject("list", new ScrollView { Size = new(836, 0) }).With(grid);
     }
@@ -140,7 +140,6 @@ static class CanvasScene
         new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20, Across = Align.Stretch } }).With(
             Wide(Parts.Field("Search items")), Parts.Button("Close", () => { }, icon: Icons.Gear), Parts.Button("Accept", () => { }, isMain: true, icon: Icons.Check));
 
-    static Template Template(string name) => App.Templates.Find(name)!;
 
     static SceneObject Wide(SceneObject made)
     {
