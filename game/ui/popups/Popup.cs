@@ -11,11 +11,10 @@ public class Popup : Component
     public Label title = Parts.Text("", Style.Body, weight: TypeWeight.Bold);
     public Label description = new() { TypeSize = Style.Small, Color = Style.Quiet, Wraps = true, FitsHeight = true, Across = Align.Start };
 
-    public bool hasAcceptableViews = true;
-    public List<viewName> acceptableViews = [viewName.riftView, viewName.mainView, viewName.arenaView];
+    /// <summary>Without it the popup comes at once, whatever the player does.</summary>
+    public bool HasAcceptableViews { get; init; } = true;
 
-    public bool HasAcceptableViews => hasAcceptableViews;
-    public List<viewName> AcceptableViews => acceptableViews;
+    public List<viewName> AcceptableViews { get; init; } = [viewName.riftView, viewName.mainView, viewName.arenaView];
 
     /// <summary>A card that drops in at the top of the screen, with what else it shall hold.</summary>
     public SceneObject Build(Icon icon, Color color, float seconds, params ReadOnlySpan<SceneObject> more)
