@@ -6,6 +6,9 @@ public sealed class AttackData
 
     public float reach = 5;
 
+    /// <summary>Multiplies the hit that the enemy rolls.</summary>
+    public float power = 1;
+
     /// <summary>How wide a blow goes, in degrees. It is marked on the ground before it falls, and whoever has left the mark is missed. Shots and throws, which warn by themselves, have none.</summary>
     public float angle;
 

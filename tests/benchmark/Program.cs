@@ -8,11 +8,14 @@ switch (args.FirstOrDefault())
     case "drawing":
         Drawing.Run();
         return 0;
+    case "enemies":
+        Crowd.Run();
+        return 0;
     case "rooms":
         return await RoomDelay.Run();
     case "server":
         return await ServerLoad.Run();
     default:
-        Console.Error.WriteLine("Say what to measure: balance, drawing, rooms, server");
+        Console.Error.WriteLine("Say what to measure: balance, drawing, enemies, rooms, server");
         return 2;
 }

@@ -7,8 +7,6 @@ public sealed class Bat : EnemyUnit
 
     public static readonly Template Template = EnemyBody.Make("Bat", BatLook.Template, height: 4.8f, girth: 1.5f, () => new Bat { hasDeathAnimation = true });
 
-    public float acidMultiplier = 2, tailMultiplier = 1;
-
     public ProjectileData projectileData => data!.attacks["Spit"].projectile!;
 
     /// <summary>Spits at the hero, level over the ground however high it flies.</summary>
@@ -16,7 +14,7 @@ public sealed class Bat : EnemyUnit
     {
         if (HeroManager.localHero.OrNone() is not { } hero) return;
         var way = (hero.Place.Position - Place.Position) with { Y = 0 };
-        FireProjectile(way.LengthSquared() > 1e-6f ? Vector3.Normalize(way) : Place.Forward, RollDamage().Mulitply(acidMultiplier));
+        FireProjectile(way.LengthSquared() > 1e-6f ? Vector3.Normalize(way) : Place.Forward, Roll("Spit"));
     }
 
     public void FireProjectile(Vector3 direction, Damage damage) =>
@@ -25,7 +23,7 @@ public sealed class Bat : EnemyUnit
     public void TailWhip()
     {
         Anim!.Fire(tailAttack);
-        Strike(tailMultiplier);
+        Strike("Whip");
     }
 
     public void ProjectileAnimation() => Anim!.Fire(projectileAttack);

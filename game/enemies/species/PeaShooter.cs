@@ -12,7 +12,6 @@ public sealed class PeaShooter : EnemyUnit
 
     public Template warningLine = WarningLine.Template;
     public WarningLine? warningLineInstance;
-    public float rangeAttackMultiplier = 1.2f;
 
     /// <summary>Seconds from the beginning of its movement until it spits.</summary>
     public float projectileAnimationDelay = 0.25f;
@@ -21,7 +20,7 @@ public sealed class PeaShooter : EnemyUnit
 
     public ProjectileData projectileData => data!.attacks["Shot"].projectile!;
 
-    public void RangeAttack() => projectileRoutine = Attack(Shoot(RollDamage().Mulitply(rangeAttackMultiplier)));
+    public void RangeAttack() => projectileRoutine = Attack(Shoot(Roll("Shot")));
 
     public void ProjectileAnimation() => Anim!.Fire(projectileAttack);
 

@@ -18,18 +18,21 @@ public sealed class SpeciesTests : EnemyTest
         Assert.Same(enemy, Spawn(id, default));
     }
 
-    /// <summary>The same dodge saves from everything: to see the sign, and to be gone by the time that it means.</summary>
+    /// <summary>Seconds from the first sign of an attack until one knows where it goes. From then on there is time to step aside.</summary>
     [Theory]
-    [MemberData(nameof(All))]
-    public void Whoever_heeds_the_warning_is_not_hit(Enemies id)
+    [InlineData(Enemies.CRAB, 0.4f)]
+    [InlineData(Enemies.PEA_SHOOTER, 1.4f)]
+    [InlineData(Enemies.BAT, 0.65f)]
+    public void Whoever_steps_aside_in_time_is_not_hit(Enemies id, float seconds)
     {
         var enemy = Spawn(id, new(20, 0, 0));
         var health = Hero.CurrentHealth;
-        for (var attacks = 0; attacks < 4; attacks++)
+        for (var attacks = 0; attacks < 5; attacks++)
         {
             Await(() => enemy.StateMachine!.Board.Get<bool>(EnemyUnit.IsAttacking));
-            App.RunFor(id == Enemies.PEA_SHOOTER ? 1.4f : 0.4f);
-            MoveHero(Hero.cc.Place.Position + new Vector3(0, 0, 12));
+            App.RunFor(seconds);
+            var away = Vector3.Cross(Vector3.UnitY, Vector3.Normalize(enemy.Place.Position - Hero.Place.Position));
+            MoveHero(Hero.cc.Place.Position + away * 9);
             Await(() => !enemy.StateMachine!.Board.Get<bool>(EnemyUnit.IsAttacking));
         }
         Assert.Equal(health, Hero.CurrentHealth);
