@@ -47,7 +47,8 @@ static class PropTemplates
             { Layer = WorldLayers.Zones }.With(new SceneObject("Model", new Figure(PropLooks.Trap)), flames);
     });
 
-    static List<ConsumableItemData> Consumables => [.. App.Definitions.All<ConsumableItemData>()];
+    /// <summary>What boxes hold that do not say what is in them.</summary>
+    static List<ConsumableItemData> Consumables => [.. ((string[])["med_cell", "ride_charge", "season_mote", "hot_rounds", "quick_boots"]).Select(Consumable)];
 
     static ConsumableItemData Consumable(string id) => App.Definitions.Find<ConsumableItemData>(id)!;
 
