@@ -29,6 +29,7 @@ static class TrainingGround
         yield return new SceneObject("Enemies", new UnitManager());
         yield return new SceneObject("Sounds", new SoundManager());
         yield return new SceneObject("Balance", new GameBalancer());
+        yield return new SceneObject("Currency", new CurrencyManager());
         yield return new SceneObject("Heroes", new HeroManager());
         yield return MainCameraManager.Template.Build();
         yield return Controls.Template.Build();
