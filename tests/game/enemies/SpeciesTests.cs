@@ -2,7 +2,7 @@ namespace Corvane.Tests;
 
 public sealed class SpeciesTests : EnemyTest
 {
-    public static TheoryData<Enemies> All => [Enemies.CRAB, Enemies.PEA_SHOOTER, Enemies.BAT];
+    public static TheoryData<Enemies> All => [Enemies.CRAB, Enemies.PEA_SHOOTER, Enemies.BAT, Enemies.SPLISH];
 
     [Theory]
     [MemberData(nameof(All))]
@@ -23,6 +23,7 @@ public sealed class SpeciesTests : EnemyTest
     [InlineData(Enemies.CRAB, 0.4f)]
     [InlineData(Enemies.PEA_SHOOTER, 1.4f)]
     [InlineData(Enemies.BAT, 0.65f)]
+    [InlineData(Enemies.SPLISH, 1)]
     public void Whoever_steps_aside_in_time_is_not_hit(Enemies id, float seconds)
     {
         var enemy = Spawn(id, new(20, 0, 0));
@@ -36,5 +37,37 @@ public sealed class SpeciesTests : EnemyTest
             Await(() => !enemy.StateMachine!.Board.Get<bool>(EnemyUnit.IsAttacking));
         }
         Assert.Equal(health, Hero.CurrentHealth);
+    }
+
+    [Fact]
+    public void A_bomb_lands_where_the_hero_was_heading_and_never_from_the_dead()
+    {
+        var enemy = (Splish)Spawn(Enemies.SPLISH, new(18, 0, 0));
+        enemy.StateMachine!.Stop();
+        var health = Hero.CurrentHealth;
+        enemy.RangeAttack();
+        App.RunFor(1.9f);
+        Assert.Equal((Hero.Place.Position, health), (enemy.rangeAttackPosition1, Hero.CurrentHealth));
+        App.RunFor(0.2f);
+        Assert.True(Hero.CurrentHealth < health);
+
+        App.RunFor(5);
+        health = Hero.CurrentHealth;
+        enemy.RangeAttack();
+        App.RunFor(1.5f);
+        Kill(enemy);
+        App.RunFor(2);
+        Assert.Equal(health, Hero.CurrentHealth);
+    }
+
+    [Fact]
+    public void A_nest_lets_out_its_brood_part_by_part()
+    {
+        var nest = EnemyNest.Template.Create(new Vector3(20, 0, 0)).Get<EnemyNest>()!;
+        nest.TakeDamage(new Damage(nest.InitialHp * 0.2f, DamageTarget.ALL));
+        Assert.Empty(Manager.activeUnits);
+        nest.TakeDamage(new Damage(nest.InitialHp * 0.1f, DamageTarget.ALL));
+        Assert.InRange(Manager.activeUnits.Count, 3, 6);
+        Assert.All(Manager.activeUnits, enemy => Assert.IsType<Splish>(enemy));
     }
 }
