@@ -30,6 +30,29 @@ public static class Icons
     public static readonly Icon Next = new Icon().Line(3, 9.5f, 4.5f, 17, 12, 9.5f, 19.5f);
     public static readonly Icon Lock = new Icon().Box(4.5f, 10.5f, 15, 11.5f, 2.5f).Bow(12, 10, 4.6f, 2.4f, 180, 180).CutDisc(12, 16, 1.9f);
 
+    public static readonly Icon Menu = new Icon().Line(3.2f, 4, 6, 20, 6).Line(3.2f, 4, 12, 20, 12).Line(3.2f, 4, 18, 20, 18);
+    public static readonly Icon Quests = new Icon().Box(3.5f, 2, 17, 20, 3).Cut(10.5f, 6, 17.5f, 6, 17.5f, 8.4f, 10.5f, 8.4f).Cut(10.5f, 10.8f, 17.5f, 10.8f, 17.5f, 13.2f, 10.5f, 13.2f).Cut(10.5f, 15.6f, 17.5f, 15.6f, 17.5f, 18, 10.5f, 18).CutDisc(7.4f, 7.2f, 1.5f).CutDisc(7.4f, 12, 1.5f).CutDisc(7.4f, 16.8f, 1.5f);
+    public static readonly Icon Film = new Icon().Box(1.5f, 4, 21, 16, 3).Cut(9.5f, 8, 16.5f, 12, 9.5f, 16);
+
+    /// <summary>A sickle that bulges upwards: a part of a circle around whoever was hit.</summary>
+    public static readonly Icon HitFrom = MakeSickle();
+
+    static Icon MakeSickle()
+    {
+        const int Steps = 16;
+        const float Radius = 28.5f, HalfAngle = 0.4f, Thickness = 4;
+        var points = new float[4 * (Steps + 1)];
+        for (var i = 0; i <= Steps; i++)
+        {
+            var part = 2f * i / Steps - 1;
+            var (sin, cos) = MathF.SinCos(part * HalfAngle);
+            var inner = Radius - Thickness * (1 - part * part);
+            (points[2 * i], points[2 * i + 1]) = (12 + Radius * sin, 1 + Radius * (1 - cos));
+            (points[^(2 * i + 2)], points[^(2 * i + 1)]) = (12 + inner * sin, 1 + Radius - inner * cos);
+        }
+        return new Icon().Shape(points);
+    }
+
     static Icon MakeGear()
     {
         var gear = new Icon().Disc(12, 12, 7.6f);
