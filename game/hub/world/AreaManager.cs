@@ -26,7 +26,7 @@ public sealed class AreaManager : Singleton<AreaManager>
 
     public static event Action<PlayerLocation>? E_OnPlayerLocationChanged;
 
-    /// <summary>What the last event told; outside until there was one.</summary>
+    /// <summary>What the last event told. Without the open world nobody is at home.</summary>
     public static PlayerLocation CurrentLocation { get; private set; } = PlayerLocation.Outskirts;
 
     public void LoadArea(AreaData areaData)
@@ -53,6 +53,12 @@ public sealed class AreaManager : Singleton<AreaManager>
     {
         CurrentLocation = location;
         E_OnPlayerLocationChanged.Raise(location);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        CurrentLocation = PlayerLocation.Outskirts;
     }
 
     IEnumerator<Wait> Load(AreaData areaData)

@@ -112,6 +112,8 @@ public sealed class ComboModule : UIPanel
         ComboManager.E_ComboComplete += Hide;
         ComboManager.E_ComboIncrement += UpdateDisplay;
         Place.LocalScale = new Vector3(1, 0, 1);
+        // What is left of the time stays at the edge of the screen.
+        foreach (var bar in (ReadOnlySpan<Bar>)[fillBar1, fillBar2, fillBar3]) bar.Place.LocalRotation = Turn.Euler(0, 0, 180);
     }
 
     protected override void OnDestroyed()

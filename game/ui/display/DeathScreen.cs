@@ -2,11 +2,12 @@ using Corvane;
 using Corvane.UI;
 
 /// <summary>
-/// Comes when the local hero lies dead, and shows the ways on. Operations allow one revive, which brings an upgrade; everywhere else, and after it, the hero goes back to where it came from.
+/// Comes when the local hero lies dead, and shows the ways on around it. Operations allow one revive, which brings an upgrade; everywhere else, and after it, the hero goes back to where it came from.
 /// </summary>
 public sealed class DeathScreen : UIPanel
 {
     const float SecondsToMainView = 1;
+    const float SizeOfTitle = 92;
 
     static readonly ViewPart Part = new(() => new DeathScreen().Build(), viewName.deathOptionsView);
 
@@ -26,10 +27,14 @@ public sealed class DeathScreen : UIPanel
         var button = Parts.MainButton(revive.myButton, new SceneObject("icon", reviveIcon), new SceneObject("text", reviveText));
         button.Add(revive);
         reviveButtonObject = Parts.Card(Parts.Row(randomBuffEffect, Parts.Column(Parts.Words("Revive", Style.Heading, weight: TypeWeight.Bold), Parts.Words("ReviveHint", Style.Small, Style.Quiet)).Wide()), button);
-        return Screens.Box(this, 760,
-            new SceneObject("sign", new Element { Size = new(0, 120) }).With(new SceneObject("skull", new ImageBox { Image = Icons.Skull, Size = new(112), Color = Style.Danger })),
-            Centred(Parts.Words(viewName.deathOptionsView.ToString(), Style.Title, weight: TypeWeight.Bold)),
-            reviveButtonObject, Parts.Button("Checkpoint", GoToCheckpoint, icon: Icons.Marker));
+        var title = Parts.Words(viewName.deathOptionsView.ToString(), SizeOfTitle, weight: TypeWeight.Bold);
+        title.Get<Label>()!.Outline = Style.Ground.WithAlpha(0.7f);
+        return new SceneObject("DeathScreen", new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.5f } }, this).With(
+            new SceneObject("dusk", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.2f), LowerColor = Color.Lerp(Style.Ground, Style.Danger, 0.16f).WithAlpha(0.96f) }),
+            new SceneObject("words", new Element { Spot = Spot.Top, Position = new(0, 120), Size = new(1000, 120), Flow = new Row { Gap = 32, Along = Align.Middle } }).With(
+                new SceneObject("skull", new ImageBox { Image = Icons.Skull, Size = new(104), Color = Style.Danger }), title),
+            new SceneObject("ways", new Element { Spot = Spot.Bottom, Position = new(0, -72), Size = new(720, 0), FitsHeight = true, Flow = new Column { Gap = 24 } }).With(
+                reviveButtonObject, Parts.Button("Checkpoint", GoToCheckpoint, icon: Icons.Marker)));
     }
 
     /// <summary>Leaves the place of death in the way that the game mode has for it.</summary>
@@ -51,7 +56,7 @@ public sealed class DeathScreen : UIPanel
     protected override void OnInAnimationsStart()
     {
         base.OnInAnimationsStart();
-        reviveButtonObject.IsActive = Game.CurrentGameMode == GameMode.Operation && RiftManager.Instance.PaidSecondChance;
+        reviveButtonObject.IsActive = Game.CurrentGameMode == GameMode.Operation && RiftManager.Instance.OrNone() is { PaidSecondChance: true };
         randomBuffEffect.IsActive = true;
         var isFree = PlayfabManager.PlayerHasPremiumPass;
         reviveText.Text = CVLocalization.GetTranslation(isFree ? "Free" : "Watch ad");
@@ -72,12 +77,5 @@ public sealed class DeathScreen : UIPanel
         yield return Wait.Seconds(SecondsToMainView);
         yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
         ViewManager.instance.ChangeView(viewName.mainView, addCurrentToStack: false);
-    }
-
-    static SceneObject Centred(SceneObject words)
-    {
-        var label = words.Get<Label>()!;
-        (label.Across, label.FitsWidth) = (Align.Middle, false);
-        return words;
     }
 }

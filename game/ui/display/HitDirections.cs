@@ -5,7 +5,7 @@ using Corvane.UI;
 public sealed class HitDirections : UIPanel
 {
     const int Most = 5;
-    const float Radius = 250, Width = 210, SecondsShown = 0.9f;
+    const float Radius = 215, Width = 260, SecondsShown = 0.9f;
 
     /// <summary>A blast under the hero's own feet has no direction.</summary>
     const float Nearest = 1;

@@ -8,7 +8,7 @@ public sealed class LowHealthScreenEffect : Component
     const float AlarmBelow = 15;
 
     const float SecondsOfBeat = 0.95f, SecondsOfGlow = 0.8f;
-    const float Brightest = 0.85f, Darkest = 0.3f;
+    const float Brightest = 0.65f, Darkest = 0.15f;
 
     Routine? beating;
 

@@ -25,15 +25,19 @@ public sealed class PlayerVitals : UIPanel
         label = new Label { Spot = Spot.All, TypeSize = 24, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.65f), OutlineWidth = 3 },
     };
 
-    SceneObject Build() => Screens.Display(this, Spot.TopLeft, new(36, 28), new(500, Size), new Row { Gap = 14, Along = Align.Start },
-        new SceneObject("hero", new Element { Size = new(Size) }).With(
-            new SceneObject("frame", frame).With(new SceneObject("face", face)),
-            new SceneObject("level", new Panel { Spot = Spot.Bottom with { Pivot = new(0.5f) }, Position = new(0, -6), Size = new(50, 32), Corner = 16, Color = Style.Accent, TakesTouch = false }).With(new SceneObject("number", level))),
-        new SceneObject("health", new Element { Size = new(360, 40) }, healthBar).With(
-            bars.Build(new(360, 40)),
-            new SceneObject("sign", new ImageBox { Spot = Spot.Left, Position = new(14, 0), Size = new(22), Image = StatIcons.Health, Color = Style.Ground.WithAlpha(0.8f) }),
-            new SceneObject("number", healthBar.label!)),
-        new SceneObject("alarm", new LowHealthScreenEffect()));
+    SceneObject Build()
+    {
+        bars.hitBar.Color = Color.Lerp(Style.Danger, Color.White, 0.35f);
+        return Screens.Display(this, Spot.TopLeft, new(36, 28), new(500, Size), new Row { Gap = 14, Along = Align.Start },
+            new SceneObject("hero", new Element { Size = new(Size) }).With(
+                new SceneObject("frame", frame).With(new SceneObject("face", face)),
+                new SceneObject("level", new Panel { Spot = Spot.Bottom with { Pivot = new(0.5f) }, Position = new(0, -6), Size = new(50, 32), Corner = 16, Color = Style.Accent, TakesTouch = false }).With(new SceneObject("number", level))),
+            new SceneObject("health", new Element { Size = new(360, 40) }, healthBar).With(
+                bars.Build(new(360, 40)),
+                new SceneObject("sign", new ImageBox { Spot = Spot.Left, Position = new(14, 0), Size = new(22), Image = StatIcons.Health, Color = Style.Ground.WithAlpha(0.8f) }),
+                new SceneObject("number", healthBar.label!)),
+            new SceneObject("alarm", new LowHealthScreenEffect()));
+    }
 
     protected override void OnStart()
     {
