@@ -40,7 +40,7 @@ public static class Icons
     static Icon MakeSickle()
     {
         const int Steps = 16;
-        const float Radius = 20, HalfAngle = 0.62f, Thickness = 3;
+        const float Radius = 23, HalfAngle = 0.52f, Thickness = 2.3f;
         var points = new float[4 * (Steps + 1)];
         for (var i = 0; i <= Steps; i++)
         {

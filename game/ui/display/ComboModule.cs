@@ -27,11 +27,14 @@ public sealed class ComboModule : UIPanel
     /// <summary>A combo runs.</summary>
     public bool isShowing;
 
+    readonly Bar[] fillBars;
     Routine? countdownRoutine;
+
+    public ComboModule() => fillBars = [fillBar1, fillBar2, fillBar3];
 
     const float SizeOfNumber = 84;
 
-    static bool IsSuperReady => HeroManager.localHero.OrNone()?.super is { VehicleData: not null } super && super.currentSuper >= super.RequiredSuper;
+    static bool IsSuperReady => HeroManager.localHero.OrNone() is { super.IsReady: true };
 
     static string MultiplierLine => IsSuperReady ? "" : $"x<uppercase>{Short(SuperManager.GetComboMultiplier())} {CVLocalization.GetTranslation("SUPER")}";
 
@@ -59,7 +62,8 @@ public sealed class ComboModule : UIPanel
     {
         var kills = ComboManager.comboCounter;
         if (!isShowing) Show(MultiplierLine, kills.ToString(), ComboManager.timeout);
-        foreach (var bar in (ReadOnlySpan<Bar>)[fillBar1, fillBar2, fillBar3])
+        SwitchBars(true);
+        foreach (var bar in fillBars)
         {
             bar.StopTweens();
             bar.Value = 1;
@@ -80,7 +84,8 @@ public sealed class ComboModule : UIPanel
         Punch();
         countdownRoutine?.Stop();
         countdownRoutine = null;
-        if (IsSuperReady)
+        SwitchBars(false);
+        if (IsSuperReady || shown == 0)
         {
             superText.Text = comboText.Text = comboLabel.Text = "";
             Fold();
@@ -113,7 +118,7 @@ public sealed class ComboModule : UIPanel
         ComboManager.E_ComboIncrement += UpdateDisplay;
         Place.LocalScale = new Vector3(1, 0, 1);
         // What is left of the time stays at the edge of the screen.
-        foreach (var bar in (ReadOnlySpan<Bar>)[fillBar1, fillBar2, fillBar3]) bar.Place.LocalRotation = Turn.Euler(0, 0, 180);
+        foreach (var bar in fillBars) bar.Place.LocalRotation = Turn.Euler(0, 0, 180);
     }
 
     protected override void OnDestroyed()
@@ -126,6 +131,11 @@ public sealed class ComboModule : UIPanel
         HeroManager.localHero.OrNone()?.super is { VehicleData: not null, RequiredSuper: > 0 and var required } ? MathF.Round(SuperManager.comboTotalSuper) / required * 100 : 0;
 
     Tween Fold() => Place.ScaleTo(new Vector3(1, 0, 1), FoldTime).Ease(Ease.InBack);
+
+    void SwitchBars(bool areOn)
+    {
+        foreach (var bar in fillBars) bar.IsHidden = !areOn;
+    }
 
     void Punch()
     {

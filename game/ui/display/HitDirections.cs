@@ -5,7 +5,10 @@ using Corvane.UI;
 public sealed class HitDirections : UIPanel
 {
     const int Most = 5;
-    const float Radius = 215, Width = 260, SecondsShown = 0.9f;
+    const float Radius = 230, Width = 240, SecondsShown = 0.9f;
+
+    /// <summary>Degrees between two hits that count as from one side: they share a mark.</summary>
+    const float Apart = 40;
 
     /// <summary>A blast under the hero's own feet has no direction.</summary>
     const float Nearest = 1;
@@ -13,6 +16,7 @@ public sealed class HitDirections : UIPanel
     static readonly ViewPart Part = new(() => new HitDirections().Build(), ViewPart.OverPlay);
 
     readonly Element[] marks = new Element[Most];
+    readonly float[] angles = new float[Most];
     int next;
 
     SceneObject Build()
@@ -42,15 +46,24 @@ public sealed class HitDirections : UIPanel
         if (way.Length() < Nearest) return;
         // The camera looks down: only a near point of the way is surely in front of it.
         var (from, to) = (App.Cameras.Main.ToScreen(middle), App.Cameras.Main.ToScreen(middle + Vector3.Normalize(way)));
-        var mark = marks[next];
-        next = (next + 1) % Most;
+        var mark = Take(90 + MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI);
         mark.StopTweens();
         mark.Place.StopTweens();
         mark.Position = Get<Element>()!.FromPixels(new Vector2(from.X, from.Y));
-        mark.Place.LocalRotation = Turn.Euler(0, 0, 90 + MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI);
         mark.Place.LocalScale = new Vector3(1.15f);
         mark.Place.ScaleTo(1, 0.12f);
         mark.Opacity = 1;
         mark.FadeTo(0, SecondsShown).Ease(Ease.InQuad);
+    }
+
+    /// <summary>The mark that still shows this side, or else the oldest one.</summary>
+    Element Take(float angle)
+    {
+        var found = 0;
+        while (found < Most && (marks[found].Opacity == 0 || MathF.Abs(MathF.IEEERemainder(angle - angles[found], 360)) > Apart)) found++;
+        if (found == Most) (found, next) = (next, (next + 1) % Most);
+        angles[found] = angle;
+        marks[found].Place.LocalRotation = Turn.Euler(0, 0, angle);
+        return marks[found];
     }
 }
