@@ -8,6 +8,6 @@ static class StarterAbilities
     {
         var ids = Granted ?? hero.heroAbilities.currentAblities.slots;
         for (var slot = 0; slot < Math.Min(ids.Length, CurrentAbilities.Slots); slot++)
-            if (ids[slot].Length > 0) hero.heroAbilities.ConstructAbility(ids[slot], slot);
+            if (ids[slot].Length > 0 && hero.heroAbilities.ConstructAbility(ids[slot], slot) is { data.PetData: { } pet }) PhotonManager.localPlayerManager!.PlayerPetManager.SpawnLocalPlayerPet(pet);
     }
 }
