@@ -15,6 +15,7 @@ public sealed class PhotonPlayerManager : Component
     public HeroUnit heroUnit = null!;
     public ClassInfo classInfo = null!;
 
+    public PlayerPetManager PlayerPetManager { get; } = new();
     public Character Character => heroUnit.character;
     public Super SuperVehicle => heroUnit.super;
 
@@ -61,7 +62,11 @@ public sealed class PhotonPlayerManager : Component
         photonView.Handle(nameof(NetworkedStatusDamage), 1, call => NetworkedStatusDamage(call[0]));
     }
 
-    protected override void OnDestroyed() => PhotonManager.Instance.OrNone()?.photonPlayerList.Remove(this);
+    protected override void OnDestroyed()
+    {
+        PhotonManager.Instance.OrNone()?.photonPlayerList.Remove(this);
+        PlayerPetManager.TryDestroyCurrentPet();
+    }
 
     void RollRPC() => Character.CharacterAnimation.RollAnimation();
 

@@ -25,6 +25,7 @@ sealed class AbilitySheet : Sheet
             PhotonManager.localPlayer.Place.Yaw = 45;
             App.RunFor(0.5f);
             var ability = Hero.heroAbilities.ConstructAbility(data.id, 0)!;
+            if (data.PetData is { } pet) PhotonManager.localPlayerManager!.PlayerPetManager.SpawnLocalPlayerPet(pet);
             ability.Press();
             if (ability is AimedAbility aimed) aimed.dir = aimed.GetDragTo(target);
             yield return After(data.type switch { AbilityControlType.HOLD => 0.95f, AbilityControlType.SINGLE_PRESS => 0.2f, _ => 0.5f }, data.id);
