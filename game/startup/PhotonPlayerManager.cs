@@ -106,5 +106,7 @@ public sealed class PhotonPlayerManager : Component
         }
         Initialise();
         PhotonManager.Client.SetPlayerProperty("pfid", photonPlayer.UserId);
+        if (PhotonManager.PHOTON_ROOM_TYPE is PhotonRoomType.PVP or PhotonRoomType.PVP_FRIEND)
+            PhotonManager.Client.SetPlayerProperty(PhotonManager.AbilitiesKey, heroUnit.heroAbilities.currentAblities.ToJson());
     }
 }
