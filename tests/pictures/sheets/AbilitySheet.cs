@@ -27,7 +27,7 @@ sealed class AbilitySheet : Sheet
             var ability = Hero.heroAbilities.ConstructAbility(data.id, 0)!;
             ability.Press();
             if (ability is AimedAbility aimed) aimed.dir = aimed.GetDragTo(target);
-            yield return After(0.5f, data.id);
+            yield return After(data.type switch { AbilityControlType.HOLD => 0.95f, AbilityControlType.SINGLE_PRESS => 0.2f, _ => 0.5f }, data.id);
             ability.Release();
             yield return After(0.16f, data.GetTitle());
             yield return After(0.42f, "");
