@@ -20,12 +20,13 @@ static class StartupScenes
         new SceneObject("Sound Manager", new SoundManager()),
         new SceneObject("Game Balancer", new GameBalancer()),
         new SceneObject("Unit Manager", new UnitManager()),
-        new SceneObject("Photon Manager", new PhotonManager()),
+        new SceneObject("Photon Manager", new PhotonManager(), new MasterClientHandler()),
         new SceneObject("Scene Event Manager", new Controllers.SceneEventManager()),
         new SceneObject("Currency Manager", new CurrencyManager()),
         new SceneObject("Playfab Manager", new PlayfabManager()),
         new SceneObject("Hero Manager", new HeroManager()),
-        new SceneObject("Hub Entry", new HubEntry()),
+        LoginVista.Build(),
+        StartPanelController.Build(),
     ]);
 
     public static readonly SceneTemplate Core = new("Core", 1, () =>
@@ -33,6 +34,8 @@ static class StartupScenes
         MainCameraManager.Template.Build(),
         Controls.Template.Build(),
         GameCanvas.Template.Build(),
+        TransitionScreen.Build(),
+        new SceneObject("Chat Manager", new ChatManager()),
         new SceneObject("Onboarding", new OnboardingManager()),
         new SceneObject("Landing Pad", Floor.Round(PadRadius), new BoxCollider { Size = new(2 * PadRadius, 6, 2 * PadRadius), Centre = new(0, -3, 0) }, new Figure(pad))
             { Layer = WorldLayers.Terrain }.At(HeroManager.HOME_TELEPORT_LOCATION),
