@@ -10,8 +10,8 @@ public sealed class LoginVista : Component
     static readonly Surface deck = new(Color.Hex("#C9D3EA")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#2FB7B5") };
     static readonly Surface grass = new(Color.Hex("#56C79A")) { Rim = Color.Hex("#FFE2B0").WithAlpha(0.5f) };
     static readonly Surface cliff = new(Color.Hex("#8C84B8")) { Rim = Color.Hex("#FFC9A0").WithAlpha(0.5f) };
-    static readonly Surface planet = new(Color.Hex("#C77AA8").Times(0.4f)) { Glow = Color.Hex("#D98BB0").Times(0.7f), Rim = Color.Hex("#FFE9D0").WithAlpha(0.8f), Outline = Color.Clear };
-    static readonly Surface planetRing = new(Color.Hex("#FFD9B8")) { Glow = Color.Hex("#FFB48A").Times(0.35f), Outline = Color.Clear };
+    static readonly Surface planet = new(Color.Hex("#C77AA8").Times(0.35f)) { Glow = Color.Hex("#B0689C").Times(0.45f), Rim = Color.Hex("#FFD9D0").WithAlpha(0.4f), Outline = Color.Clear };
+    static readonly Surface planetRing = new(Color.Hex("#FFD9B8")) { Glow = Color.Hex("#FFB48A").Times(0.1f), Outline = Color.Clear };
 
     static readonly Model pad = new("Pad")
     {
@@ -24,8 +24,8 @@ public sealed class LoginVista : Component
     static readonly Model world = new("Planet")
     {
         Sphere(33, 40).In(planet),
-        Ring(60, 0.6f, 0.75f, 56).Turned(-16, 0, -20).In(planetRing),
-        Sphere(5, 20).At(-178, 28, 0).In(planet with { Glow = Color.Hex("#B7A3E8").Times(0.7f) }),
+        Ring(60, 0.6f, 0.75f, 56).Turned(24, 0, 16).In(planetRing),
+        Sphere(5, 20).At(-178, 28, 0).In(planet with { Glow = Color.Hex("#8F86CC").Times(0.5f) }),
     };
 
     static readonly (float X, float Y, float Z, float Size, int Seed)[] islands =
@@ -47,9 +47,9 @@ public sealed class LoginVista : Component
         return new SceneObject("Vista", new LoginVista { rig = view }).With(
             new SceneObject("Camera", view).At(new(0, 2.4f, 0)),
             new SceneObject("Pad", new Figure(pad)), hero,
-            new SceneObject("Planet", new Figure(world) { CastsShadow = false }).At(new(104, 36, 235)),
+            new SceneObject("Planet", new Figure(world) { CastsShadow = false }).At(new(122, 40, 235)),
             new SceneObject("Sky", new LoginSky()),
-            Flight("Scout", GuardDrone.Template, new(7, 2.2f, 6), 205, new(0, 0.9f, 0), 2.3f))
+            Flight("Scout", GuardDrone.Template, new(6.4f, 0.6f, 5), 205, new(0, 0.8f, 0), 2.3f))
             .With([.. things.Select(t => t.Template.Build().At(new(t.X, 0, t.Z), t.Yaw)), .. goods.Select(g => new SceneObject("Goods", new Figure(g.Model)).At(new(g.X, 0, g.Z), g.Yaw)), .. islands.Select(i => Island(i.Size, i.Seed).At(new(i.X, i.Y, i.Z), i.Seed * 40))]);
     }
 
