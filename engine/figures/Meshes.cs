@@ -145,6 +145,21 @@ public static class Meshes
     /// <summary>A stone about 1 in radius. Each number makes another one.</summary>
     public static Mesh Rock(int seed) => Share("rock", new Vector4(seed, 0, 0, 0), 0, () => MakeRock(seed));
 
+    /// <summary>Several parts as one mesh, each where it sits. Each call makes a mesh.</summary>
+    public static Mesh Join(IEnumerable<Part> parts)
+    {
+        var (positions, normals, corners) = (new List<Vector3>(), new List<Vector3>(), new List<ushort>());
+        foreach (var part in parts)
+        {
+            var first = positions.Count;
+            var matrix = part.Matrix;
+            foreach (var position in part.Mesh.Positions) positions.Add(Vector3.Transform(position, matrix));
+            foreach (var normal in part.Mesh.Normals) normals.Add(Vector3.Normalize(Vector3.Transform(normal / part.Size, part.Rotation)));
+            foreach (var corner in part.Mesh.Corners) corners.Add(checked((ushort)(first + corner)));
+        }
+        return new Mesh([.. positions], [.. normals], [.. corners]);
+    }
+
     static Mesh Share(string kind, Vector4 measures, int sides, Func<Mesh> make)
     {
         if (made.TryGetValue((kind, measures, sides), out var mesh)) return mesh;

@@ -13,7 +13,7 @@ namespace Corvane.Engine;
 /// }
 /// </code>
 /// </summary>
-public sealed class Model(Handle name, Vector3 position = default) : IEnumerable
+public sealed class Model(Handle name, Vector3 position = default, Vector3 angles = default) : IEnumerable
 {
     readonly List<Part> parts = [];
     readonly List<Model> models = [];
@@ -26,7 +26,7 @@ public sealed class Model(Handle name, Vector3 position = default) : IEnumerable
     public Vector3 Position { get; } = position;
 
     /// <summary>How the joint rests, against the joint above; in degrees.</summary>
-    public Vector3 Angles { get; init; }
+    public Vector3 Angles { get; init; } = angles;
 
     public IReadOnlyList<Part> Parts => parts;
     public IReadOnlyList<Model> Models => models;
@@ -35,6 +35,15 @@ public sealed class Model(Handle name, Vector3 position = default) : IEnumerable
     public void Add(IEnumerable<Part> several) => parts.AddRange(several);
     public void Add(Model model) => models.Add(model);
     public void Add(IEnumerable<Model> several) => models.AddRange(several);
+
+    /// <summary>The same joints with fewer parts: what looks alike on a joint becomes one mesh. For whatever stands about in numbers.</summary>
+    public Model Merge()
+    {
+        var merged = new Model(Name, Position, Angles);
+        foreach (var alike in parts.GroupBy(part => part.Surface)) merged.Add(new Part(Meshes.Join(alike), Vector3.One) { Surface = alike.Key });
+        foreach (var model in models) merged.Add(model.Merge());
+        return merged;
+    }
 
     IEnumerator IEnumerable.GetEnumerator() => parts.GetEnumerator();
 }

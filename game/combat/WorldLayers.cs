@@ -30,6 +30,9 @@ public static class WorldLayers
 
     public const int QuestObjects = 16;
 
+    /// <summary>Volumes of the world that only the mover of this device's hero sets off: areas to load, places where enemies wait.</summary>
+    public const int Thresholds = 17;
+
     /// <summary>The shots of other players' heroes and their followers.</summary>
     public const int OtherShots = 22;
 
@@ -56,11 +59,15 @@ public static class WorldLayers
         layers.Define(EnemyShots, "EnemyShots");
         layers.Define(Zones, "Zones");
         layers.Define(QuestObjects, "QuestObjects");
+        layers.Define(Thresholds, "Thresholds");
         layers.Define(OtherShots, "OtherShots");
 
         foreach (var (shot, meets) in shots)
             for (var other = 0; other < Layers.Count; other++)
                 if (!meets.Contains(other)) layers.Separate(shot, other);
+
+        for (var other = 0; other < Layers.Count; other++)
+            if (other != LocalPlayer) layers.Separate(Thresholds, other);
 
         layers.Separate(Zones, Zones);
         layers.Separate(Zones, Terrain);

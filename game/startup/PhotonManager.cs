@@ -302,15 +302,19 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
             PVP_READY = true;
     }
 
-    /// <summary>The local hero wears its gear already, and others look as their own games say.</summary>
+    /// <summary>The local hero wears and rides already what it has announced.</summary>
     static void Show(PhotonPlayerManager player, IReadOnlyDictionary<string, object?> changes)
     {
         if (changes.GetValueOrDefault("l") is int level)
             player.SetPlayerCanvasLevel(level);
         if (changes.GetValueOrDefault("p") is bool isPremium)
             player.SetPlayerCanvasType(isPremium);
-        if (!player.IsLocalPlayer() && changes.GetValueOrDefault(CharacterGear.GearKey) is string gear)
+        if (player.IsLocalPlayer())
+            return;
+        if (changes.GetValueOrDefault(CharacterGear.GearKey) is string gear)
             player.SetGear(gear);
+        if (changes.GetValueOrDefault(Super.StateKey) is string vehicle)
+            player.SetSuperState(vehicle);
     }
 
     void OnSceneLoaded(Scene scene, bool isBeside)

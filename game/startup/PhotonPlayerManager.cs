@@ -64,11 +64,17 @@ public sealed class PhotonPlayerManager : Component
     /// <summary>Dresses another player's hero in what its owner has published.</summary>
     public void SetGear(string gearServerState) => Character.CharacterGear.SetNetworkState(gearServerState);
 
+    /// <summary>Lets another player's hero mount and leave its vehicle as its owner does.</summary>
+    public void SetSuperState(string jsonState) => SuperVehicle.SetState(jsonState);
+
     public void SetPlayerCanvasLevel(int level) => playerCanvas.SetPlayerLevel(level);
     public void SetPlayerCanvasType(bool isPremium) => playerCanvas.SetCanvasType(isPremium);
 
     public void PlayEmote(string id) => photonView.CallEveryone(nameof(PlayEmoteRPC), id);
     public void Roll() => photonView.CallEveryone(nameof(RollRPC));
+
+    /// <summary>Lets every copy of this player's hero carry out a cast. The one here does so within the call.</summary>
+    public void ExecuteAbility(Ability ability, string dataPacket) => photonView.CallEveryone(nameof(ExecuteAbility), ability.data.id, dataPacket);
 
     protected override void OnCreated()
     {
@@ -85,6 +91,7 @@ public sealed class PhotonPlayerManager : Component
         HandleFromOwner(nameof(PlayEmoteRPC), 1, call => PlayEmoteRPC(call[0]));
         HandleFromOwner(nameof(RollRPC), 0, _ => RollRPC());
         HandleFromOwner(nameof(Revive), 0, _ => Revive());
+        HandleFromOwner(nameof(ExecuteAbility), 2, call => ExecuteAbility(call[0], call[1]));
         photonView.Handle(nameof(NetworkedStatusDamage), 1, call => NetworkedStatusDamage(call[0]));
         photonView.Handle(nameof(NetworkedDamage), 1, call => NetworkedDamage(call[0]));
     }
@@ -113,6 +120,13 @@ public sealed class PhotonPlayerManager : Component
     internal void NetworkedDamage(string dataPacket)
     {
         if (Json.TryRead<Damage>(dataPacket, out var damage)) heroUnit.ReceiveDamage(damage);
+    }
+
+    /// <summary>The abilities of others are built when they are first seen; the local player has those that it has.</summary>
+    internal void ExecuteAbility(string abilityID, string dataPacket)
+    {
+        if (!heroUnit.heroAbilities.TryGetAbility(abilityID, out var ability) && !IsLocalPlayer()) ability = heroUnit.heroAbilities.ConstructAbility(abilityID);
+        ability?.Execute(dataPacket);
     }
 
     /// <summary>What a player does, only its own game tells the others.</summary>
@@ -144,6 +158,7 @@ public sealed class PhotonPlayerManager : Component
         rangeCircle.IsActive = true;
         MainCameraManager.Instance.OrNone()?.SetTarget(Object);
         HeroManager.Instance.InitialiseClassInfo(classInfo, heroUnit);
+        SuperVehicle.SetStateLocalPlayer(null);
         PhotonManager.E_OnSpawnLocalPlayer.Raise();
     }
 
@@ -163,5 +178,6 @@ public sealed class PhotonPlayerManager : Component
         Character.CharacterAnimation.StopIK();
         heroUnit.InitialiseRemotePlayer(1);
         if (owner.Properties.GetValueOrDefault(CharacterGear.GearKey) is string gear) SetGear(gear);
+        if (owner.Properties.GetValueOrDefault(Super.StateKey) is string vehicle) SetSuperState(vehicle);
     }
 }

@@ -8,11 +8,17 @@ switch (args.FirstOrDefault())
     case "drawing":
         Drawing.Run();
         return 0;
+    case "enemies":
+        Crowd.Run();
+        return 0;
     case "rooms":
         return await RoomDelay.Run();
     case "server":
         return await ServerLoad.Run();
+    case "world":
+        WorldSpeed.Run();
+        return 0;
     default:
-        Console.Error.WriteLine("Say what to measure: balance, drawing, rooms, server");
+        Console.Error.WriteLine("Say what to measure: balance, drawing, enemies, rooms, server, world");
         return 2;
 }

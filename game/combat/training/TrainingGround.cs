@@ -22,16 +22,7 @@ static class TrainingGround
 
     static IEnumerable<SceneObject> Build()
     {
-        DataStore.Initialise();
-        yield return new SceneObject("Routines", new IEnumeratorObject());
-        yield return new SceneObject("Pools", new PoolManager());
-        yield return new SceneObject("Sounds", new SoundManager());
-        yield return new SceneObject("Enemies", new UnitManager());
-        yield return new SceneObject("Sounds", new SoundManager());
-        yield return new SceneObject("Balance", new GameBalancer());
-        yield return new SceneObject("Heroes", new HeroManager());
-        yield return MainCameraManager.Template.Build();
-        yield return Controls.Template.Build();
+        foreach (var manager in Managers()) yield return manager;
 
         yield return Plate("Land", Width, Depth);
         yield return Plate("Pier", 12, 30).At(new(-18, 0, -Depth / 2 - 15));
@@ -55,8 +46,24 @@ static class TrainingGround
             EnemySpawnLimitActive = false,
         }) { Layer = WorldLayers.Zones }.At(wilds);
 
-        yield return GameCanvas.Template.Build();
+        yield return EnemyNest.Template.Build().At(wilds + new Vector3(22, 0, -20));
         yield return new SceneObject("Start", new TrainingStart());
+    }
+
+    /// <summary>All that a scene needs to be played without a login.</summary>
+    public static IEnumerable<SceneObject> Managers()
+    {
+        DataStore.Initialise();
+        yield return new SceneObject("Routines", new IEnumeratorObject());
+        yield return new SceneObject("Pools", new PoolManager());
+        yield return new SceneObject("Sounds", new SoundManager());
+        yield return new SceneObject("Enemies", new UnitManager());
+        yield return new SceneObject("Coins", new CurrencyManager());
+        yield return new SceneObject("Balance", new GameBalancer());
+        yield return new SceneObject("Heroes", new HeroManager());
+        yield return MainCameraManager.Template.Build();
+        yield return Controls.Template.Build();
+        yield return GameCanvas.Template.Build();
     }
 
     static readonly (Template Template, float Radius, float X, float Z, float Yaw)[] Things =

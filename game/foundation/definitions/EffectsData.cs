@@ -1,8 +1,16 @@
-/// <summary>The light of an area or a room.</summary>
+/// <summary>The light and air of an area or a room.</summary>
 public sealed class EffectsData : Definition
 {
     public Color ambientColor = Color.White;
     public Color vignetteColor = Color.Clear;
+
+    public Color sunColor = new(1, 0.97f, 0.9f);
+
+    /// <summary>What is far away fades into it.</summary>
+    public Color skyColor = Color.Hex("#B9C9DE");
+
+    /// <summary>Multiplies the finished picture.</summary>
+    public Color tintColor = Color.White;
 
     public Color AmbientColor => ambientColor;
     public Color VignetteColor => vignetteColor;

@@ -6,6 +6,8 @@ public sealed class PlayerUI : Component
 {
     const string PremiumKey = "p", LevelKey = "l";
 
+    static readonly Vector3 shoulders = new(0, 3.8f, 0);
+
     /// <summary>Names are as long as the game lets anybody choose; a longer one was made elsewhere.</summary>
     const int LongestName = 14;
 
@@ -23,8 +25,10 @@ public sealed class PlayerUI : Component
     /// <summary>The name of who holds the season pass.</summary>
     public Color premiumNameColor = Style.Legendary;
 
-    /// <summary>Where it hangs over a hero that walks, and over one that rides.</summary>
-    public Vector3 defaultPosition = new(0, 6.6f, 0), superPosition = new(0, 3, 0);
+    /// <summary>Where it hangs over the shoulders of a hero that walks, and over one that rides.</summary>
+    public Vector3 defaultPosition = new(0, 2.8f, 0), superPosition = new(0, 3, 0);
+
+    bool isAtBase;
 
     /// <summary>Goes below the player's object.</summary>
     public static SceneObject Build()
@@ -38,7 +42,7 @@ public sealed class PlayerUI : Component
             MakeBar("health", 16, Style.Good, bar => ui.healthBar = new HealthBar { bar = bar }),
             MakeBar("reload", 6, Style.Warm, bar => ui.reloadBar = new ReloadBar { fill = bar }));
         ui.SetCanvasType(false);
-        return new SceneObject("Plate", new Element { Order = -1, IsTouchable = false }, new WorldAnchor { Offset = ui.defaultPosition }, ui).With(ui.displayName, ui.vitals);
+        return new SceneObject("Plate", new Element { Order = -1, IsTouchable = false }, new WorldAnchor { Offset = shoulders + ui.defaultPosition }, ui).With(ui.displayName, ui.vitals);
     }
 
     public void SetDisplay(RealtimePlayer photonPlayer, HeroUnit hero)
@@ -71,14 +75,32 @@ public sealed class PlayerUI : Component
     }
 
     /// <summary>The hero mounts its vehicle, or leaves it.</summary>
-    public void OnSuperStateChange(bool enabled) => Get<WorldAnchor>()!.Offset = enabled ? superPosition : defaultPosition;
+    public void OnSuperStateChange(bool enabled) => Get<WorldAnchor>()!.Offset = shoulders + (enabled ? superPosition : defaultPosition);
 
-    protected override void OnCreated() => Game.SE_OnChangedGameMode += SetUIDisplay;
-    protected override void OnDestroyed() => Game.SE_OnChangedGameMode -= SetUIDisplay;
+    protected override void OnCreated()
+    {
+        Game.SE_OnChangedGameMode += SetUIDisplay;
+        AreaManager.E_OnPlayerLocationChanged += OnLocationChanged;
+    }
 
+    protected override void OnDestroyed()
+    {
+        Game.SE_OnChangedGameMode -= SetUIDisplay;
+        AreaManager.E_OnPlayerLocationChanged -= OnLocationChanged;
+    }
+
+    void OnLocationChanged(AreaManager.PlayerLocation location)
+    {
+        isAtBase = location == AreaManager.PlayerLocation.Base;
+        SetUIDisplay(Game.CurrentGameMode);
+    }
+
+    /// <summary>At the base nothing can happen to the own hero, so it shows its name like everybody.</summary>
     void SetUIDisplay(GameMode mode)
     {
-        if (photonPlayer is { } player) Show(name: !player.IsLocal && mode != GameMode.Pvp, vitals: player.IsLocal || mode == GameMode.Pvp);
+        if (photonPlayer is null) return;
+        var isInDanger = mode == GameMode.Pvp || photonPlayer.IsLocal && !(isAtBase && mode == GameMode.FreeRoam);
+        Show(name: !isInDanger, vitals: isInDanger);
     }
 
     void Show(bool name, bool vitals) => (displayName.IsActive, this.vitals.IsActive) = (name, vitals);

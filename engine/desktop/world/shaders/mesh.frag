@@ -108,6 +108,15 @@ void drawPattern(vec3 n, inout vec3 base, inout vec3 light)
         base = mix(base * (1 + 0.07 * lip), pattern.rgb, line * 0.55);
         return;
     }
+    if (kind == 6)
+    {
+        // Light runs along the lines on which two slow swells meet.
+        float swell = cloud(at + time * vec2(0.10, 0.06));
+        float other = cloud(at * 1.4 - time * vec2(0.07, 0.11) + 9.0);
+        base *= 0.9 + 0.2 * swell;
+        base = mix(base, pattern.rgb, 0.75 * (1 - smoothstep(0.015, 0.035 + blur, abs(swell - other))));
+        return;
+    }
     vec2 found = shard(at);
     float crack = 1 - smoothstep(0.03, 0.05 + blur, found.x);
     base *= 0.9 + 0.2 * found.y;

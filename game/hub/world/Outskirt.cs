@@ -1,0 +1,65 @@
+namespace Corvane;
+
+/// <summary>
+/// An island of the open world, with its plants, rocks and enemies. All its measures are seen from the base: z leads away from it, x to the right.
+/// </summary>
+sealed class Outskirt
+{
+    /// <summary>How far from its middle its light and its ground begin.</summary>
+    public const float Reach = 46;
+
+    /// <summary>How near to an enemies' place the hero wakes them: just out of the picture.</summary>
+    const float WakeDistance = 44;
+
+    /// <summary>The way in, which stays free.</summary>
+    const float WayWidth = 7;
+
+    public required string Id { get; init; }
+    public required Vector3 Centre { get; init; }
+    public required int Seed { get; init; }
+    public required Soil Soil { get; init; }
+    public required (float X, float Z, float Radius)[] Islands { get; init; }
+
+    /// <summary>Where enemies come when the hero does.</summary>
+    public required (float X, float Z)[] Lairs { get; init; }
+
+    /// <summary>Large pieces, each put in its place.</summary>
+    public required (Template Piece, float X, float Z, float Yaw)[] Sights { get; init; }
+
+    public required Template[] Rocks { get; init; }
+    public required Template[] Plants { get; init; }
+    public required Template[] Grass { get; init; }
+
+    /// <summary>Other ground that lies here and there.</summary>
+    public required Template[] Patches { get; init; }
+
+    /// <summary>What the trails from lair to lair are made of.</summary>
+    public required Template Step { get; init; }
+
+    /// <summary>What stands in the water around it.</summary>
+    public required Template[] Shore { get; init; }
+
+    public required Cue Sound { get; init; }
+
+    public AreaData Area => App.Definitions.Find<AreaData>(Id)!;
+
+    public IEnumerable<SceneObject> Build()
+    {
+        var strewing = new Strewing(Seed, Islands);
+        for (var z = -Reach; z <= 0; z += WayWidth) strewing.KeepFree(0, z, WayWidth / 2);
+        foreach (var (x, z) in Lairs) strewing.KeepFree(x, z, 5);
+        foreach (var (piece, x, z, _) in Sights) strewing.KeepFree(x, z, 6);
+
+        yield return new SceneObject(Id, new Area(this)).At(Centre, Turn.YawOf(Centre - HeroManager.HOME_TELEPORT_LOCATION)).With([
+            .. Islands.Select(island => Land.Island(island.Radius, Soil, 14).At(new(island.X, 0, island.Z), island.X * 3)),
+            .. Sights.Select(sight => sight.Piece.Build().At(new(sight.X, 0, sight.Z), sight.Yaw)),
+            .. strewing.Place(16, Patches), .. Lairs.SelectMany(lair => strewing.Trail(Step, Lairs[0], lair)), .. strewing.Trail(Step, (0, -Reach), Lairs[0]),
+            .. strewing.Place(26, Rocks), .. strewing.Place(26, Plants), .. strewing.Place(70, Grass), .. strewing.Line(10, Shore),
+            .. Lairs.Select(Lair),
+            new SceneObject("Sound", new SoundSource { Cue = Sound, IsLooping = true, PlaysAtOnce = true, SpatialBlend = 1, MinDistance = Reach, MaxDistance = Reach * 2, Volume = 0.3f }),
+        ]);
+    }
+
+    SceneObject Lair((float X, float Z) at) => new SceneObject("Lair", new SphereCollider { Radius = WakeDistance, IsTrigger = true },
+        new WorldUnitSpawnPosition { data = App.Definitions.Find<SpawnData>($"{Id}_enemies")!, spawnRadius = 9 }) { Layer = WorldLayers.Thresholds }.At(new(at.X, 0, at.Z));
+}

@@ -1,0 +1,45 @@
+namespace Corvane;
+
+/// <summary>Makes the templates of what stands about in the world: how it looks, how it moves by itself, and how much room it takes.</summary>
+static class Piece
+{
+    /// <summary>Higher than any shot flies.</summary>
+    const float Height = 8;
+
+    /// <summary>Something in nobody's way.</summary>
+    public static Template Free(string name, Model look, Clip? motion = null, Func<Component>? extra = null) => Make(name, look, motion, extra, _ => { });
+
+    /// <summary>Something to walk around.</summary>
+    public static Template Round(string name, float radius, Model look, Clip? motion = null, Func<Component>? extra = null) => Make(name, look, motion, extra, piece =>
+    {
+        piece.Add(new CapsuleCollider { Radius = radius, Height = Height + 2 * radius, Centre = new(0, Height / 2, 0) });
+        piece.Add(Obstacle.Round(radius));
+    });
+
+    /// <summary>Something to walk around that is broad; <paramref name="ahead"/> is how far its middle lies before its object.</summary>
+    public static Template Square(string name, float width, float depth, Model look, Clip? motion = null, Func<Component>? extra = null, float ahead = 0) => Make(name, look, motion, extra, piece =>
+    {
+        piece.Add(new BoxCollider { Size = new(width, Height, depth), Centre = new(0, Height / 2, ahead) });
+        piece.Add(new Obstacle { Outline = Array.ConvertAll(Outlines.Rectangle(width, depth), corner => corner + new Vector2(0, ahead)) });
+    });
+
+    /// <summary>Something to walk through: two posts, with so much room between them.</summary>
+    public static Template Gate(string name, float passage, float post, Model look, Clip? motion = null) => Make(name, look, motion, null, gate =>
+    {
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            gate.With(new SceneObject("Post", new BoxCollider { Size = new(post, Height, post), Centre = new(0, Height / 2, 0) }, Obstacle.Rectangle(post, post)).At(new(side * (passage + post) / 2, 0, 0)));
+    });
+
+    static Template Make(string name, Model look, Clip? motion, Func<Component>? extra, Action<SceneObject> fill)
+    {
+        Model? merged = null;
+        return new Template(name, () =>
+        {
+            var piece = new SceneObject(name, new Figure(merged ??= look.Merge()));
+            if (motion is not null) piece.Add(new SceneryMotion(motion));
+            if (extra is not null) piece.Add(extra());
+            fill(piece);
+            return piece;
+        });
+    }
+}

@@ -1,0 +1,51 @@
+using System.Diagnostics;
+using System.Reflection;
+using Corvane.Engine.Desktop;
+
+namespace Corvane.Pictures;
+
+/// <summary>The open world from where a player stands, and from higher up.</summary>
+sealed class WorldViews : Sheet
+{
+    public override IEnumerable<Picture> Draw()
+    {
+        WorldLayers.Define();
+        App.Load(Assembly.Load("Corvane"));
+        App.Scenes.Load("World");
+        App.RunFor(1);
+
+        var home = HeroManager.HOME_TELEPORT_LOCATION;
+        yield return Look(home, 0, 0, 130, 40);
+        yield return Look(home, 0, 0);
+        foreach (var (x, z) in new[] { (0f, 36f), (-34f, 14f), (34f, 14f), (-82f, -8f), (86f, -8f), (0f, -38f), (45f, 45f) }) yield return Look(home, x, z);
+        foreach (var centre in new Vector3[] { new(120, 0, 116), new(264, 0, -28), new(120, 0, -172) })
+        {
+            yield return Look(centre, 0, 0, 150, 45);
+            yield return Look(centre, 0, 0);
+            yield return Look(centre, 20, 24);
+        }
+    }
+
+    static Picture Look(Vector3 middle, float x, float z, float distance = 62, float pitch = 48)
+    {
+        var at = middle + Vector3.Transform(new Vector3(x, 0, z), Turn.Yaw(45));
+        App.Ground.TryNearest(at, out var free);
+        PhotonManager.localPlayer!.Place.Position = free;
+        var watch = Stopwatch.StartNew();
+        App.RunFor(0.2f);
+        var load = watch.ElapsedMilliseconds;
+        App.RunFor(0.8f);
+        var view = new View { ScreenSize = new Vector2(1280, 720), Far = 600 }.Towards(at, distance, 45, pitch);
+        var list = new DrawList();
+        App.Visuals.Gather(list, view);
+        var air = App.Atmosphere;
+        var (start, end) = (air.FogStart, air.FogEnd);
+        (air.FogStart, air.FogEnd) = (start + distance - 62, end + 2 * (distance - 62));
+        var picture = new Picture(1280, 720);
+        watch.Restart();
+        picture.Draw(list, view, air);
+        (air.FogStart, air.FogEnd) = (start, end);
+        Console.WriteLine($"{x,5} {z,5}: {list.Meshes.Sum(m => m.Value.Count)} parts, {list.Meshes.Count(m => m.Value.Count > 0)} meshes, {list.Meshes.Sum(m => m.Value.Count * m.Key.Corners.Length / 3) / 1000}k triangles, loaded in {load} ms");
+        return picture;
+    }
+}
