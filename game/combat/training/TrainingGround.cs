@@ -22,21 +22,7 @@ static class TrainingGround
 
     static IEnumerable<SceneObject> Build()
     {
-<<<<<<< HEAD
         foreach (var manager in Managers()) yield return manager;
-=======
-        DataStore.Initialise();
-        yield return new SceneObject("Routines", new IEnumeratorObject());
-        yield return new SceneObject("Pools", new PoolManager());
-        yield return new SceneObject("Sounds", new SoundManager());
-        yield return new SceneObject("Enemies", new UnitManager());
-        yield return new SceneObject("Sounds", new SoundManager());
-        yield return new SceneObject("Balance", new GameBalancer());
-        yield return new SceneObject("Currency", new CurrencyManager());
-        yield return new SceneObject("Heroes", new HeroManager());
-        yield return MainCameraManager.Template.Build();
-        yield return Controls.Template.Build();
->>>>>>> abilities
 
         yield return Plate("Land", Width, Depth);
         yield return Plate("Pier", 12, 30).At(new(-18, 0, -Depth / 2 - 15));
