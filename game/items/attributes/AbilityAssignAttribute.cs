@@ -9,7 +9,7 @@ public class AbilityAssignAttribute : ItemAttribute
 
     public override void ApplyAttribute(HeroUnit hero, float modifier)
     {
-        if (ability is null || ArtifactManager.GetIndexOfAbility(ability) is not (>= 0 and var slot)) return;
+        if (ability is null || ArtifactManager.GetIndexOfAbility(ability.id) is not (>= 0 and var slot)) return;
         hero.heroAbilities.ConstructAbility(ability.id, slot);
         OnAbilityAssignAttributeApplied.Raise(ability);
     }
