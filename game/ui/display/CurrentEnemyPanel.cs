@@ -53,7 +53,12 @@ public sealed class CurrentEnemyPanel : UIPanel
 
     void OnTargetUpdated(HeroUnit hero, bool isLocal)
     {
-        if (!isLocal || Target is not { } target || target == unit) return;
+        if (Target is not { } target) ResetTarget(hero, isLocal);
+        else if (isLocal && target != unit) Show(target);
+    }
+
+    void Show(IDamageable target)
+    {
         unit = target as EnemyUnit;
         displayName.Text = packAttributes.Text = "";
         badge.Object.IsActive = unit is not null;
