@@ -1,26 +1,21 @@
 using Corvane;
 
-/// <summary>Falls to where it was put, from a height or a side, stays there for a while, and is gone.</summary>
+/// <summary>Comes quickly to where it was put, from a height or a side, stays there for a while, and is gone.</summary>
 sealed class Plunge(Vector3 from, float seconds, float stays = 0) : Component
 {
-    /// <summary>What is made where it lands, and where it has been at its end.</summary>
-    public Template? landing, end;
+    public Ease ease = Ease.InQuad;
 
-    /// <summary>Seconds before it falls. Until then it is out of sight.</summary>
-    public float delay;
+    /// <summary>What is made where it lands.</summary>
+    public Template? landing;
 
     protected override void OnCreated()
     {
-        var point = Place.Position;
-        Place.Position = point + from;
-        Place.MoveTo(point, seconds).Delay(delay).Ease(Ease.InQuad).Then(() =>
+        var point = Place.LocalPosition;
+        Place.LocalPosition = point + from;
+        Place.LocalMoveTo(point, seconds).Ease(ease).Then(() =>
         {
-            landing?.Create(point);
-            this.PerformActionAfterDelay(() =>
-            {
-                end?.Create(point);
-                Object.Destroy();
-            }, stays);
+            landing?.Create(Place.Position);
+            this.PerformActionAfterDelay(Object.Destroy, stays);
         });
     }
 }

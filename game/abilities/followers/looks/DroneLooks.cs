@@ -71,12 +71,12 @@ static class DroneLooks
         },
     };
 
-    public static readonly Template Bumble = Make("Bumble Drone", bumble, shotsPerSecond: 3.2f, damage: 0.18f, range: 28, new Vector3(0, -0.5f, 1.5f));
-    public static readonly Template Lantern = Make("Lantern Drone", lantern, 2, 0.3f, 34, new(1.06f, -0.2f, 1), new(-1.06f, -0.2f, 1));
-    public static readonly Template Crow = Make("Crow Drone", crow, 0.6f, 1.2f, 42, new Vector3(0, 0.46f, 2.4f));
+    public static readonly Template Bumble = Make("Bumble Drone", bumble, at: new(3.6f, 0, -3.6f), shotsPerSecond: 3.2f, damage: 0.18f, range: 28, new Vector3(0, -0.5f, 1.5f));
+    public static readonly Template Lantern = Make("Lantern Drone", lantern, new(-3.4f, 0, 3.4f), 2, 0.3f, 34, new(1.06f, -0.2f, 1), new(-1.06f, -0.2f, 1));
+    public static readonly Template Crow = Make("Crow Drone", crow, new(4, 0, 4), 0.6f, 1.2f, 42, new Vector3(0, 0.46f, 2.4f));
 
-    static Template Make(string name, Model model, float shotsPerSecond, float damage, int range, params Vector3[] muzzles) => new(name, () =>
-        FollowerLooks.Build(name, new Drone { IsActive = true, AttacksPerSecond = shotsPerSecond, DamageMultiplier = damage, targetRange = range }, "drone_shot", model, height: 0, drag: 0.16f, muzzles));
+    static Template Make(string name, Model model, Vector3 at, float shotsPerSecond, float damage, int range, params Vector3[] muzzles) => new(name, () =>
+        FollowerLooks.Build(name, new Drone { IsActive = true, AttacksPerSecond = shotsPerSecond, DamageMultiplier = damage, targetRange = range }, "drone_shot", model, at, drag: 0.16f, muzzles));
 
     static Model Eyes(float apart, float up, float ahead, float size) => new("Eyes", 0, up, ahead)
     {

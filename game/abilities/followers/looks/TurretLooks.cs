@@ -83,7 +83,7 @@ static class TurretLooks
 
     static SceneObject Build(string name, ProjectileShooter gun, Model head, params ReadOnlySpan<Vector3> muzzles)
     {
-        var turret = FollowerLooks.Build(name, gun, "turret_shot", head, Height, drag: 0, muzzles).With(new SceneObject("Legs", new Figure(legs)));
+        var turret = FollowerLooks.Build(name, gun, "turret_shot", head, new(0, Height, 0), drag: 0, muzzles).With(new SceneObject("Legs", new Figure(legs)));
         if (gun is Turret) turret.Add(new TeleportToPlayer());
         return turret;
     }

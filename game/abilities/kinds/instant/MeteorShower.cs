@@ -5,8 +5,8 @@ public sealed class MeteorShower : RingAbility
     const int Strays = 14;
 
     static readonly Template blast = ZoneTemplates.Blast("Meteor Blast", () => Effects.Explosion(4.5f, Meteor.Fire), HitCues.Explosion);
-    static readonly Template meteor = Meteor.Make("Aimed Meteor", 1.3f, new(-16, 50, 12), FallTime, blast);
-    static readonly Template stray = Meteor.Make("Stray Meteor", 0.7f, new(-24, 70, 18), 0.3f, new("Stray Blast", () => new SceneObject("Blast", Effects.Explosion(2.2f, Meteor.Fire).AndEnd())));
+    static readonly Template meteor = Meteor.Make("Aimed Meteor", 1.3f, new(6, 30, 18), FallTime, blast);
+    static readonly Template stray = Meteor.Make("Stray Meteor", 0.7f, new(10, 34, 26), 0.3f, new("Stray Blast", () => new SceneObject("Blast", Effects.Explosion(2.2f, Meteor.Fire).AndEnd())));
 
     public static readonly Template Template = Make("Meteor Shower", () => new MeteorShower
     {

@@ -11,7 +11,8 @@ public sealed class ShootableBomb : DamageableObject
     {
         var burst = new Template(name + " Burst", () => new SceneObject("Burst", ZoneTemplates.Burst(radius, color, SpriteShape.Star).AndEnd()));
         var glow = new Surface(color.Times(0.4f)) { Glow = color.Times(1.2f), Rim = Color.White };
-        var core = new Model("Spark") { Sphere(0.8f).In(glow), Ring(1.3f, 0.2f, 0.84f).Turned(70, 0, 0).In(Paint.Frame), Ring(1.3f, 0.2f, 0.84f).Turned(0, 0, 70).In(Paint.Frame) };
+        var cage = new Surface(Color.White) { Glow = Color.White.Times(0.3f) };
+        var core = new Model("Spark") { Sphere(0.8f).In(glow), Ring(1.3f, 0.14f, 0.88f).Turned(70, 0, 0).In(cage), Ring(1.3f, 0.14f, 0.88f).Turned(0, 0, 70).In(cage) };
         return new(name, () => new SceneObject(name,
             new Bomb
             {

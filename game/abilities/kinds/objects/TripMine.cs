@@ -42,7 +42,7 @@ public sealed class TripMine : AreaDamage
 
     protected override void OnEntered(IDamageable target)
     {
-        explosionFX.Create(Place.Position, Quaternion.Identity).Place.LocalScale = new Vector3(scale);
+        explosionFX.Create(Place.Position, scale);
         Object.Destroy();
     }
 }

@@ -7,7 +7,7 @@ public sealed class MeteorQuake : FallingAbility
 
     static readonly Template blast = new("Meteor Quake Blast", () => new SceneObject("Blast", Effects.Explosion(Radius, Meteor.Fire).AndEnd()));
     static readonly Template cracks = Cracks.Make("Meteor Cracks", Radius, Meteor.Fire, 1.6f);
-    static readonly Template meteor = Meteor.Make("Quake Meteor", 2.4f, new(-34, 60, 22), Seconds);
+    static readonly Template meteor = Meteor.Make("Quake Meteor", 2, new(8, 30, 40), Seconds);
 
     public static readonly Template Template = Make("Meteor Quake", () => new MeteorQuake
     {

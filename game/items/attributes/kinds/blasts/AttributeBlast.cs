@@ -30,7 +30,7 @@ public sealed class AttributeBlast
         var damage = HeroManager.localHero!.RollDamage(damageMultiplier * GetStrength(), DamageTarget.ENEMY);
         Explosion.DelayedExplosionDamageAndStatus(IEnumeratorObject.Instance, Targets, radius, damage, position, delay, status, statusTime, statusChance, 1);
         if (explosionEffect is not { } effect) return;
-        IEnumeratorObject.Instance.PerformActionAfterDelay(() => effect.Create(position, Quaternion.Identity).Place.LocalScale = new Vector3(radius / EffectRadius), delay);
+        IEnumeratorObject.Instance.PerformActionAfterDelay(() => effect.Create(position, radius / EffectRadius), delay);
     }
 
     static float GetStrength() => AttributeManager.IsActive<ExplosionDamageItemAttribute>() ? 1 + AttributeManager.GetAdditiveAttributeValue<ExplosionDamageItemAttribute>() : 1;
