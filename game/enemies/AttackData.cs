@@ -12,6 +12,12 @@ public sealed class AttackData
     /// <summary>How wide a blow goes, in degrees. It is marked on the ground before it falls, and whoever has left the mark is missed. Shots and throws, which warn by themselves, have none.</summary>
     public float angle;
 
+    /// <summary>The same for a blow that goes straight ahead: how wide its way is.</summary>
+    public float width;
+
+    /// <summary>It is kept back until no more than this part of the enemy's health is left.</summary>
+    public float below = 1;
+
     /// <summary>From the first sign until the attack begins.</summary>
     public float windUp;
 

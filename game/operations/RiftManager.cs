@@ -9,4 +9,7 @@ public sealed class RiftManager : OdinSerializedSingleton<RiftManager>
 
     /// <summary>The level of the running operation, and of the enemies in it.</summary>
     public int currentRiftLevel = 1;
+
+    /// <summary>The room that the hero is in; none outside.</summary>
+    public Room? current_room;
 }

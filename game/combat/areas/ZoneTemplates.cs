@@ -62,7 +62,7 @@ static class ZoneTemplates
         new Emitter { Burst = 1, Life = seconds + 0.6f, Middle = new(0, 0.1f, 0), Size = radius * 2, Sizes = [0.6f, 1, 1, 1, 1, 1, 1, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [color.Times(1.3f), color.Times(1.2f), color.Times(1.2f), color.Times(1.2f), color.WithAlpha(0)] });
 
     /// <summary>A burst without fire: light, a wave over the ground, and pieces of what it is made of.</summary>
-    static Particles Burst(float radius, Color color, SpriteShape piece) => new(
+    public static Particles Burst(float radius, Color color, SpriteShape piece) => new(
         new Emitter { Burst = 1, Life = 0.25f, Size = radius * 2.6f, Sizes = [0.3f, 0.85f, 1], Colors = [color.WithAlpha(0.45f), color.WithAlpha(0)], IsLight = true },
         new Emitter { Burst = 1, Life = 0.4f, Middle = new(0, 0.12f, 0), Size = radius * 2, Sizes = [0.15f, 0.75f, 0.95f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [Color.White.Times(1.3f), color.Times(1.2f), color.WithAlpha(0)] },
         new Emitter { Burst = 1, Life = 0.35f, Middle = new(0, 0.1f, 0), Size = radius * 2, Sizes = [0.15f, 0.75f, 0.95f, 1], Shape = SpriteShape.Disc, IsFlat = true, Colors = [color.WithAlpha(0.6f), color.WithAlpha(0)] },

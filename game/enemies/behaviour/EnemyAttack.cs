@@ -22,18 +22,23 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
     Marker? mark;
     Routine? course;
     double readyAt;
+    int life;
 
     public string Name => name;
 
     public AttackData Data => data ??= Unit.data!.attacks.GetValueOrDefault(name) ?? throw new ContentException([$"{Unit.data}: attacks: expected \"{name}\""]);
 
+    /// <summary>What is put right afterwards, however the attack has ended.</summary>
+    public Action? After { get; init; }
+
     public bool CanBegin
     {
         get
         {
-            if (App.Time.Now < readyAt || Unit.isAirborne) return false;
+            var isPausing = App.Time.Now < readyAt && Unit.Object.Life == life;
+            if (isPausing || Unit.isAirborne || Unit.currentHPPercentage > Data.below) return false;
             var distance = Unit.HeroDistance;
-            return distance >= Data.from && distance <= Reach * FirstPart && AngleToHero < Aim;
+            return distance >= Data.from && distance <= Reach * FirstPart && (Data.angle >= 360 || AngleToHero < Aim);
         }
     }
 
@@ -42,12 +47,15 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
     {
         get
         {
-            if (Data.angle <= 0) return true;
+            if (!IsMarked) return true;
+            if (Data.width > 0) return IsHeroAhead;
             var distance = Unit.HeroDistance;
             var side = MathF.Atan2(HeroRadius, distance) * 180 / MathF.PI;
             return distance <= Reach + HeroRadius && AngleToHero <= Data.angle / 2 + side;
         }
     }
+
+    bool IsMarked => Data.angle > 0 || Data.width > 0;
 
     EnemyUnit Unit => field ??= Graph.Get<EnemyUnit>()!;
 
@@ -56,6 +64,17 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
 
     float AngleToHero => HeroManager.localHero.OrNone() is { } hero
         ? MathF.Abs(Turn.Difference(Unit.Place.Yaw, Turn.YawOf(hero.Place.Position - Unit.Place.Position))) : 180;
+
+    bool IsHeroAhead
+    {
+        get
+        {
+            if (HeroManager.localHero.OrNone() is not { } hero) return false;
+            var way = hero.Place.Position - Unit.Place.Position;
+            var (ahead, aside) = (Vector3.Dot(way, Unit.Place.Forward), MathF.Abs(Vector3.Dot(way, Unit.Place.Right)));
+            return ahead >= -HeroRadius && ahead <= Reach + HeroRadius && aside <= Data.width / 2 * Unit.Place.LocalScale.X + HeroRadius;
+        }
+    }
 
     protected override void OnStart()
     {
@@ -77,15 +96,16 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
         Unit.BreakOff();
         Unit.Anim?.Set(WindUp, false);
         mark?.Object.IsActive = false;
-        readyAt = App.Time.Now + Data.pause;
+        (readyAt, life) = (App.Time.Now + Data.pause, Unit.Object.Life);
+        After?.Invoke();
     }
 
     IEnumerator<Wait> Run()
     {
         Data.warningSFX?.PlaySound(Unit.Place.Position);
         // From the first sign on, a blow keeps its direction.
-        Unit.locomotion?.lookTarget = Data.angle > 0 ? null : HeroManager.localHero?.Place;
-        if (Data.angle > 0) Mark();
+        Unit.locomotion?.lookTarget = IsMarked ? null : HeroManager.localHero?.Place;
+        if (IsMarked) Mark();
         if (Data.windUp > 0)
         {
             Unit.Anim?.Set(WindUp, true);
@@ -101,7 +121,8 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
     {
         mark ??= Unit.GetBelow<Marker>(withInactive: true);
         if (mark is null) return;
-        (mark.Shape, mark.Radius, mark.Angle) = (Data.angle < 360 ? MarkerShape.Sector : MarkerShape.Disc, Data.reach, Data.angle);
+        mark.Shape = Data.width > 0 ? MarkerShape.Line : Data.angle < 360 ? MarkerShape.Sector : MarkerShape.Disc;
+        (mark.Radius, mark.Angle, mark.Width) = (Data.reach, Data.angle, Data.width);
         mark.Object.IsActive = true;
         mark.FillUp(Data.windUp + seconds);
     }

@@ -17,7 +17,7 @@ public abstract class Thrower(Handle trigger) : EnemyUnit
     public Vector3 rangeAttackPosition1;
 
     public Ease throwEase = Ease.Linear;
-    public Template warningFX = AcidBomb.Mark, acidBombFX = AcidBomb.Template, acidFX = ZoneTemplates.AcidPool;
+    public Template warningFX = EnemyMark.Template, acidBombFX = AcidBomb.Template, acidFX = ZoneTemplates.AcidPool;
 
     public void RangeAttack() => Attack(Throw(data!.attacks[Bomb]));
 
@@ -26,22 +26,20 @@ public abstract class Thrower(Handle trigger) : EnemyUnit
     IEnumerator<Wait> Throw(AttackData attack)
     {
         rangeAttackPosition1 = Aim();
-        Grow(warningFX.Create(rangeAttackPosition1), MarkSize, 1);
+        EnemyMark.Show(warningFX, rangeAttackPosition1, MarkSize, growTime: 1, seconds: 2);
         Anim!.Set(EnemyAttack.WindUp, true);
         yield return Wait.Seconds(1);
 
         Anim.Set(EnemyAttack.WindUp, false);
         Anim.Fire(trigger);
         var bomb = acidBombFX.Create(Place.Position);
-        Grow(bomb, 1, 0.2f);
+        bomb.Place.LocalScale = default;
+        bomb.Place.ScaleTo(1, 0.2f);
         bomb.Place.JumpTo(rangeAttackPosition1, BombHeight, 1, 1).Ease(throwEase).Then(bomb.Destroy);
         attack.throwSFX?.PlaySound(Place.Position);
         yield return Wait.Seconds(1);
 
-        var pool = acidFX.Create<AreaDamage>(rangeAttackPosition1, Quaternion.Identity);
-        pool.Place.LocalScale = new(PoolSize);
-        pool.Initialise(Roll(Bomb).value, 0, 0, UnitStatus.NONE);
-        attack.strikeSFX?.PlaySound(Place.Position);
+        Leave(acidFX, rangeAttackPosition1, Bomb, PoolSize);
         yield return Wait.Seconds(1);
     }
 
@@ -50,11 +48,5 @@ public abstract class Thrower(Handle trigger) : EnemyUnit
         if (HeroManager.localHero.OrNone() is not { } hero) return Place.Position;
         var way = hero.cc.Velocity;
         return hero.Place.Position + (way.Length() > 1e-5f ? Vector3.Normalize(way) * Lead : default) with { Y = 0 };
-    }
-
-    static void Grow(SceneObject thing, float size, float seconds)
-    {
-        thing.Place.LocalScale = default;
-        thing.Place.ScaleTo(size, seconds);
     }
 }
