@@ -22,17 +22,16 @@ static class MindReaderLook
             Of(cloth).In(robe),
             Ring(1.66f, 0.24f, 0.8f, 10).At(0, 0.22f, 0).In(gold),
             Ring(1.1f, 0.3f, 0.7f, 10).At(0, 2.5f, 0).In(gold),
-            Both(Of(collar, 0.16f, 1, 1.5f).At(0.95f, 2.9f, -0.1f).Turned(0, 0, -22).In(robe)),
-            Of(collar, 0.16f, 1.1f, 1.5f).At(0, 2.9f, -0.9f).Turned(0, 90, 0).In(robe),
-            new Model("Head", 0, 4, 0.1f)
+            Both(Of(collar, 0.16f, 1, 1.4f).At(1, 2.6f, -0.5f).Turned(0, 24, -34).In(robe)),
+            new Model("Head", 0, 3.7f, 0.1f)
             {
-                Capsule(0.85f, 2.1f, 10).At(0, -0.1f, 0.1f).In(skin),
+                Capsule(1, 2.6f, 10).At(0, 0.2f, 0.2f).In(skin),
+                Capsule(0.13f, 0.7f).At(0, -0.6f, 1.14f).Turned(0, 0, 90).In(fold),
                 Both(
-                    Sphere(0.3f, 10).At(0.36f, 0, 0.82f).In(Paint.VioletLight),
-                    Dome(1.7f, 1.7f, 10).At(0.5f, 0.9f, -0.1f).In(brain),
-                    Capsule(0.24f, 2.2f).At(0.9f, 2.2f, 0.2f).Turned(60, 0, 30).In(fold), Capsule(0.24f, 1.9f).At(1.7f, 1.7f, 0.1f).Turned(84, 0, 40).In(fold), Capsule(0.22f, 1.5f).At(0.9f, 1.9f, 1.1f).Turned(20, 0, 70).In(fold), Capsule(0.22f, 1.5f).At(1, 1.9f, -1.2f).Turned(-20, 0, 70).In(fold)),
-                Capsule(0.16f, 3).At(0, 2.5f, -0.1f).Turned(90, 0, 0).In(fold),
-                Ring(2.1f, 0.3f, 0.8f, 12).At(0, 0.9f, -0.1f).In(gold),
+                    Sphere(0.38f, 10).At(0.44f, 0.14f, 0.98f).In(Paint.VioletLight), Capsule(0.14f, 0.8f).At(0.46f, 0.6f, 1.1f).Turned(0, 0, 66).In(skin),
+                    Sphere(1.55f, 12).At(0.62f, 1.9f, -0.2f).In(brain), Sphere(0.95f, 10).At(1.15f, 1.6f, 0.75f).In(brain), Sphere(0.95f, 10).At(1.15f, 1.6f, -1.2f).In(brain),
+                    Sphere(0.8f, 10).At(0.6f, 2.9f, 0.55f).In(fold), Sphere(0.75f, 10).At(1.5f, 2.6f, -0.2f).In(fold), Sphere(0.8f, 10).At(0.6f, 2.9f, -0.9f).In(fold)),
+                Ring(1.7f, 0.34f, 0.8f, 12).At(0, 1, -0.1f).In(gold),
             },
             Hand("Left", -1),
             Hand("Right", 1),

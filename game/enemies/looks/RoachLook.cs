@@ -83,8 +83,8 @@ static class RoachLook
         {
             Capsule(1.7f, 6.2f, 10).At(0, -0.3f, -0.6f).Turned(90, 0, 0).In(belly),
             Dome(2, 1.7f, 10).At(0, 0.2f, 1.7f).In(shell),
-            new Model("Wing_Left", -0.1f, 0.1f, 0.4f) { Of(cover, 1.9f, 0.95f, 1).At(-0.95f, 0, 0).In(wing), Box(0.2f, 0.3f, 4, 0.3f).At(-0.9f, 1.8f, -0.9f).Turned(6, 0, 0).In(shell) },
-            new Model("Wing_Right", 0.1f, 0.1f, 0.4f) { Of(cover, 1.9f, 0.95f, 1).At(0.95f, 0, 0).In(wing), Box(0.2f, 0.3f, 4, 0.3f).At(0.9f, 1.8f, -0.9f).Turned(6, 0, 0).In(shell) },
+            new Model("Wing_Left", -0.1f, 0.1f, 0.4f) { Of(cover, 1.9f, 0.95f, 1).At(-0.95f, 0, 0).In(wing) },
+            new Model("Wing_Right", 0.1f, 0.1f, 0.4f) { Of(cover, 1.9f, 0.95f, 1).At(0.95f, 0, 0).In(wing) },
             new Model("Head", 0, 0.1f, 3.4f)
             {
                 Sphere(1.15f, 10).In(shell),

@@ -29,10 +29,10 @@ static class TentacleLook
                     Sphere(1.05f, 12).At(0, 0.1f, 0.75f).In(Paint.Lined("#FFFFFF")),
                     Sphere(0.6f, 10).At(0, 0.1f, 1.4f).In(Paint.VioletLight),
                     Sphere(0.3f, 8).At(0, 0.1f, 1.8f).In(Paint.Dark),
-                    Dome(1.6f, 1.6f, 12).At(0, 0.3f, -0.1f).Turned(-34, 0, 0).In(dark),
+                    Dome(1.62f, 1.6f, 12).At(0, 0.2f, -0.2f).Turned(-62, 0, 0).In(dark),
                     new Model("Muzzle", 0, 0.1f, 2),
                 }),
-            Enumerable.Range(0, arms.Length).Select(i => new Model("Root" + i, Turn.Direction(36 + i * 72) * 2.3f + new Vector3(0, 0.3f, 0), new Vector3(38, 36 + i * 72, 0)) { arms[i].Build(default, j => Segment(0.62f - j * 0.09f, 1.15f)) }),
+            Enumerable.Range(0, arms.Length).Select(i => new Model("Root" + i, Turn.Direction(36 + i * 72) * 2.3f + new Vector3(0, 0.3f, 0), new Vector3(38, 36 + i * 72, 0)) { arms[i].Build(default, j => Segment(0.8f - j * 0.11f, 1.15f)) }),
         },
     };
 
@@ -73,6 +73,6 @@ static class TentacleLook
     {
         var beat = MathF.Tau * pose.Part;
         trunk.Wave(pose, new(2, 0, 0), new(3, 0, 5), beat);
-        for (var i = 0; i < arms.Length; i++) arms[i].Wave(pose, new(-14, 0, 0), new(14, 0, 9), beat + i * 1.3f);
+        for (var i = 0; i < arms.Length; i++) arms[i].Wave(pose, new(-6, 0, 0), new(18, 0, 9), beat + i * 1.3f);
     }
 }

@@ -22,5 +22,5 @@ sealed class Bestiary : Sheet
         }
     }
 
-    static bool IsLarge(Template look) => look.Prototype.Get<Figure>()!.Reach.Radius > 7.5f;
+    static bool IsLarge(Template look) => look.Prototype.Get<Figure>()!.Reach.Radius > 9;
 }
