@@ -50,6 +50,16 @@ public partial class EnemyUnit
     /// <summary>Where the hero stands. Without one the enemy aims at its own feet.</summary>
     protected Vector3 HeroPosition => HeroManager.localHero.OrNone()?.Place.Position ?? Place.Position;
 
+    /// <summary>Level over the ground, however high it flies itself.</summary>
+    protected Vector3 WayToHero
+    {
+        get
+        {
+            var way = (HeroPosition - Place.Position) with { Y = 0 };
+            return way.LengthSquared() > 1e-6f ? Vector3.Normalize(way) : Place.Forward;
+        }
+    }
+
     public bool HasLostHero => HeroDistance > patrolDistance;
     public bool NoticesHero => !HasLostHero && (isAggro || HeroDistance < aggroDistance);
 
@@ -193,11 +203,7 @@ public partial class EnemyUnit
     }
 
     /// <summary>Turns to the hero at once.</summary>
-    public void FaceHero()
-    {
-        var way = HeroPosition - Place.Position;
-        if (way.X * way.X + way.Z * way.Z > 1e-6f) Place.Rotation = Turn.Yaw(Turn.YawOf(way));
-    }
+    public void FaceHero() => Place.Yaw = Turn.YawOf(WayToHero);
 
     /// <summary>Hides the bars over its head, or shows them again. The dead have none.</summary>
     protected void ShowUnitUI(bool isShown) => unitUI?.Object.IsActive = isShown && CurrentHp > 0;

@@ -28,6 +28,12 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
 
     public AttackData Data => data ??= Unit.data!.attacks.GetValueOrDefault(name) ?? throw new ContentException([$"{Unit.data}: attacks: expected \"{name}\""]);
 
+    /// <summary>The trigger of the movement that is seen with the blow, unless the species plays it itself.</summary>
+    public Handle Move { get; init; }
+
+    /// <summary>What is done with the first sign.</summary>
+    public Action? Before { get; init; }
+
     /// <summary>What is put right afterwards, however the attack has ended.</summary>
     public Action? After { get; init; }
 
@@ -79,6 +85,7 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
     protected override void OnStart()
     {
         Unit.Begin(this);
+        Before?.Invoke();
         course = Graph.StartRoutine(Run());
     }
 
@@ -112,6 +119,7 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
             yield return Wait.Seconds(Data.windUp);
             Unit.Anim?.Set(WindUp, false);
         }
+        if (Move != default) Unit.Anim?.Fire(Move);
         strike();
         if (seconds > 0) yield return Wait.Seconds(seconds);
     }

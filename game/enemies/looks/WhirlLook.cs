@@ -17,6 +17,12 @@ static class WhirlLook
         new Model("Body")
         {
             Enumerable.Range(0, Rings).Select(Layer),
+            new Model("Rotor", 0, 4.1f, 0)
+            {
+                Cylinder(2.1f, 0.24f, sides: 12).In(Paint.Dark),
+                Ring(2.5f, 0.5f, 0.75f, 12).In(foam),
+                Enumerable.Range(0, 3).Select(i => Capsule(0.3f, 2.2f).At(Turn.Direction(i * 120).X * 1.1f, 0.14f, Turn.Direction(i * 120).Z * 1.1f).Turned(90, i * 120 + 50, 0).In(water)),
+            },
             new Model("Head", 0, 2.9f, 1.5f)
             {
                 Both(Sphere(0.42f, 10).At(0.5f, 0, 0.1f).In(foam), Sphere(0.24f, 8).At(0.48f, 0, 0.42f).In(Paint.RedLight), Capsule(0.16f, 1).At(0.56f, 0.5f, 0.3f).Turned(0, 0, 66).In(Paint.Dark)),
@@ -55,6 +61,7 @@ static class WhirlLook
     static void Spin(Pose pose, int turns)
     {
         for (var i = 0; i < Rings; i++) pose.Turn(rings[i], 0, 360 * turns * pose.Part + i * 40, 0);
+        pose.Turn("Rotor", 0, 360 * turns * pose.Part, 0);
     }
 
     static void Turning(Pose pose)
@@ -66,6 +73,8 @@ static class WhirlLook
             pose.Turn(rings[i], 0, 360 * pose.Part + i * 40, 0);
             pose.Shift(rings[i], 0.16f * MathF.Sin(beat - i) + way.X * going * i * 0.16f, 0, 0.16f * MathF.Cos(beat - i) + way.Z * going * i * 0.16f);
         }
+        pose.Turn("Rotor", 0, 360 * pose.Part, 0);
+        pose.Shift("Rotor", way.X * going * 0.8f, 0, way.Z * going * 0.8f);
         pose.Shift("Head", way.X * going * 0.5f, 0.1f * MathF.Sin(beat), way.Z * going * 0.5f);
     }
 }

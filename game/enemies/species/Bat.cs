@@ -12,9 +12,7 @@ public sealed class Bat : EnemyUnit
     /// <summary>Spits at the hero, level over the ground however high it flies.</summary>
     public void RangeAttack()
     {
-        if (HeroManager.localHero.OrNone() is not { } hero) return;
-        var way = (hero.Place.Position - Place.Position) with { Y = 0 };
-        FireProjectile(way.LengthSquared() > 1e-6f ? Vector3.Normalize(way) : Place.Forward, Roll("Spit"));
+        if (HeroManager.localHero.Exists()) FireProjectile(WayToHero, Roll("Spit"));
     }
 
     public void FireProjectile(Vector3 direction, Damage damage) =>

@@ -21,7 +21,10 @@ public abstract class Thrower(Handle trigger) : EnemyUnit
 
     public void RangeAttack() => Attack(Throw(data!.attacks[Bomb]));
 
-    protected override void Behave(BehaviourGraph graph) => new Hunt(graph, this, new EnemyAttack(Bomb, RangeAttack, seconds: 3));
+    protected override void Behave(BehaviourGraph graph) => Fight(graph);
+
+    /// <summary>What else it can do comes first.</summary>
+    protected Hunt Fight(BehaviourGraph graph, params ReadOnlySpan<EnemyAttack> others) => new(graph, this, [.. others, new EnemyAttack(Bomb, RangeAttack, seconds: 3)]);
 
     IEnumerator<Wait> Throw(AttackData attack)
     {
