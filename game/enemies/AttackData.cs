@@ -9,11 +9,11 @@ public sealed class AttackData
     /// <summary>Multiplies the hit that the enemy rolls.</summary>
     public float power = 1;
 
-    /// <summary>How wide a blow goes, in degrees. It is marked on the ground before it falls, and whoever has left the mark is missed. Shots and throws, which warn by themselves, have none.</summary>
-    public float angle;
-
-    /// <summary>The same for a blow that goes straight ahead: how wide its way is.</summary>
-    public float width;
+    /// <summary>
+    /// Where a blow falls: a sector of so many degrees, 360 being all around, or a strip of a width.
+    /// It is marked on the ground before it falls, and whoever has left the mark is missed. Shots and throws, which warn by themselves, have neither.
+    /// </summary>
+    public float angle, width;
 
     /// <summary>It is kept back until no more than this part of the enemy's health is left.</summary>
     public float below = 1;
@@ -26,6 +26,8 @@ public sealed class AttackData
 
     /// <summary>From one such attack until the next.</summary>
     public float pause;
+
+    public bool IsMarked => angle > 0 || width > 0;
 
     public ProjectileData? projectile;
 

@@ -15,7 +15,10 @@ switch (args.FirstOrDefault())
         return await RoomDelay.Run();
     case "server":
         return await ServerLoad.Run();
+    case "world":
+        WorldSpeed.Run();
+        return 0;
     default:
-        Console.Error.WriteLine("Say what to measure: balance, drawing, enemies, rooms, server");
+        Console.Error.WriteLine("Say what to measure: balance, drawing, enemies, rooms, server, world");
         return 2;
 }

@@ -53,11 +53,12 @@ static class ZoneTemplates
             new SceneObject("Ground", Patch(ground, radius, seconds), new SoundSource { Cue = sound, SpatialBlend = 1, PlaysAtOnce = true }));
     });
 
-    static Template Blast(string name, Func<Particles> look, Cue sound) =>
+    /// <summary>Something that is seen and heard once.</summary>
+    public static Template Blast(string name, Func<Particles> look, Cue sound) =>
         new(name, () => new SceneObject(name, look().AndEnd(), new SoundSource { Cue = sound, SpatialBlend = 1, PlaysAtOnce = true }));
 
-    /// <summary>What the zone has made of the ground, as wide as it hurts.</summary>
-    static Particles Patch(Color color, float radius, float seconds) => new(
+    /// <summary>What a zone has made of the ground, as wide as it hurts.</summary>
+    public static Particles Patch(Color color, float radius, float seconds) => new(
         new Emitter { Burst = 1, Life = seconds + 0.6f, Middle = new(0, 0.08f, 0), Size = radius * 2, Sizes = [0.6f, 1, 1, 1, 1, 1, 1, 1], Shape = SpriteShape.Disc, IsFlat = true, Colors = [color.WithAlpha(0.6f), color.WithAlpha(0.55f), color.WithAlpha(0.5f), color.WithAlpha(0.5f), color.WithAlpha(0)] },
         new Emitter { Burst = 1, Life = seconds + 0.6f, Middle = new(0, 0.1f, 0), Size = radius * 2, Sizes = [0.6f, 1, 1, 1, 1, 1, 1, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [color.Times(1.3f), color.Times(1.2f), color.Times(1.2f), color.Times(1.2f), color.WithAlpha(0)] });
 

@@ -58,6 +58,7 @@ static class TrainingGround
         yield return new SceneObject("Pools", new PoolManager());
         yield return new SceneObject("Sounds", new SoundManager());
         yield return new SceneObject("Enemies", new UnitManager());
+        yield return new SceneObject("Coins", new CurrencyManager());
         yield return new SceneObject("Balance", new GameBalancer());
         yield return new SceneObject("Heroes", new HeroManager());
         yield return MainCameraManager.Template.Build();

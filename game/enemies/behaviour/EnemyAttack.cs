@@ -53,34 +53,24 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
     {
         get
         {
-            if (!IsMarked) return true;
-            if (Data.width > 0) return IsHeroAhead;
+            if (!Data.IsMarked) return true;
             var distance = Unit.HeroDistance;
-            var side = MathF.Atan2(HeroRadius, distance) * 180 / MathF.PI;
-            return distance <= Reach + HeroRadius && AngleToHero <= Data.angle / 2 + side;
+            if (distance > Reach + HeroRadius) return false;
+            var (aside, ahead) = MathF.SinCos(AngleToHero * MathF.PI / 180);
+            if (Data.width > 0) return ahead >= 0 && distance * aside <= Data.width * Scale / 2 + HeroRadius;
+            return AngleToHero <= Data.angle / 2 + MathF.Atan2(HeroRadius, distance) * 180 / MathF.PI;
         }
     }
-
-    bool IsMarked => Data.angle > 0 || Data.width > 0;
 
     EnemyUnit Unit => field ??= Graph.Get<EnemyUnit>()!;
 
     /// <summary>Leaders are larger, and reach farther.</summary>
-    float Reach => Data.reach * Unit.Place.LocalScale.X;
+    float Scale => Unit.Place.LocalScale.X;
+
+    float Reach => Data.reach * Scale;
 
     float AngleToHero => HeroManager.localHero.OrNone() is { } hero
         ? MathF.Abs(Turn.Difference(Unit.Place.Yaw, Turn.YawOf(hero.Place.Position - Unit.Place.Position))) : 180;
-
-    bool IsHeroAhead
-    {
-        get
-        {
-            if (HeroManager.localHero.OrNone() is not { } hero) return false;
-            var way = hero.Place.Position - Unit.Place.Position;
-            var (ahead, aside) = (Vector3.Dot(way, Unit.Place.Forward), MathF.Abs(Vector3.Dot(way, Unit.Place.Right)));
-            return ahead >= -HeroRadius && ahead <= Reach + HeroRadius && aside <= Data.width / 2 * Unit.Place.LocalScale.X + HeroRadius;
-        }
-    }
 
     protected override void OnStart()
     {
@@ -111,8 +101,8 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
     {
         Data.warningSFX?.PlaySound(Unit.Place.Position);
         // From the first sign on, a blow keeps its direction.
-        Unit.locomotion?.lookTarget = IsMarked ? null : HeroManager.localHero?.Place;
-        if (IsMarked) Mark();
+        Unit.locomotion?.lookTarget = Data.IsMarked ? null : HeroManager.localHero?.Place;
+        if (Data.IsMarked) Mark();
         if (Data.windUp > 0)
         {
             Unit.Anim?.Set(WindUp, true);

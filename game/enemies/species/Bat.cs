@@ -1,22 +1,11 @@
 using Corvane;
 
 /// <summary>Flies around at some distance and spits. Whoever comes too near is whipped away.</summary>
-public sealed class Bat : EnemyUnit
+public sealed class Bat() : Shooter("Spit")
 {
-    static readonly Handle projectileAttack = "Projectile Attack", tailAttack = "Tail Attack", flyForward = "Fly Forward", muzzle = "Muzzle";
+    static readonly Handle projectileAttack = "Projectile Attack", tailAttack = "Tail Attack", flyForward = "Fly Forward";
 
     public static readonly Template Template = EnemyBody.Make("Bat", BatLook.Template, height: 4.8f, girth: 1.5f, () => new Bat { hasDeathAnimation = true });
-
-    public ProjectileData projectileData => data!.attacks["Spit"].projectile!;
-
-    /// <summary>Spits at the hero, level over the ground however high it flies.</summary>
-    public void RangeAttack()
-    {
-        if (HeroManager.localHero.Exists()) FireProjectile(WayToHero, Roll("Spit"));
-    }
-
-    public void FireProjectile(Vector3 direction, Damage damage) =>
-        projectileData.Fire(damage, unitRenderer!.PositionOf(muzzle) with { Y = centralBodyTransform.Position.Y }, Quaternion.Identity, direction);
 
     public void TailWhip()
     {
@@ -29,13 +18,11 @@ public sealed class Bat : EnemyUnit
 
     protected override void Behave(BehaviourGraph graph)
     {
-        var hunt = new Hunt(graph, this, new EnemyAttack("Whip", TailWhip), new EnemyAttack("Spit", Spit));
+        var hunt = new Hunt(graph, this, new EnemyAttack("Whip", TailWhip), new EnemyAttack("Spit", () =>
+        {
+            ProjectileAnimation();
+            RangeAttack();
+        }));
         hunt.Chase.OnEnter(() => FlyAnimation(true)).OnExit(() => FlyAnimation(false));
-    }
-
-    void Spit()
-    {
-        ProjectileAnimation();
-        RangeAttack();
     }
 }

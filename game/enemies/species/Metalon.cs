@@ -1,9 +1,9 @@
 using Corvane;
 
 /// <summary>Heavy and slow. It shakes the ground around itself, and throws what it is made of: steel, embers or ice.</summary>
-public sealed class Metalon : EnemyUnit
+public sealed class Metalon() : Shooter("Shot")
 {
-    static readonly Handle smashAttack = "Smash Attack", castSpell = "Cast Spell", muzzle = "Muzzle";
+    static readonly Handle smashAttack = "Smash Attack", castSpell = "Cast Spell";
 
     public static readonly Template Steel = Make("Metalon", MetalonLook.Steel);
     public static readonly Template Ember = Make("Firelon", MetalonLook.Ember);
@@ -11,17 +11,7 @@ public sealed class Metalon : EnemyUnit
 
     public Template earthQuakeFX = EnemyZones.Quake;
 
-    public ProjectileData projectileData => data!.attacks["Shot"].projectile!;
-
     public void EarthquakeAttack() => Leave(earthQuakeFX, Place.Position, "Quake").Place.Yaw = Place.Yaw;
-
-    public void RangeAttack()
-    {
-        if (HeroManager.localHero.Exists()) FireProjectile(WayToHero, Roll("Shot"));
-    }
-
-    public void FireProjectile(Vector3 direction, Damage damage) =>
-        projectileData.Fire(damage, unitRenderer!.PositionOf(muzzle) with { Y = centralBodyTransform.Position.Y }, Quaternion.Identity, direction);
 
     public void SmashAnimation() => Anim!.Fire(smashAttack);
     public void SpellAnimation() => Anim!.Fire(castSpell);

@@ -1,12 +1,12 @@
 using Corvane;
 
 /// <summary>Hops to a good distance and takes aim: a line on the ground follows the hero, stops, and a moment later the shot comes along it.</summary>
-public sealed class PeaShooter : EnemyUnit
+public sealed class PeaShooter() : Shooter("Shot")
 {
     /// <summary>From the first sight of the line to the shot.</summary>
     const float ShotTime = 2.25f;
 
-    static readonly Handle projectileAttack = "Projectile Attack", muzzle = "Muzzle";
+    static readonly Handle projectileAttack = "Projectile Attack";
 
     public static readonly Template Template = Make("Pea Shooter", PeaShooterLook.Template);
     public static readonly Template Frost = Make("Frost Pea Shooter", PeaShooterLook.Frost);
@@ -20,9 +20,7 @@ public sealed class PeaShooter : EnemyUnit
 
     public Routine? projectileRoutine;
 
-    public ProjectileData projectileData => data!.attacks["Shot"].projectile!;
-
-    public void RangeAttack() => projectileRoutine = Attack(Shoot(Roll("Shot")));
+    public override void RangeAttack() => projectileRoutine = Attack(Shoot(Roll("Shot")));
 
     public void ProjectileAnimation() => Anim!.Fire(projectileAttack);
 
@@ -57,7 +55,7 @@ public sealed class PeaShooter : EnemyUnit
         if (HeroManager.localHero.OrNone() is { } hero) yield return Wait.For(line.StartRoutine(line.Show(hero.Place)));
         ProjectileAnimation();
         yield return Wait.Seconds(projectileAnimationDelay);
-        projectileData.Fire(damage, unitRenderer!.PositionOf(muzzle), Quaternion.Identity, line.Place.Forward);
+        FireProjectile(line.Place.Forward, damage);
     }
 
     static Template Make(string name, Template look) => EnemyBody.Make(name, look, height: 4.4f, girth: 1.5f, () => new PeaShooter { hasDeathAnimation = true });

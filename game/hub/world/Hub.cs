@@ -13,7 +13,8 @@ static class Hub
 
     public const float Radius = 58;
 
-    static readonly Vector3 arena = new(-84, 0, -8), shipyard = new(88, 0, -10);
+    /// <summary>The middles of the decks beside the main one.</summary>
+    public static readonly Vector3 Arena = new(-84, 0, -8), Shipyard = new(88, 0, -10);
 
     public static readonly SceneTemplate Scene = new("LandingSite", 10, Build);
 
@@ -46,6 +47,8 @@ static class Hub
         (Bench, 8.6f, 29, 188), (Bench, -8.6f, 29, 172), (Bench, 29, 4.6f, 250), (Bench, -29, 4.6f, 110),
         (Hedge, 16, -25, 30), (Hedge, -16, -25, 330),
 
+        (Garland, 0, 18, 0), (Garland, 13.4f, 13, 45), (Garland, -13.4f, 13, 315), (Garland, 19, 0, 90), (Garland, -19, 0, 90), (Garland, 13.4f, -13, 135), (Garland, -13.4f, -13, 45),
+
         // Behind the booths.
         (Radar, 13, 51, 0), (Generator, -14, 51, 0), (Tanks, 23, 47, 205), (Containers, -24, 46.4f, 152), (Vent, 33.4f, 43.4f, 218), (Vent, -33.4f, 43.4f, 142),
         (Containers, 48.6f, 22, 62), (Tanks, -48.4f, 22.6f, 116), (Generator, 51.5f, 12, 0), (Vent, -51.6f, 12, 104), (Pipe, 46, -27, 318), (Pipe, -46, -27, 42),
@@ -60,16 +63,27 @@ static class Hub
         (Bench, -12, -48, 0), (Bench, 12, -48, 0), (Planter, -20, -46, 30), (Planter, 20, -46, 200), (Lamp, -28, -42, 45), (Lamp, 0, -53, 0), (Hedge, -35, -36, 45), (Bench, -31, -31, 45),
 
         // The arena.
-        (RedBanner, -75, 6, 180), (RedBanner, -98, -1, 180), (RedBanner, -74, -19, 180), (RedBanner, -94, -19, 180), (Bollard, -80, -22, 0), (Bollard, -88, -22, 0), (Vent, -96, 8, 140),
+        (RedBanner, -75, 6, 180), (RedBanner, -98, -1, 180), (RedBanner, -74, -19, 180), (RedBanner, -94, -19, 180), (Bollard, -80, -22, 0), (Bollard, -88, -22, 0), (Vent, -98, 3, 140),
+        (Brazier, -76.4f, 2, 0), (Brazier, -97.4f, -6, 0), (Brazier, -84, -25, 0),
 
         // The shipyard.
         (Crane, 100, 0, 200), (Containers, 82, 8, 170), (Tanks, 104, -12, 260), (Lamp, 74, -2, 80), (OrangeBanner, 78, -26, 180), (Generator, 97, -24, 0), (Bollard, 84, -29, 0), (Bollard, 90, -30, 0),
     ];
 
-    /// <summary>Cables and whatever else lies in nobody's way.</summary>
-    static readonly (float X, float Z, float Yaw)[] cables =
+    /// <summary>What lies or floats in nobody's way.</summary>
+    static readonly (Template Piece, float X, float Z, float Yaw)[] trifles =
     [
-        (18, 45.6f, 20), (-18, 45.4f, 160), (44.4f, 17, 65), (-44.4f, 17, 115), (-92, 4, 10), (94, 4, 100), (98, -17, 40), (44, -24, 140), (-44, -24, 40),
+        (Grate, 17, 31, 30), (Grate, -17, 31, 150), (Grate, 36, 0, 90), (Grate, -36, 0, 90), (Grate, 22, -33, 30), (Grate, -22, -33, 150), (Grate, 9, -37, 0), (Grate, -9, -37, 0), (Grate, 30, 32, 45), (Grate, -30, 32, 135),
+        (Grate, 76, -18, 20), (Grate, 94, -17, 60), (Grate, -90, -15, 20), (Grate, -76, -10, 0),
+
+        (Cable, 18, 45.6f, 20), (Cable, -18, 45.4f, 160), (Cable, 44.4f, 17, 65), (Cable, -44.4f, 17, 115), (Cable, -92, 4, 10), (Cable, 94, 4, 100), (Cable, 98, -17, 40), (Cable, 44, -24, 140), (Cable, -44, -24, 40),
+    ];
+
+    /// <summary>What swims around the base.</summary>
+    static readonly (Template Piece, float X, float Z, float Yaw)[] offshore =
+    [
+        (Turbine, -24, 78, 200), (Turbine, -4, 86, 190), (Turbine, 18, 80, 170), (Turbine, 78, 36, 215), (Turbine, 94, 28, 205), (Turbine, -82, 34, 150), (Turbine, -66, 44, 160),
+        (Buoy, -12, 66, 0), (Buoy, 14, 67, 0), (Buoy, 66, 16, 0), (Buoy, -64, 18, 0), (Buoy, -62, -34, 0), (Buoy, 60, -36, 0), (Buoy, -20, -68, 0), (Buoy, 12, -70, 0), (Buoy, 34, -72, 0), (Buoy, -48, -56, 0), (Buoy, -110, -20, 0), (Buoy, 118, -4, 0),
     ];
 
     /// <summary>The parcels' ways through the air: middle, reach, height, seconds.</summary>
@@ -83,8 +97,8 @@ static class Hub
 
     /// <summary>What one stands on. It is there as long as the open world is.</summary>
     public static SceneObject BuildGround() => new SceneObject("Base Ground").At(HeroManager.HOME_TELEPORT_LOCATION, Yaw).With(
-        Land.Island(Radius, Soil.Deck), Land.Island(21, Soil.Deck, 12).At(arena), Land.Island(25, Soil.Deck, 12).At(shipyard),
-        Land.Bridge(new(-50, 0, -5), arena, 11, Soil.Deck), Land.Bridge(new(50, 0, -5), shipyard, 11, Soil.Deck));
+        Land.Island(Radius, Soil.Deck), Land.Island(21, Soil.Deck, 12).At(Arena), Land.Island(25, Soil.Deck, 12).At(Shipyard),
+        Land.Bridge(new(-50, 0, -5), Arena, 11, Soil.Deck), Land.Bridge(new(50, 0, -5), Shipyard, 11, Soil.Deck));
 
     static IEnumerable<SceneObject> Build()
     {
@@ -92,14 +106,15 @@ static class Hub
             Ways.Build(),
             .. Vendors.Select(vendor => Put(vendor.Booth, vendor.X, vendor.Z, vendor.Yaw)),
             .. furniture.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw)),
-            .. cables.Select(cable => Put(Cable, cable.X, cable.Z, cable.Yaw)),
+            .. trifles.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw)),
+            .. offshore.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw, -Land.WaterDepth)),
             .. couriers.Select(way => Fly(way.Reach, way.Height, way.Seconds).At(new(way.X, 0, way.Z))),
             .. Railings(),
             new SceneObject("Sound", new SoundSource { Cue = WorldSounds.Harbour, IsLooping = true, PlaysAtOnce = true, SpatialBlend = 1, MinDistance = Radius, MaxDistance = 2 * Radius, Volume = 0.25f }),
         ]);
     }
 
-    static SceneObject Put(Template piece, float x, float z, float yaw) => piece.Build().At(new(x, 0, z), yaw);
+    static SceneObject Put(Template piece, float x, float z, float yaw, float y = 0) => piece.Build().At(new(x, y, z), yaw);
 
     static SceneObject Fly(Vector2 reach, float height, float seconds)
     {

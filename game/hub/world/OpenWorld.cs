@@ -44,6 +44,12 @@ static class OpenWorld
         yield return Land.Bridge(start, rest, BridgeWidth, Soil.Deck);
         yield return Land.Bridge(rest, shore, BridgeWidth, outskirt.Soil);
         yield return Land.Island(9, outskirt.Soil, 10).At(rest, yaw);
-        foreach (var aside in (float[])[-6.6f, 6.6f]) yield return Street.Lamp.Build().At(rest + Turn.Direction(yaw + 90) * aside, yaw + 90);
+        foreach (var aside in (float[])[-1, 1])
+        {
+            var side = Turn.Direction(yaw + 90) * aside;
+            yield return Street.Lamp.Build().At(rest + side * 6.6f, yaw + 90);
+            for (var along = 8f; along < Vector3.Distance(start, shore); along += 7)
+                if (MathF.Abs(along - Vector3.Distance(start, rest)) > 6) yield return Street.Bollard.Build().At(start + way * along + side * (BridgeWidth / 2 - 0.6f), yaw);
+        }
     }
 }

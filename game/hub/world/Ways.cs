@@ -2,48 +2,54 @@ using static Corvane.Engine.Shapes;
 
 namespace Corvane;
 
-/// <summary>What is painted on the base's deck: the landing pad, and the ways that lead from it, in teal between lines of light.</summary>
+/// <summary>What is painted on the deck of the base: the landing pad, a ring around it, and the ways that lead on from there, in teal between lines of light.</summary>
 static class Ways
 {
-    /// <summary>Thin enough for feet, thick enough not to flicker.</summary>
-    const float Height = 0.08f;
+    /// <summary>The tops of what lies on one another: far enough apart not to flicker.</summary>
+    const float Floor = 0.03f, Paving = 0.08f, Line = 0.12f, Plate = 0.17f, Mark = 0.22f;
 
-    const float Pad = 13;
+    const float Pad = 13, RingInside = 25, RingOutside = 32.5f, WayWidth = 8;
 
-    static readonly Surface paving = new(Color.Hex("#6FC3C6")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#D6F6F4"), PatternSize = 4 };
-    static readonly Surface plate = new(Color.Hex("#E4EAF8")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#8FA0C8"), PatternSize = 5 };
+    static readonly Surface paving = new(Color.Hex("#74C4C8")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#C4EDEC"), PatternSize = 4, Rim = Color.Clear };
+    static readonly Surface yard = new(Color.Hex("#A3B1D0")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#7C8BB3"), PatternSize = 5, Rim = Color.Clear };
+    static readonly Surface plate = new(Color.Hex("#DCE4F4")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#8FA0C8"), PatternSize = 5, Rim = Color.Clear };
+    static readonly Surface dark = new(Color.Hex("#39446F")), amber = new(Color.Hex("#FF9A3C")) { Glow = Color.Hex("#FF7A1E").Times(0.15f) }, red = new(Color.Hex("#E8465C")) { Glow = Color.Hex("#E8304A").Times(0.15f) };
 
     static readonly Model look = new Model("Ways")
     {
-        Ring(34, Height, 0.85f, 48).At(0, Height / 4, 0).In(paving),
-        Ring(34.2f, Height, 0.985f, 48).At(0, Height / 2, 0).In(Paint.CyanLight),
-        Way(0, 11, 46, 9), Way(45, 11, 62, 8), Way(-45, 11, 62, 8), Way(135, 11, 62, 8), Way(95, 11, 70, 8), Way(-95, 11, 70, 8), Way(180, 11, 42, 8),
-        Cylinder(Pad + 2, 0.12f, soft: 0, sides: 40).At(0, 0.05f, 0).In(Paint.Frame),
-        Cylinder(Pad, 0.18f, soft: 0, sides: 40).At(0, 0.05f, 0).In(plate),
-        Ring(Pad + 1.2f, 0.18f, 0.97f, 40).At(0, 0.06f, 0).In(Paint.CyanLight),
-        Ring(8.4f, 0.1f, 0.9f, 36).At(0, 0.12f, 0).In(Paint.Orange with { OutlineWidth = 0 }),
-        Ring(3, 0.1f, 0.85f, 24).At(0, 0.12f, 0).In(Paint.CyanLight),
-        Enumerable.Range(0, 4).SelectMany(i => Arrow(i * 90 + 45)),
-        Enumerable.Range(0, 16).Select(i => Box(0.9f, 0.1f, 0.5f, 0).At(MathF.Sin(i * MathF.Tau / 16) * 11, 0.12f, MathF.Cos(i * MathF.Tau / 16) * 11).Turned(0, i * 22.5f, 0).In(Paint.OrangeLight)),
+        Band(RingOutside + 1.6f, Hub.Radius - 0.7f, Floor, 16).In(yard),
+        Band(RingInside, RingOutside, Paving).In(paving), Band(RingInside - 0.3f, RingInside, Line).In(Soil.Line), Band(RingOutside, RingOutside + 0.3f, Line).In(Soil.Line),
+        Enumerable.Range(0, 4).SelectMany(i => Way(i * 90, Pad + 2, RingInside)),
+        Way(0, RingOutside, 42), Way(45, RingOutside, 57), Way(-45, RingOutside, 57), Way(135, RingOutside, 57), Way(180, RingOutside, 40), Way(95, RingOutside, 70), Way(-95, RingOutside, 70),
+
+        Band(0, Pad, Plate).In(plate), Band(Pad, Pad + 2, Plate).In(dark), Band(Pad + 0.7f, Pad + 1.3f, Mark).In(Soil.Line),
+        Band(7.6f, 8.4f, Mark).In(amber), Band(2.7f, 3.1f, Mark).In(Soil.Line),
+        Enumerable.Range(0, 16).Select(i => Flat(1, 0.5f, Mark, i * 22.5f, 10.8f).In(amber)),
+        Enumerable.Range(0, 4).SelectMany(i => Corner(i * 90 + 45)),
+
+        Disc(Hub.Arena, 17, 18, red), Disc(Hub.Arena, 9, 9.6f, red), Disc(Hub.Arena, 0, 2, red),
+        Disc(Hub.Shipyard, 20, 20.8f, amber), Disc(Hub.Shipyard, 0, 15, yard), Disc(Hub.Shipyard, 15, 15.6f, amber),
     }.Merge();
 
     public static SceneObject Build() => new("Ways", new Figure(look) { CastsShadow = false });
 
-    /// <summary>From one distance to another along a yaw.</summary>
-    static Part[] Way(float yaw, float from, float to, float width)
+    /// <summary>A flat ring from one radius to another, which shows nothing but its top.</summary>
+    static Part Band(float inside, float outside, float top, int sides = 56) => Of(Meshes.Lathe(sides, (outside, top - 0.1f), (outside, top), (inside, top)));
+
+    static Part Disc(Vector3 middle, float inside, float outside, Surface surface) => Band(inside, outside, Paving, 40).At(middle.X, middle.Y, middle.Z).In(surface);
+
+    static Part Flat(float width, float length, float top, float yaw, float distance, float aside = 0) =>
+        (Box(width, 0.1f, length, 0) with { Position = Turn.Direction(yaw) * distance + Turn.Direction(yaw + 90) * aside + new Vector3(0, top - 0.05f, 0) }).Turned(0, yaw, 0);
+
+    /// <summary>Leads from one distance to another.</summary>
+    static Part[] Way(float yaw, float from, float to)
     {
-        var (middle, side) = (Turn.Direction(yaw) * ((from + to) / 2), Turn.Direction(yaw + 90) * (width / 2));
-        return
-        [
-            (Box(width, Height, to - from, 0) with { Position = middle with { Y = Height / 3 } }).Turned(0, yaw, 0).In(paving),
-            (Box(0.3f, Height, to - from, 0) with { Position = middle + side with { Y = Height / 2 } }).Turned(0, yaw, 0).In(Paint.CyanLight),
-            (Box(0.3f, Height, to - from, 0) with { Position = middle - side with { Y = -Height / 2 } }).Turned(0, yaw, 0).In(Paint.CyanLight),
-        ];
+        var (middle, length) = ((from + to) / 2, to - from);
+        return [Flat(WayWidth, length, Paving, yaw, middle).In(paving), Flat(0.3f, length, Line, yaw, middle, WayWidth / 2).In(Soil.Line), Flat(0.3f, length, Line, yaw, middle, -WayWidth / 2).In(Soil.Line)];
     }
 
-    static Part[] Arrow(float yaw)
-    {
-        var tip = Turn.Direction(yaw) * 5.9f;
-        return [(Box(0.5f, 0.1f, 2, 0) with { Position = tip + Turn.Direction(yaw + 90) * 0.6f + new Vector3(0, 0.12f, 0) }).Turned(0, yaw - 40, 0).In(Paint.OrangeLight), (Box(0.5f, 0.1f, 2, 0) with { Position = tip - Turn.Direction(yaw + 90) * 0.6f + new Vector3(0, 0.12f, 0) }).Turned(0, yaw + 40, 0).In(Paint.OrangeLight)];
-    }
+    static Part[] Corner(float yaw) =>
+    [
+        Flat(0.5f, 2, Mark, yaw, 5.9f, 0.6f).Turned(0, yaw - 40, 0).In(amber), Flat(0.5f, 2, Mark, yaw, 5.9f, -0.6f).Turned(0, yaw + 40, 0).In(amber),
+    ];
 }

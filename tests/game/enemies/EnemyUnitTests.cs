@@ -89,6 +89,16 @@ public sealed class EnemyUnitTests : EnemyTest
     }
 
     [Fact]
+    public void Nobody_follows_into_another_scene()
+    {
+        var enemy = Spawn(Enemies.CRAB, new(30, 0, 0));
+        App.Scenes.Load(new SceneTemplate("elsewhere", 77, () => []), beside: false);
+        App.RunFrame(1 / 60f);
+        Assert.Empty(Manager.activeUnits);
+        Assert.Same(enemy, Manager.GetUnitFromPool(Enemies.CRAB));
+    }
+
+    [Fact]
     public void A_killed_pea_shooter_takes_its_line_and_its_shot_with_it()
     {
         var enemy = (PeaShooter)Spawn(Enemies.PEA_SHOOTER, new(20, 0, 0));

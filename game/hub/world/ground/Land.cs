@@ -13,7 +13,7 @@ static class Land
     /// <summary>How far the edge and the shore stand out.</summary>
     const float Rim = 0.5f, Shore = 1.5f;
 
-    static readonly Surface sea = new(Color.Hex("#2C86C4")) { Pattern = SurfacePattern.Water, Accent = Color.Hex("#7FD4F0"), PatternSize = 17, Rim = Color.Clear };
+    static readonly Surface sea = new(Color.Hex("#2C86C4")) { Pattern = SurfacePattern.Water, Accent = Color.Hex("#69C3E6"), PatternSize = 13, Rim = Color.Clear };
 
     /// <summary>An island with an even number of sides.</summary>
     public static SceneObject Island(float radius, Soil soil, int sides = 16)

@@ -6,17 +6,22 @@ sealed record Soil(Surface Ground, Surface Edge, Surface Shore)
     /// <summary>The plates of the base, with a line of light below their edge.</summary>
     public static readonly Soil Deck = new(
         new Surface(Color.Hex("#C3CFE2")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#2FB7B5") },
-        Paint.Frame, Paint.CyanLight);
+        Paint.Frame, Glimmer("#7FDDF0", 0.25f));
+
+    /// <summary>Lines of light in the ground: bright enough to follow, too faint to dazzle.</summary>
+    public static readonly Surface Line = Glimmer("#43DDE2", 0.3f);
 
     public static readonly Soil Space = new(
         new Surface(Color.Hex("#3F3A86")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#B46BFF") },
-        new Surface(Color.Hex("#2A2560")), Paint.VioletLight);
+        new Surface(Color.Hex("#2A2560")), Glimmer("#A56BFF", 0.4f));
 
     public static readonly Soil Ice = new(
-        new Surface(Color.Hex("#DCEBF7")) { Pattern = SurfacePattern.Ice, Accent = Color.Hex("#7FE3FF"), PatternSize = 14 },
+        new Surface(Color.Hex("#BFD8EC")) { Pattern = SurfacePattern.Ice, Accent = Color.Hex("#8ADCF6"), PatternSize = 14 },
         new Surface(Color.Hex("#A9D3EC")), new Surface(Color.Hex("#EAF8FF")));
 
     public static readonly Soil Lava = new(
-        new Surface(Color.Hex("#3A333C")) { Pattern = SurfacePattern.Lava, Accent = Color.Hex("#FF7A22"), PatternSize = 12 },
-        new Surface(Color.Hex("#2A2228")), Paint.OrangeLight);
+        new Surface(Color.Hex("#3A333C")) { Pattern = SurfacePattern.Lava, Accent = Color.Hex("#C24A12"), PatternSize = 15 },
+        new Surface(Color.Hex("#2A2228")), Glimmer("#FF7A2A", 0.6f));
+
+    static Surface Glimmer(string color, float light) => new(Color.Hex(color)) { Glow = Color.Hex(color).Times(light), Rim = Color.Clear };
 }

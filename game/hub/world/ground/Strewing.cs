@@ -27,15 +27,24 @@ sealed class Strewing(int seed, IReadOnlyList<(float X, float Z, float Radius)> 
         }
     }
 
-    /// <summary>Pieces in the water all along the shores.</summary>
+    /// <summary>Stepping stones from one point to another, none too straight.</summary>
+    public IEnumerable<SceneObject> Trail(Template kind, (float X, float Z) from, (float X, float Z) to)
+    {
+        const float step = 5;
+        var (start, way) = (new Vector2(from.X, from.Z), new Vector2(to.X - from.X, to.Z - from.Z));
+        for (var gone = step; gone < way.Length(); gone += step)
+            yield return Put(kind, start + way * (gone / way.Length()) + new Vector2(2 * dice.NextSingle() - 1, 2 * dice.NextSingle() - 1), 0.7f + 0.5f * dice.NextSingle());
+    }
+
+    /// <summary>Pieces in the water all along the shores, low ones and a few high ones.</summary>
     public IEnumerable<SceneObject> Line(float spacing, params Template[] kinds)
     {
         foreach (var (x, z, radius) in islands)
             for (var way = 0f; way < MathF.Tau * radius; way += spacing * (0.6f + 0.8f * dice.NextSingle()))
             {
                 var (sin, cos) = MathF.SinCos(way / radius);
-                var at = new Vector2(x + sin * (radius + 2.6f), z + cos * (radius + 2.6f));
-                if (IsOffShore(at)) yield return Put(kinds[dice.Next(kinds.Length)], at, 0.6f + 0.6f * dice.NextSingle(), -Land.WaterDepth);
+                var at = new Vector2(x + sin * (radius + 3.6f), z + cos * (radius + 3.6f));
+                if (IsOffShore(at)) yield return Put(kinds[dice.Next(kinds.Length)], at, 0.6f + 1.5f * MathF.Pow(dice.NextSingle(), 2), -Land.WaterDepth);
             }
     }
 
@@ -57,7 +66,7 @@ sealed class Strewing(int seed, IReadOnlyList<(float X, float Z, float Radius)> 
     bool IsOffShore(Vector2 point)
     {
         foreach (var (x, z, radius) in islands)
-            if (Vector2.Distance(new(x, z), point) < radius + 2.4f) return false;
+            if (Vector2.Distance(new(x, z), point) < radius + 3.4f) return false;
         return true;
     }
 

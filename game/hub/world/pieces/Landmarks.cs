@@ -44,9 +44,9 @@ static class Landmarks
     /// <summary>The way into the operations: a ring with a whirl of light, leaning back.</summary>
     public static readonly Template Portal = Piece.Square("Operations Portal", 17, 5, new Model("Portal")
     {
-        Box(18, 0.16f, 13, 0.3f).At(0, 0.05f, 2.4f).In(Paint.Frame),
-        Cylinder(3.6f, 0.16f, sides: 6).At(0, 0.12f, 5.4f).In(Paint.Shade),
-        Ring(3.3f, 0.2f, 0.9f, 6).At(0, 0.16f, 5.4f).In(Paint.CyanLight),
+        Box(18, 0.16f, 13, 0.3f).At(0, 0.1f, 2.4f).In(Paint.Steel),
+        Cylinder(3.6f, 0.16f, sides: 6).At(0, 0.16f, 5.4f).In(Paint.Shade),
+        Ring(3.3f, 0.2f, 0.9f, 6).At(0, 0.2f, 5.4f).In(Paint.CyanLight),
         Box(15, 1.4f, 4.4f, 0.2f, 0.94f).At(0, 0.7f, 0).In(Paint.Shade),
         Box(11, 0.8f, 5, 0.2f).At(0, 1.4f, 0).In(Paint.Shell),
         Pylon(-7.6f), Pylon(7.6f),
@@ -67,9 +67,9 @@ static class Landmarks
     /// <summary>The way into the arena.</summary>
     public static readonly Template ArenaGate = Piece.Square("Arena Gate", 17, 5, new Model("Gate")
     {
-        Box(18, 0.16f, 13, 0.3f).At(0, 0.05f, 2.4f).In(Paint.Frame),
-        Cylinder(3.6f, 0.16f, sides: 4).At(0, 0.12f, 5.4f).In(Paint.Red),
-        Ring(3.2f, 0.2f, 0.88f, 4).At(0, 0.16f, 5.4f).In(Paint.RedLight),
+        Box(18, 0.16f, 13, 0.3f).At(0, 0.1f, 2.4f).In(Paint.Steel),
+        Cylinder(3.6f, 0.16f, sides: 4).At(0, 0.16f, 5.4f).In(Paint.Red),
+        Ring(3.2f, 0.2f, 0.88f, 4).At(0, 0.2f, 5.4f).In(Paint.RedLight),
         Tower(-6.4f), Tower(6.4f),
         Box(10, 2, 3, 0.2f).At(0, 10, -0.3f).In(Paint.Frame),
         Box(8.6f, 0.9f, 3.4f, 0.2f).At(0, 10.9f, -0.3f).In(Paint.Red),

@@ -8,7 +8,11 @@ static class Signs
     static readonly Mesh bolt = Meshes.Slab(0, (-1.1f, -0.3f), (0.05f, -0.62f), (0, -0.1f), (1.1f, 0.3f), (-0.05f, 0.62f), (0, 0.1f));
     static readonly Mesh gem = Meshes.Slab(0.1f, (-0.75f, -0.6f), (-0.75f, 0.6f), (-0.25f, 1), (1, 0), (-0.25f, -1));
 
-    public static Part[] Chest => [Box(1.9f, 0.3f, 0.8f).At(0, 0, 0.4f), Box(1.9f, 0.3f, 0.5f).At(0, 0, -0.5f), Box(0.4f, 0.4f, 0.5f).At(0, 0.05f, 0)];
+    public static Part[] Chest =>
+    [
+        Box(2, 0.3f, 0.26f).At(0, 0, 0.85f), Box(2, 0.3f, 0.26f).At(0, 0, -0.85f), Box(0.26f, 0.3f, 1.9f).At(0.95f, 0, 0), Box(0.26f, 0.3f, 1.9f).At(-0.95f, 0, 0),
+        Box(2, 0.3f, 0.2f).At(0, 0, -0.2f), Box(0.5f, 0.4f, 0.6f).At(0, 0, 0),
+    ];
 
     public static Part[] Arrows => [.. Chevron(-0.7f), .. Chevron(0), .. Chevron(0.7f)];
 
@@ -45,5 +49,5 @@ static class Signs
         Box(0.34f, 0.3f, 2.6f).Turned(0, 40, 0), Box(0.34f, 0.3f, 2.6f).Turned(0, -40, 0), Box(0.8f, 0.3f, 0.2f).At(-0.62f, 0.05f, 0.72f).Turned(0, 40, 0), Box(0.8f, 0.3f, 0.2f).At(0.62f, 0.05f, 0.72f).Turned(0, -40, 0),
     ];
 
-    static Part[] Chevron(float z) => [Box(1.1f, 0.3f, 0.3f).At(-0.4f, 0, z).Turned(0, -38, 0), Box(1.1f, 0.3f, 0.3f).At(0.4f, 0, z).Turned(0, 38, 0)];
+    static Part[] Chevron(float z) => [Box(1.1f, 0.3f, 0.3f).At(-0.4f, 0, z).Turned(0, 38, 0), Box(1.1f, 0.3f, 0.3f).At(0.4f, 0, z).Turned(0, -38, 0)];
 }

@@ -36,8 +36,8 @@ static class Stalls
 
     static Template Stall(string name, Surface color, Surface light, Part[] sign, params Part[][] goods) => Piece.Square(name, Width, Depth, new Model(name)
     {
-        Box(9.6f, 0.14f, 9.4f, 0.3f).At(0, 0.05f, 1.5f).In(Paint.Frame),
-        Box(8.8f, 0.12f, 0.24f).At(0, 0.12f, 5.8f).In(light),
+        Box(9.6f, 0.14f, 9.4f, 0.3f).At(0, 0.1f, 1.5f).In(Paint.Steel),
+        Box(8.8f, 0.12f, 0.24f).At(0, 0.16f, 5.8f).In(light),
         Box(7.6f, 5.4f, 4, 0.05f).At(0, 2.7f, -0.7f).In(Paint.Shell),
         Box(1.1f, 6.3f, 4.8f, 0.2f, 0.95f).At(-3.8f, 3.1f, -0.7f).In(color),
         Box(1.1f, 6.3f, 4.8f, 0.2f, 0.95f).At(3.8f, 3.1f, -0.7f).In(color),

@@ -11,6 +11,22 @@ static class Street
 
     static readonly Handle[] columns = [.. Enumerable.Range(0, 6).Select(i => new Handle($"Column {i}"))];
 
+    /// <summary>The way between two neighbouring lamps of the pad.</summary>
+    const float LineWidth = 15;
+
+    static readonly Mesh line = Meshes.Tube(0.06f, 4, [.. Enumerable.Range(0, 11).Select(i => new Vector3(LineWidth * (i / 10f - 0.5f), Sag(i / 10f), 0))]);
+
+    static readonly Clip dangle = new(4, pose => pose.Turn("Line", 9 * MathF.Sin(MathF.Tau * pose.Part), 0, 0));
+
+    static readonly Clip bob = new(5, pose =>
+    {
+        var round = MathF.Tau * pose.Part;
+        pose.Shift("Float", 0, 0.25f * MathF.Sin(round), 0);
+        pose.Turn("Float", 7 * MathF.Sin(round + 1), 0, 8 * MathF.Cos(round));
+    });
+
+    static readonly Clip blow = new(5, pose => pose.Turn("Wings", 0, 0, 360 * pose.Part));
+
     static readonly Clip spin = new(1.2f, pose =>
     {
         pose.Turn("Fan 1", 0, 360 * pose.Part, 0);
@@ -53,6 +69,40 @@ static class Street
     {
         Cylinder(0.5f, 1.3f, 0.8f, 0.1f, 8).At(0, 0.65f, 0).In(Paint.Frame), Cylinder(0.4f, 0.4f, sides: 8).At(0, 1.45f, 0).In(Paint.CyanLight), Cylinder(0.54f, 0.24f, 0.7f, sides: 8).At(0, 1.75f, 0).In(Paint.Shell),
     });
+
+    /// <summary>Lights on a line, from one lamp to the next one beside the pad.</summary>
+    public static readonly Template Garland = Piece.Free("Garland", new Model("Garland")
+    {
+        new Model("Line", 0, 6.6f, 0)
+        {
+            Of(line).In(Paint.Dark),
+            Enumerable.Range(1, 9).Select(i => Sphere(0.24f, 8).At(LineWidth * (i / 10f - 0.5f), Sag(i / 10f) - 0.3f, 0).In((i % 3) switch { 0 => Paint.OrangeLight, 1 => Paint.Light("#FFC64A"), _ => Paint.Light("#FF7FC8") })),
+        },
+    }, dangle);
+
+    public static readonly Template Brazier = Piece.Round("Brazier", 1.1f, new Model("Brazier")
+    {
+        Cylinder(1.1f, 0.6f, 0.8f, sides: 6).At(0, 0.3f, 0).In(Paint.Frame), Cylinder(0.5f, 2.2f, 0.8f, sides: 6).At(0, 1.5f, 0).In(Paint.Shell), Cylinder(0.8f, 0.9f, 1.5f, sides: 6).At(0, 2.8f, 0).In(Paint.Red), Cylinder(1, 0.2f, sides: 6).At(0, 3.2f, 0).In(Paint.OrangeLight),
+    }, extra: () => new Particles(
+        new Emitter { Rate = 9, Life = (0.4f, 0.8f), Middle = new(0, 3.2f, 0), From = EmitFrom.Disc, Radius = 0.6f, Speed = (2, 4), Gravity = -6, Size = (0.8f, 1.5f), Sizes = [0.5f, 1, 0.3f], Shape = SpriteShape.Disc, Colors = [Color.Hex("#FFD24A").Times(1.2f), Color.Hex("#FF7A33").Times(1.1f), Color.Hex("#E0401F")] }));
+
+    /// <summary>A lid in the deck with something warm below.</summary>
+    public static readonly Template Grate = Piece.Free("Grate", new Model("Grate")
+    {
+        Box(3.4f, 0.1f, 2.2f, 0.2f).At(0, 0.07f, 0).In(Paint.Frame with { OutlineWidth = 0 }), Enumerable.Range(-2, 5).Select(i => Box(0.34f, 0.1f, 1.6f, 0).At(i * 0.6f, 0.1f, 0).In(i == 0 ? Soil.Line : Paint.Steel with { OutlineWidth = 0 })),
+    });
+
+    /// <summary>Swims beside the base and blinks.</summary>
+    public static readonly Template Buoy = Piece.Free("Buoy", new Model("Buoy")
+    {
+        new Model("Float") { Cylinder(1.5f, 0.8f, 0.8f, sides: 10).At(0, 0.2f, 0).In(Paint.Orange), Ring(1.56f, 0.3f, 0.8f, 10).At(0, 0.1f, 0).In(Paint.Shell), Cylinder(0.5f, 2.2f, 0.5f, sides: 8).At(0, 1.6f, 0).In(Paint.Shell), Sphere(0.36f, 8).At(0, 2.9f, 0).In(Paint.RedLight) },
+    }, bob);
+
+    public static readonly Template Turbine = Piece.Free("Turbine", new Model("Turbine")
+    {
+        Cylinder(2, 1.6f, 0.8f, sides: 10).At(0, 0.5f, 0).In(Paint.Frame), Cylinder(0.8f, 11, 0.5f, 0.02f, 10).At(0, 6, 0).In(Paint.Shell), Ring(0.84f, 0.6f, 0.7f, 10).At(0, 3, 0).In(Paint.Orange), Capsule(0.8f, 3, 10).At(0, 11.6f, 0).Turned(90, 0, 0).In(Paint.Shell),
+        new Model("Wings", 0, 11.6f, 1.6f) { Cone(0.7f, 1, 10).At(0, 0, 0.3f).Turned(90, 0, 0).In(Paint.Orange), Enumerable.Range(0, 3).Select(i => Of(leaf, 0.6f, 6.4f, 0.14f).Turned(0, 0, i * 120).In(Paint.Shell)) },
+    }, blow);
 
     /// <summary>Ten wide; pieces stand side by side along an edge.</summary>
     public static readonly Template Railing = Piece.Square("Railing", 10, 0.6f, new Model("Railing")
@@ -160,6 +210,8 @@ static class Street
             new Model("Cloth End", 2.5f, 0, 0) { Box(1.5f, 2.8f, 0.12f, 0.1f).At(0.72f, 0, 0).In(cloth), Box(0.3f, 2.8f, 0.16f, 0.1f).At(0.9f, 0, 0).In(sign) },
         },
     }, flutter);
+
+    static float Sag(float part) => -5.2f * part * (1 - part);
 
     static Model Fan(string name, float x) => new(name, x, 2, 0) { Box(2.1f, 0.1f, 0.4f, 0.2f).In(Paint.Shell), Box(0.4f, 0.1f, 2.1f, 0.2f).In(Paint.Shell), Cylinder(0.32f, 0.3f, sides: 8).In(Paint.Orange) };
 

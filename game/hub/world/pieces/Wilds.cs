@@ -32,6 +32,10 @@ static class Wilds
 
     // Under the violet sky.
 
+    public static readonly Template Moss = Patch("Star Moss", 1, new(Color.Hex("#5B52C0")) { Pattern = SurfacePattern.Stone, Accent = Color.Hex("#4A42A0"), PatternSize = 3 });
+    public static readonly Template Mire = Patch("Violet Mire", 2, new(Color.Hex("#7A48E0")) { Glow = Color.Hex("#6A30D8").Times(0.35f), Rim = Color.Clear }, night);
+    public static readonly Template StarStep = Step("Star Step", ruin);
+
     public static readonly Template Crystals = Piece.Round("Crystals", 2.3f, new Model("Crystals")
     {
         Rock(21, 2.6f, 0.9f, 2.4f).At(0, 0.2f, 0).In(indigo),
@@ -73,6 +77,10 @@ static class Wilds
 
     // In the ice.
 
+    public static readonly Template Snow = Patch("Snow", 3, new(Color.Hex("#EDF6FF")));
+    public static readonly Template Pond = Patch("Frozen Pond", 4, new(Color.Hex("#7FBFE4")) { Pattern = SurfacePattern.Ice, Accent = Color.Hex("#C8F2FF"), PatternSize = 5 }, new(Color.Hex("#EDF6FF")));
+    public static readonly Template SnowStep = Step("Snow Step", deepIce);
+
     public static readonly Template IceSpikes = Piece.Round("Ice Spikes", 2.4f, new Model("Ice Spikes")
     {
         Rock(31, 2.7f, 0.8f, 2.5f).At(0, 0.2f, 0).In(snow), Shard(0, 0, 7, 1.2f, 6, 30, iceGlow), Shard(1.5f, 0.4f, 4.6f, 0.9f, 22, 80, deepIce), Shard(-1.4f, 0.5f, 5, 0.9f, 18, 290, iceGlow), Shard(0, -1.5f, 3.4f, 0.8f, 26, 180, deepIce), Shard(0.6f, 1.7f, 2.4f, 0.5f, 30, 10, iceGlow),
@@ -108,6 +116,10 @@ static class Wilds
 
     // On the lava.
 
+    public static readonly Template Ash = Patch("Ash", 5, new(Color.Hex("#4B424B")) { Pattern = SurfacePattern.Stone, Accent = Color.Hex("#3A333C"), PatternSize = 4 });
+    public static readonly Template Crust = Patch("Crust", 6, new(Color.Hex("#3A3138")) { Pattern = SurfacePattern.Stone, Accent = Color.Hex("#6A4038"), PatternSize = 6 });
+    public static readonly Template AshStep = Step("Ash Step", new(Color.Hex("#7A666A")));
+
     public static readonly Template Basalt = Piece.Round("Basalt", 2.7f, new Model("Basalt")
     {
         Column(0, 0, 6.6f, basalt), Column(1.6f, 0.1f, 4.8f, ash), Column(-1.6f, 0, 5.2f, ash), Column(0.8f, 1.4f, 3.2f, basalt), Column(-0.8f, 1.4f, 3.9f, soot), Column(0.8f, -1.4f, 5.6f, soot), Column(-0.8f, -1.4f, 4.4f, basalt), Column(2.3f, 1.5f, 1.6f, ash), Column(-2.3f, 1.5f, 1.2f, basalt),
@@ -142,6 +154,19 @@ static class Wilds
 
     public static readonly Template LavaCliff = Piece.Free("Lava Cliff", new Model("Lava Cliff") { Rock(67, 3, 3.4f, 2.6f).At(0, 0.6f, 0).In(basalt), Rock(68, 3.1f, 0.5f, 2.7f).At(0, 1, 0).In(ember), Column(2.5f, 0.6f, 2.4f, ash), Column(3.4f, -0.9f, 1.6f, soot) });
     public static readonly Template LavaStone = Piece.Free("Lava Stone", new Model("Lava Stone") { Rock(69, 2.2f, 1.6f, 1.9f).At(0, 0.2f, 0).In(soot), Rock(70, 1, 0.9f, 1).At(2, 0, 0.7f).In(ash) });
+
+    /// <summary>Another ground, lying flat on the first, with a brim if it has one.</summary>
+    static Template Patch(string name, int seed, Surface surface, Surface? brim = null)
+    {
+        var dice = new Random(seed);
+        var blob = Meshes.Slab(0, [.. Enumerable.Range(0, 13).Select(i => (MathF.Tau * i / 13, 4.4f + 3 * dice.NextSingle())).Select(spoke => (spoke.Item2 * MathF.Sin(spoke.Item1), spoke.Item2 * MathF.Cos(spoke.Item1)))]);
+        var look = new Model(name) { Of(blob, 0.14f).Turned(0, 0, 90).In(surface) };
+        if (brim is { } edge) look.Add(Of(blob, 0.1f, 1.14f, 1.14f).Turned(0, 0, 90).In(edge));
+        return Piece.Free(name, look);
+    }
+
+    /// <summary>A flat stone of a trail.</summary>
+    static Template Step(string name, Surface surface) => Piece.Free(name, new Model(name) { Cylinder(1.9f, 0.34f, 0.94f, 0.1f, 7).At(0, 0.06f, 0).In(surface), Cylinder(0.9f, 0.3f, 0.94f, 0.1f, 6).At(2.1f, 0.04f, 1.3f).In(surface) });
 
     /// <summary>A crystal or spike, leaning so many degrees towards a yaw.</summary>
     static Part Shard(float x, float z, float height, float radius, float lean, float yaw, Surface surface, float y = 0) => Of(crystal, radius, height, radius).At(x, y, z).Turned(lean, yaw, 0).In(surface);

@@ -1,0 +1,47 @@
+using System.Diagnostics;
+using System.Reflection;
+using Corvane.Engine.Desktop;
+
+namespace Corvane.Benchmark;
+
+/// <summary>Measures how long a frame of the open world takes, at its busiest places: all that happens in it, and the drawing.</summary>
+static class WorldSpeed
+{
+    const int Frames = 60;
+
+    static readonly (string Name, Vector3 Place)[] places =
+        [("Landing pad", new(120, 0, -28)), ("Booths", new(146, 0, -2)), ("Terrace", new(93, 0, -55)), ("Starfall", new(120, 0, 116)), ("Frostreach", new(264, 0, -28)), ("Cinder Coast", new(120, 0, -172))];
+
+    public static void Run()
+    {
+        Window.Open(1280, 720, "Benchmark");
+        WorldLayers.Define();
+        App.Load(Assembly.Load("Corvane"));
+        App.Scenes.Load("World");
+        App.RunFor(0.5f);
+        foreach (var (name, place) in places)
+        {
+            PhotonManager.localPlayer!.Place.Position = place;
+            App.RunFor(1.5f);
+            var list = new DrawList();
+            var view = App.Cameras.Main;
+            App.Visuals.Gather(list, view);
+            for (var i = 0; i < 5; i++) Window.Show(list, view);
+            var (frame, drawing) = (BestOf(() => App.RunFrame(1 / 60f)), BestOf(() => Window.Show(list, view)));
+            Console.WriteLine(FormattableString.Invariant($"{name}: {frame:0.00} ms to run, {drawing:0.0} ms to draw {list.Meshes.Sum(mesh => mesh.Value.Count)} parts of {list.Meshes.Count(mesh => mesh.Value.Count > 0)} meshes"));
+        }
+        Window.Close();
+    }
+
+    static double BestOf(Action action)
+    {
+        var best = double.MaxValue;
+        for (var i = 0; i < Frames; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            action();
+            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        return best;
+    }
+}

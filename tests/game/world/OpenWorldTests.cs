@@ -1,0 +1,147 @@
+using Corvane.Engine.Tests;
+using static AreaManager;
+
+namespace Corvane.Tests;
+
+public sealed class OpenWorldTests : HeadlessTest
+{
+    static readonly Vector3 home = HeroManager.HOME_TELEPORT_LOCATION;
+
+    readonly List<string> heard = [];
+
+    public OpenWorldTests()
+    {
+        WorldLayers.Define();
+        App.Load(typeof(HeroUnit).Assembly);
+        App.Scenes.Load("World");
+        App.RunFor(0.2f);
+        AreaManager.Instance.E_AreaLoaded += area => heard.Add(area.displayName);
+        E_OnPlayerLocationChanged += Hear;
+    }
+
+    public override void Dispose()
+    {
+        E_OnPlayerLocationChanged -= Hear;
+        Game.SetCurrentGameMode(GameMode.FreeRoam);
+        base.Dispose();
+    }
+
+    void Hear(PlayerLocation location) => heard.Add(LocationTypeToString(location));
+
+    static void Go(Vector3 place, float seconds = 0.1f)
+    {
+        PhotonManager.localPlayer!.Place.Position = place;
+        App.RunFor(seconds);
+    }
+
+    [Fact]
+    public void The_hero_arrives_at_the_landing_site()
+    {
+        Assert.Equal(["LandingSite"], AreaManager.Instance.loadedAreas);
+        Assert.True(App.Scenes.IsLoaded("LandingSite"));
+    }
+
+    [Fact]
+    public void An_area_comes_with_its_name_when_the_hero_does_and_stays_for_a_while_after_it_has_gone()
+    {
+        var area = Outskirts.Starfall.Centre;
+        Go(area);
+        Assert.Equal(["Outskirts", "Starfall Hollow"], heard);
+
+        Go(home, 15);
+        Go(area);
+        Assert.Equal(["Outskirts", "Starfall Hollow", "Base", "Outskirts"], heard);
+
+        // Real time counts: the player may have paused the game.
+        Go(home, 19.5f);
+        Assert.True(App.Scenes.IsLoaded("Starfall"));
+        App.Time.Request(0);
+        App.RunFor(1);
+        Assert.False(App.Scenes.IsLoaded("Starfall"));
+        Assert.Equal(["LandingSite"], AreaManager.Instance.loadedAreas);
+    }
+
+    [Fact]
+    public void Only_the_local_hero_keeps_an_area_and_it_no_longer_does_once_it_is_gone()
+    {
+        Go(Outskirts.Cinder.Centre);
+        var other = PhotonPlayerManager.Template.Create(Outskirts.Cinder.Centre, Quaternion.Identity);
+        App.RunFor(0.1f);
+        other.Destroy();
+        App.RunFor(21);
+        Assert.True(App.Scenes.IsLoaded("CinderCoast"));
+
+        PhotonManager.localPlayer!.Destroy();
+        App.RunFor(21);
+        Assert.Empty(AreaManager.Instance.loadedAreas);
+    }
+
+    [Theory]
+    [InlineData(GameMode.FreeRoam, "Outskirts")]
+    [InlineData(GameMode.Operation, "Operation")]
+    [InlineData(GameMode.Pvp, "Unknown")]
+    [InlineData(GameMode.Arena, "Unknown")]
+    public void What_lies_outside_the_base_depends_on_the_mode(GameMode mode, string place)
+    {
+        Game.SetCurrentGameMode(mode);
+        Go(home + new Vector3(0, 0, 400));
+        Assert.Equal([place], heard);
+    }
+
+    [Fact]
+    public void One_can_walk_from_home_to_every_robot_and_to_every_lair()
+    {
+        LoadEverything();
+        var ends = Hub.Vendors.Select(vendor => (vendor.Name, vendor.Position)).Concat(
+            App.Scenes.FindAll<WorldUnitSpawnPosition>().Select(lair => (lair.data.Id, lair.Place.Position))).ToArray();
+        Assert.Equal(Hub.Vendors.Count + Outskirts.All.Sum(outskirt => outskirt.Lairs.Length), ends.Length);
+        var path = new List<Vector3>();
+        Assert.All(ends, end =>
+        {
+            Assert.True(App.Ground.IsWalkable(end.Position), $"{end} is blocked");
+            Assert.Equal(PathKind.Complete, App.Ground.FindPath(home, end.Position, path));
+        });
+    }
+
+    [Fact]
+    public void Where_one_can_walk_there_is_ground_and_elsewhere_there_is_water_or_something_in_the_way()
+    {
+        LoadEverything();
+        var hits = new Hit[24];
+        for (var x = -10f; x < 350; x += 3.7f)
+            for (var z = -260f; z < 210; z += 3.7f)
+            {
+                var point = new Vector3(x, 2, z);
+                var ground = hits[..App.Physics.Ray(point, -Vector3.UnitY, hits, 20, 1 << WorldLayers.Terrain)];
+                if (App.Ground.IsWalkable(point)) Assert.True(ground.Length > 0 && MathF.Abs(ground[0].Point.Y) < 0.01f, $"{point} has no ground");
+                // Walkers keep a unit away from every edge.
+                else if (ground.Length > 0 && !App.Ground.TryNearest(point, out _, within: 1.6f))
+                    Assert.True(App.Physics.Overlap(point, 2.5f, new Collider?[1], 1 << WorldLayers.Default) > 0, $"{point} looks open and is not");
+                Assert.True(App.Physics.Ray(point, -Vector3.UnitY, out _, 20, 1 << WorldLayers.Water), $"{point} has no bottom");
+            }
+    }
+
+    [Fact]
+    public void Enemies_wait_in_every_outskirt_outside_of_all_walls_and_go_with_it()
+    {
+        var units = UnitManager.Instance.activeUnits;
+        foreach (var outskirt in Outskirts.All)
+        {
+            Go(outskirt.Centre, 0.3f);
+            Assert.NotEmpty(units);
+            Assert.All(units, unit =>
+            {
+                Assert.True(App.Ground.TryNearest(unit.Place.Position, out _, within: 0.5f), $"{unit} at {unit.Place.Position} is off the ground");
+                Assert.Equal(0, App.Physics.Overlap(unit.Place.Position + new Vector3(0, 2, 0), 0.4f, new Collider?[1], 1 << WorldLayers.Default));
+            });
+            Go(home, 21);
+            Assert.DoesNotContain(units, unit => Vector3.Distance(unit.Place.Position, outskirt.Centre) < 60);
+        }
+    }
+
+    static void LoadEverything()
+    {
+        foreach (var outskirt in Outskirts.All) AreaManager.Instance.LoadArea(outskirt.Area);
+        App.RunFor(0.1f);
+    }
+}
