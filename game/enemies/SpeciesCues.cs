@@ -57,6 +57,9 @@ static class SpeciesCues
 
     static readonly Cue rival = new Synth("rival beeps", new Tone(Triangle) { Pitch = 660, Length = 0.08f, Fall = 1 }, new Tone(Triangle) { Start = 0.12f, Pitch = 880, Length = 0.12f, Fall = 1.4f }) { Echo = 0.08f };
 
+    /// <summary>Ticks for three seconds, faster and faster.</summary>
+    static readonly Cue packFuse = new Synth("pack fuse", [.. Enumerable.Range(0, 16).Select(i => new Tone(Square) { Start = 2.9f * MathF.Sqrt(i / 16f), Pitch = 880 + i * 40, Length = 0.05f, LowPass = 4000, Fall = 2, Volume = 0.4f + i * 0.03f })]) { Echo = 0.06f };
+
     static readonly Cue insectDeath = new Synth("insect death",
         [new Tone(Saw) { Pitch = 1500, PitchTo = 300, Bend = 0.8f, Length = 0.4f, Vibrato = 4, VibratoSpeed = 40, LowPass = 4400, LowPassTo = 900, Fall = 2, Volume = 0.4f }, .. Enumerable.Range(0, 5).Select(i => Wood(0.05f + i * 0.04f, 700 - i * 90, 0.06f, 0.6f)), Thump(0.3f, 74, 0.18f, 0.7f)]) { Echo = 0.12f };
 
