@@ -21,4 +21,6 @@ public sealed class RiftManager : OdinSerializedSingleton<RiftManager>
 
     /// <summary>Leaves the run. Outside of one nothing happens.</summary>
     public void ExitRift() => throw new NotImplementedException();
+    /// <summary>The room that the hero is in; none outside.</summary>
+    public Room? current_room;
 }
