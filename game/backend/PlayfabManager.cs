@@ -16,6 +16,9 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     public static Action<RequestError>? E_PlayfabError;
     public Action? E_IncorrectAppVersion;
 
+    /// <summary>Tells which part of the check-in is done, from 0 to 1.</summary>
+    public Action<float>? E_CheckInProgress;
+
     /// <summary>A login attempt has ended without an account: the error code says why. <see cref="ResetConnection"/> starts another.</summary>
     public static Action<int>? LoginFailed;
 
@@ -156,8 +159,11 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     public IEnumerator<Wait> CheckIn()
     {
         ForgetAccount();
-        foreach (var step in CheckInSteps())
+        var steps = CheckInSteps().ToArray();
+        for (var done = 0; done < steps.Length; done++)
         {
+            var step = steps[done];
+            E_CheckInProgress.Raise((float)done / steps.Length);
             yield return Wait.For(StartRoutine(step.Work));
             if (step.HasSucceeded?.Invoke() != false)
                 continue;

@@ -93,7 +93,7 @@ static class TrainingGround
         return target;
     }
 
-    static SceneObject Plate(string name, float width, float depth) => new(name, Floor.Rectangle(width, depth), new BoxCollider { Size = new(width, 6, depth), Centre = new(0, -3, 0) },
+    static SceneObject Plate(string name, float width, float depth) => new(name, GroundPlate.Rectangle(width, depth), new BoxCollider { Size = new(width, 6, depth), Centre = new(0, -3, 0) },
         new Figure(new Model(name)
         {
             Box(width, 6, depth, 0).At(0, -3, 0).In(land),

@@ -19,8 +19,8 @@ static class Outskirts
         Id = "frostreach", Centre = new(264, 0, -28), Seed = 21, Soil = Soil.Ice, Sound = WorldSounds.Wind,
         Islands = [(0, 0, 42), (-34, 32, 27), (38, 16, 26), (12, 48, 25), (-36, -8, 20)],
         Lairs = [(8, 12), (-36, 34), (42, 18), (14, 52)],
-        Sights = [(IceArch, 16, -20, 195), (Probe, -16, -18, 0), (IceArch, -22, 16, 130), (IceSpikes, 24, 6, 0), (PropTemplates.LootBox, 10, 63, 170)],
-        Rocks = [IceSpikes, Drift, Drift], Plants = [SnowFir, SnowFir, SnowFir, IceSpikes], Grass = [FrostGrass], Patches = [Snow, Snow, Pond], Step = SnowStep, Shore = [IceCliff, IceFloe, IceFloe],
+        Sights = [(IceArch, 16, -20, 195), (Probe, -16, -18, 0), (IceArch, -22, 16, 130), (Wilds.IceSpikes, 24, 6, 0), (PropTemplates.LootBox, 10, 63, 170)],
+        Rocks = [Wilds.IceSpikes, Drift, Drift], Plants = [SnowFir, SnowFir, SnowFir, Wilds.IceSpikes], Grass = [FrostGrass], Patches = [Snow, Snow, Pond], Step = SnowStep, Shore = [IceCliff, IceFloe, IceFloe],
     };
 
     public static readonly Outskirt Cinder = new()
