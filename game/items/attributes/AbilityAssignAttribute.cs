@@ -11,7 +11,7 @@ public class AbilityAssignAttribute : ItemAttribute
 
     public override void ApplyAttribute(HeroUnit hero, float modifier)
     {
-        if (ability is null || ArtifactManager.GetIndexOfAbility(ability) is not (>= 0 and var slot)) return;
+        if (ability is null || ArtifactManager.GetIndexOfAbility(ability.id) is not (>= 0 and var slot)) return;
         hero.heroAbilities.ConstructAbility(ability.id, slot);
         if (ability is { PetAbility: true, PetData: { } pet }) PhotonManager.localPlayerManager.OrNone()?.PlayerPetManager.SpawnLocalPlayerPet(pet);
         OnAbilityAssignAttributeApplied.Raise(ability);
