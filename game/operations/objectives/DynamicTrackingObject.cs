@@ -78,6 +78,7 @@ public sealed class DynamicTrackingObject(OperationObjectiveData data, float tar
 
     IEnumerator<Wait> Countdown()
     {
+        yield return Wait.NextFrame;
         while (Value > 0)
         {
             Value -= App.Time.Delta;
