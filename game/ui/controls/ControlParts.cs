@@ -48,8 +48,9 @@ public static class ControlParts
         foreach (var part in (ReadOnlySpan<Element>)[control.thumbstickBacking, control.thumbstick]) (part.Spot, part.Opacity, part.TakesTouch) = (Spot.Middle, 0, false);
         var button = Button($"ability {slot + 1}", Icons.Star, position, Size, new KeyTouch { Key = key }, control);
         control.abiltyIcon = button.Find("icon")!.Get<ImageBox>()!;
-        return button.With(new SceneObject("cooldown", control.coolDownBar), new SceneObject("seconds", control.coolDownLabel),
+        button.With(new SceneObject("cooldown", control.coolDownBar), new SceneObject("seconds", control.coolDownLabel),
             new SceneObject("aim base", control.thumbstickBacking), new SceneObject("aim", control.thumbstick));
+        return KeyOnTop(button);
     }
 
     public static SceneObject Vehicle()
@@ -63,7 +64,14 @@ public static class ControlParts
         };
         var button = Button("vehicle", Icons.Vehicle, new(-612, -170), Size, new KeyTouch { Key = Key.Q }, control, Style.Warm);
         control.icon = button.Find("icon")!.Get<ImageBox>()!;
-        return button.With(new SceneObject("fill", control.fillImage), new SceneObject("percentage", control.percentageLabel), new SceneObject("glow", control.glowPS, new GlowPulse { glowImage = control.glowPS }));
+        button.With(new SceneObject("fill", control.fillImage), new SceneObject("percentage", control.percentageLabel), new SceneObject("glow", control.glowPS, new GlowPulse { glowImage = control.glowPS }));
+        return KeyOnTop(button);
+    }
+
+    static SceneObject KeyOnTop(SceneObject button)
+    {
+        button.Find("key")!.SetSiblingIndex(button.Children.Length);
+        return button;
     }
 
     /// <summary>A round button in the lower right corner, with what it does.</summary>

@@ -74,7 +74,11 @@ public sealed class PlayerVitals : UIPanel
         ShowLevel(null);
     }
 
-    void ShowLevel(XPLevel? risen) => level.Text = HeroManager.Instance.GetClassLevel().ToString();
+    void ShowLevel(XPLevel? risen)
+    {
+        level.Text = HeroManager.Instance.GetClassLevel().ToString();
+        if (risen is not null) level.Place.PunchScale(new Vector3(1, 1, 0), 0.5f, 5, 0.5f);
+    }
 
     void Flinch(HeroUnit hero, bool isLocal, float damage)
     {

@@ -62,9 +62,7 @@ public abstract class RingAbility : Ability
     protected override void Perform(string dataPacket)
     {
         Shake(0.4f, 2, 2);
-        var ring = flash.Create(Place.Position);
-        ring.Place.LocalScale = new Vector3(reach);
-        ring.Get<Particles>()!.Tint = data.Color;
+        flash.Create(Place.Position, reach).Get<Particles>()!.Tint = data.Color;
         foreach (var unit in unitsInRadius)
         {
             // One death may have taken others along.
