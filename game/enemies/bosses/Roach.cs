@@ -50,8 +50,10 @@ public sealed class Roach : Boss
     {
         for (var round = 0; round < Rounds; round++)
         {
+            Anim!.Set(EnemyAttack.WindUp, true);
             yield return Wait.Seconds(TimeBetweenRounds);
-            Anim!.Fire(spawnBug);
+            Anim.Set(EnemyAttack.WindUp, false);
+            Anim.Fire(spawnBug);
             data!.attacks["Brood"].throwSFX?.PlaySound(Place.Position);
             for (var baby = 0; baby < Litter; baby++)
                 UnitManager.Instance.TrySpawnUnit(1, Enemies.BABY_ROACH, EnemyRarity.Basic, EnemyRank.Minion, bugSpawnPosition.Position, spawnCaller, 1);

@@ -7,7 +7,7 @@ public sealed class Tentacle : CentralBoss
         () => new Tentacle { hasDeathAnimation = true, deathFXPrefab = TentacleLook.Wreck, ProjectileAnimationString = "Projectile Attack" },
         () =>
         [
-            new BarrageAttack { areaDamagePrefab = BossZones.Arm, barrageRandomRange = 11, numberOfAttacksPerBarrage = 3, damageSFX = App.Definitions.Find<SoundData>("tentacle_arm") },
+            new BarrageAttack { areaDamagePrefab = BossZones.Arm, barrageRandomRange = 12, damageSFX = App.Definitions.Find<SoundData>("tentacle_arm") },
             new LaserAttack { laserBeamPrefab = Lasers.Deep, rotationList = [new(0, 1.4f), new(150, 3.5f), new(-300, 6)], damageMultiplier = 0.35f },
             new ProjectileAttack { projectileData = App.Definitions.Find<ProjectileData>("tentacle_ink")!, numberOfProjectiles = 4 },
         ]);

@@ -13,6 +13,8 @@ static class MindReaderLook
     static readonly Surface robe = Paint.Lined("#5B2FB8");
     static readonly Surface gold = Paint.Lined("#FFC93C");
     static readonly Mesh cloth = Meshes.Lathe(10, (0, 0.4f), (1.3f, 0), (1.6f, 0.2f), (1.1f, 1.6f), (0.8f, 2.6f), (1.1f, 3.2f), (0, 3.3f));
+    static readonly Mesh half = Meshes.Sphere(12);
+    static readonly Mesh furrow = Meshes.Ring(12, 0.85f);
     static readonly Mesh collar = Meshes.Slab(0.04f, (0, 0), (0.5f, 1.9f), (-0.5f, 1.5f), (-0.6f, 0));
 
     static readonly Model model = new("Mind Reader")
@@ -28,9 +30,10 @@ static class MindReaderLook
                 Capsule(1, 2.6f, 10).At(0, 0.2f, 0.2f).In(skin),
                 Capsule(0.13f, 0.7f).At(0, -0.6f, 1.14f).Turned(0, 0, 90).In(fold),
                 Both(
-                    Sphere(0.38f, 10).At(0.44f, 0.14f, 0.98f).In(Paint.VioletLight), Capsule(0.14f, 0.8f).At(0.46f, 0.6f, 1.1f).Turned(0, 0, 66).In(skin),
-                    Sphere(1.55f, 12).At(0.62f, 1.9f, -0.2f).In(brain), Sphere(0.95f, 10).At(1.15f, 1.6f, 0.75f).In(brain), Sphere(0.95f, 10).At(1.15f, 1.6f, -1.2f).In(brain),
-                    Sphere(0.8f, 10).At(0.6f, 2.9f, 0.55f).In(fold), Sphere(0.75f, 10).At(1.5f, 2.6f, -0.2f).In(fold), Sphere(0.8f, 10).At(0.6f, 2.9f, -0.9f).In(fold)),
+                    Sphere(0.38f, 10).At(0.44f, 0.14f, 0.98f).In(Paint.VioletLight), Capsule(0.14f, 0.8f).At(0.46f, 0.6f, 1.1f).Turned(0, 0, 66).In(skin)),
+                Box(0.5f, 2.6f, 3.4f, 0.4f).At(0, 2, -0.2f).In(fold),
+                Both(Of(half, 1.15f, 1.5f, 1.95f).At(1.02f, 2.1f, -0.2f).In(brain)),
+                Enumerable.Range(0, 5).SelectMany(i => Both(Fold((i - 2) * 0.68f))),
                 Ring(1.7f, 0.34f, 0.8f, 12).At(0, 1, -0.1f).In(gold),
             },
             Hand("Left", -1),
@@ -84,6 +87,13 @@ static class MindReaderLook
 
     public static readonly Template Template = new("Mind Reader Look", () => new SceneObject("Mind Reader", new Figure(model), new Animator(moves)));
     public static readonly Template Wreck = BossEffects.Wreck("Mind Reader Wreck", model, violet);
+
+    /// <summary>A dark furrow around one half of the brain, so far from its middle.</summary>
+    static Part Fold(float z)
+    {
+        var size = MathF.Sqrt(1 - z * z / (1.95f * 1.95f)) * 1.05f;
+        return Of(furrow, 1.15f * size, 0.24f, 1.5f * size).At(1.02f, 2.1f, z - 0.2f).Turned(90, 0, 0).In(fold);
+    }
 
     static Model Hand(string side, float x) => new("Hand_" + side, x * 2.4f, 2.2f, 0.8f)
     {

@@ -43,7 +43,15 @@ static class RoachLook
         .Turn("Claw_Left", (0, 0, 0, 0), (0.6f, -90, -30, 0), (0.8f, 30, 10, 0), (1.4f, 0, 0, 0))
         .Turn("Claw_Right", (0, 0, 0, 0), (0.6f, -90, 30, 0), (0.8f, 30, -10, 0), (1.4f, 0, 0, 0));
 
-    static readonly Clip windUp = new Clip(0.5f).Turn("Body", (0, 0, 0, 0), (0.5f, -16, 0, 0));
+    /// <summary>Something moves below her wings, and wants out.</summary>
+    static readonly Clip windUp = new(3, pose =>
+    {
+        var part = MathF.Min(1, pose.Part * 1.2f);
+        var tremble = part * MathF.Sin(46 * pose.Time);
+        pose.Turn("Body", -16 * part, 0, 2 * tremble);
+        pose.Turn("Wing_Left", 0, -20 * part, -22 * part - 6 * tremble);
+        pose.Turn("Wing_Right", 0, 20 * part, 22 * part - 6 * tremble);
+    });
 
     static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1.3f, legs.Crawl) { IsLoop = true }, windUp, EnemyMoves.Overturn(legs, 1.2f),
         ("Arrive", arrive), ("Roar", roar), ("Spawn bug from mouth", spit), ("Claw Attack", claw));

@@ -13,7 +13,7 @@ static class TentacleLook
 
     static readonly Chain trunk = new("Trunk", 6, new(0, 1.45f, 0));
     static readonly Chain[] arms = [.. Enumerable.Range(0, 5).Select(i => new Chain("Side" + i, 5, new Vector3(0, 1.15f, 0)))];
-    static readonly Chain single = new("Arm", 6, new(0, 0.62f, 0));
+    static readonly Chain single = new("Arm", 5, new(0, 0.46f, 0));
 
     static readonly Model model = new("Tentacle")
     {
@@ -51,7 +51,7 @@ static class TentacleLook
 
     static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(2.4f, Sway) { IsLoop = true }, windUp, die, ("Arrive", arrive), ("Roar", roar), ("Projectile Attack", spit));
 
-    static readonly Model singleModel = new("Arm") { Ring(1.15f, 0.3f, 0.5f, 9).At(0, 0.08f, 0).In(rock), single.Build(default, i => Segment(0.56f - i * 0.075f, 0.62f)) };
+    static readonly Model singleModel = new("Arm") { Ring(0.85f, 0.3f, 0.5f, 9).At(0, 0.08f, 0).In(rock), single.Build(default, i => Segment(0.4f - i * 0.06f, 0.46f)) };
 
     static readonly ClipGraph singleMoves = new(new ClipLayer("Arm")
         .State("Rise", single.Bend(new Clip(0.5f), (0, 34, 0, 0), (0.2f, -10, 0, 0), (0.5f, 6, 0, 0)).Stretch("Arm_0", (0, 0.5f, 0, 0.5f), (0.12f, 0.8f, 1.5f, 0.8f), (0.3f, 1, 1, 1), (0.5f, 1, 1, 1)))

@@ -7,7 +7,7 @@ namespace Corvane.Pictures;
 sealed class AttackPlay : Sheet
 {
     static readonly float[] moments = [0.45f, 0.6f, 0.5f, 0.9f];
-    static readonly Vector3 stage = new(-18, 0, -103);
+    static readonly Vector3 stage = new(-20, 0, -2);
 
     public override IEnumerable<Picture> Draw()
     {
