@@ -1,7 +1,7 @@
 using static Corvane.Engine.Shapes;
 
 /// <summary>A whirlwind: rings that turn over each other, the wider the higher, and what it has torn along.</summary>
-static class Whirl
+static class Whirlwind
 {
     const int Rings = 7;
 
