@@ -10,5 +10,6 @@ TriedAbilities.Ids = launch.Abilities;
 PlayfabManager.ServerAddress = launch.Server ?? PlayfabManager.ServerAddress;
 Window.Open(launch.Size.Width, launch.Size.Height, "Corvane");
 if (launch.Picture is { } picture) Window.EndWithPicture(picture, launch.Seconds);
+TrainingStart.Guest = launch.Enemy;
 App.Scenes.Load(launch.Scene ?? "Launcher");
 Window.Run();
