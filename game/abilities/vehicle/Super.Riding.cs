@@ -155,6 +155,7 @@ public sealed partial class Super
         landingPS.Create(Place.Position);
         wake = activationParticleSystem.Create(Object);
         Character.SetPartActive(false);
+        photonPlayerManager?.playerCanvas.OnSuperStateChange(true);
         if (!IsLocalPlayer) return;
         entrySFX?.PlaySound();
         MainCameraManager.Instance.OrNone()?.ShakeCamera(0.8f, 3, 2);
@@ -177,6 +178,7 @@ public sealed partial class Super
         wake?.Destroy();
         wake = null;
         Character.SetPartActive(true);
+        photonPlayerManager?.playerCanvas.OnSuperStateChange(false);
         Character.Place.StopTweens();
         Character.Place.LocalPosition = default;
         Place.LocalRotation = Quaternion.Identity;

@@ -49,22 +49,20 @@ public abstract class RingAbility : Ability
         {
             if (unitsInRadius.Count >= mostTargets || collider!.Get<Unit>() is not { } unit || unitsInRadius.Contains(unit)) continue;
             unitsInRadius.Add(unit);
-            unit.SetTargetStatus(true);
+            Mark(unit, true);
         }
     }
 
     protected override void OnLetGo()
     {
         ring!.Destroy();
-        foreach (var unit in unitsInRadius) unit.OrNone()?.SetTargetStatus(false);
+        foreach (var unit in unitsInRadius) Mark(unit, false);
     }
 
     protected override void Perform(string dataPacket)
     {
         Shake(0.4f, 2, 2);
-        var ring = flash.Create(Place.Position);
-        ring.Place.LocalScale = new Vector3(reach);
-        ring.Get<Particles>()!.Tint = data.Color;
+        flash.Create(Place.Position, reach).Get<Particles>()!.Tint = data.Color;
         foreach (var unit in unitsInRadius)
         {
             // One death may have taken others along.
@@ -77,7 +75,7 @@ public abstract class RingAbility : Ability
 
     void Leave(int index)
     {
-        unitsInRadius[index].OrNone()?.SetTargetStatus(false);
+        Mark(unitsInRadius[index], false);
         unitsInRadius.RemoveAt(index);
     }
 
