@@ -10,7 +10,7 @@ Window.ShowCanvas();
 WorldLayers.Define();
 App.Load(typeof(HeroUnit).Assembly);
 
-StarterAbilities.Granted = launch.Abilities;
+TriedAbilities.Ids = launch.Abilities;
 PlayfabManager.ServerAddress = launch.Server ?? PlayfabManager.ServerAddress;
 if (launch.Picture is { } picture) Window.EndWithPicture(picture, launch.Seconds);
 App.Scenes.Load(launch.Scene ?? "Launcher");

@@ -143,9 +143,14 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield return new("catalog", MakeAwaitableAPICall(GetCatalog));
         yield return new("stores", MakeAwaitableAPICall(GetStores));
         yield return new("loot tables", MakeAwaitableAPICall(GetLootTables));
+        yield return new("drops", AtOnce(LootManager.Instance.Initialise));
         yield return new("news", AtOnce(GetNews));
         yield return new("first purchase", AtOnce(CheckUserData));
         yield return new("hero classes", Initialise(HeroManager.Instance));
+        yield return new("player", Initialise(PlayerManager.Instance));
+        yield return new("player as saved", MakeAwaitableAPICall(PlayerManager.Instance.ForcePush));
+        yield return new("artifacts", AtOnce(() => ArtifactManager.Initialise(userData)));
+        yield return new("items", AtOnce(playFabInventoryManager.Initialise));
         yield return new("profile", MakeAwaitableAPICall(GetPlayerProfile));
         yield return new("loot bots opened", AtOnce(() => GetUserData([UserDataKeys.BotOpenData], OnGotBotOpenData)));
     }
@@ -256,6 +261,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         if (isInitializing || Client.Ticket is null)
             return;
         Save();
+        ArtifactManager.Push();
         CurrencyManager.Instance.Push();
         Client.Finish(lastSavePatience);
     }

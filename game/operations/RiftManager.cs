@@ -12,4 +12,13 @@ public sealed class RiftManager : OdinSerializedSingleton<RiftManager>
 
     /// <summary>The level of the running operation, and of the enemies in it.</summary>
     public int currentRiftLevel = 1;
+
+    /// <summary>The one revive of the run is not spent yet.</summary>
+    public bool PaidSecondChance = true;
+
+    /// <summary>Raised at the start of a run, when its first room stands.</summary>
+    public static Action? E_StartedFirstRoom;
+
+    /// <summary>Leaves the run. Outside of one nothing happens.</summary>
+    public void ExitRift() => throw new NotImplementedException();
 }

@@ -9,7 +9,9 @@ namespace Corvane;
 public sealed partial class PhotonManager : Singleton<PhotonManager>
 {
     public const string ROOM_TYPE_KEY = "RT";
-    const string AbilitiesKey = "a";
+
+    /// <summary>What a duellist has chosen; its arrival says that the opponent is ready.</summary>
+    public const string AbilitiesKey = "a";
     const float SpawnRadius = 15;
     const float GroundSearch = 20;
     const int KeptEmptyMilliseconds = 30_000;

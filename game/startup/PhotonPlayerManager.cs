@@ -25,6 +25,7 @@ public sealed class PhotonPlayerManager : Component
     public PlayerUI playerCanvas = null!;
     public GraphicEmoteDisplay emoteDisplay = null!;
 
+    public PlayerPetManager PlayerPetManager { get; } = new();
     /// <summary>Seen where the player comes into the room, and where it leaves it.</summary>
     public Template? spawnPS;
 
@@ -99,6 +100,7 @@ public sealed class PhotonPlayerManager : Component
     protected override void OnDestroyed()
     {
         if (PhotonManager.Instance.OrNone()?.photonPlayerList.Remove(this) == true && !App.IsQuitting) spawnPS?.Create(Place.Position);
+        PlayerPetManager.TryDestroyCurrentPet();
     }
 
     internal void PlayEmoteRPC(string id)

@@ -18,6 +18,10 @@ static class StartupScenes
         new SceneObject("Currency Manager", new CurrencyManager()),
         new SceneObject("Playfab Manager", new PlayfabManager()),
         new SceneObject("Hero Manager", new HeroManager()),
+        new SceneObject("Player Manager", new PlayerManager()),
+        new SceneObject("Inventory", new InventoryManager(), new StashManager()),
+        new SceneObject("Loot Manager", new LootManager()),
+        new SceneObject("Prize Manager", new PrizeManager()),
         LoginVista.Build(),
         StartPanelController.Build(),
     ]);
@@ -30,6 +34,7 @@ static class StartupScenes
         TransitionScreen.Build(),
         new SceneObject("Chat Manager", new ChatManager()),
         new SceneObject("Onboarding", new OnboardingManager()),
+        new SceneObject("Pet Artifacts", new PetArtifactHelper()),
         .. OpenWorld.Build(),
     ]);
 }

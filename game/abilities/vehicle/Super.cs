@@ -131,6 +131,12 @@ public sealed partial class Super : Component
         CooldownRemaining = MathF.Max(0, CooldownRemaining - App.Time.Delta);
     }
 
+    /// <summary>The player leaves the room, or another hero takes over: nobody rides on.</summary>
+    protected override void OnDisabled()
+    {
+        if (IsActive) EndRide();
+    }
+
     void Publish(bool isRiding)
     {
         currentSuperState = new SuperServerData(VehicleData!.localItemID, isRiding);

@@ -38,6 +38,9 @@ static class ShotTemplates
     static readonly Template followerMuzzle = Muzzle("Follower Muzzle", blue, 0.7f);
     static readonly Template followerImpact = Impact("Follower Impact", blue, 0.75f);
 
+    static readonly Template clusterShot = Shot("Cluster Shot", mint, thickness: 0.6f, length: 2.2f, trail: 0.5f);
+    static readonly Template clusterImpact = Once<CollisionEffect>("Cluster Impact", 1.2f, () => Effects.Explosion(2.4f, mint));
+
     static readonly Template vehicleShot = Shot("Vehicle Shot", ember, thickness: 0.75f, length: 3.6f, trail: 0.14f);
     static readonly Template vehicleMuzzle = Muzzle("Vehicle Muzzle", ember, 2);
     static readonly Template vehicleImpact = Once<CollisionEffect>("Vehicle Impact", 1.5f, () => Effects.Explosion(3.4f, ember));

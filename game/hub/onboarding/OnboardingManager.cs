@@ -23,6 +23,14 @@ public sealed class OnboardingManager : Singleton<OnboardingManager>
     /// <summary>Later spawns, after runs and duels, come back to the view that they left.</summary>
     void CheckStartUp()
     {
-        if (timesSpawned++ == 0) ViewManager.instance.OrNone()?.InitialView();
+        if (timesSpawned++ > 0) return;
+        FinishTutorial();
+        ViewManager.instance.OrNone()?.InitialView();
+    }
+
+    /// <summary>There is none to play yet. Whoever is still in it would lose everything with each login.</summary>
+    static void FinishTutorial()
+    {
+        if (PlayfabManager.Instance.OrNone() is { HasCompletedTutorial: false } account) account.SetTutorialCompleted();
     }
 }

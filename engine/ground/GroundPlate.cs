@@ -1,14 +1,14 @@
 namespace Corvane.Engine;
 
 /// <summary>A flat piece of walkable ground: an outline around its object, at the object's height.</summary>
-public sealed class Floor : Component
+public sealed class GroundPlate : Component
 {
     /// <summary>Corners as x and z against the object.</summary>
     public required Vector2[] Outline { get; init; }
 
-    public static Floor Rectangle(float width, float depth) => new() { Outline = Outlines.Rectangle(width, depth) };
+    public static GroundPlate Rectangle(float width, float depth) => new() { Outline = Outlines.Rectangle(width, depth) };
 
-    public static Floor Round(float radius) => new() { Outline = Outlines.Round(radius) };
+    public static GroundPlate Round(float radius) => new() { Outline = Outlines.Round(radius) };
 
     /// <summary>Whether a point of the world, as x and z, lies on this floor.</summary>
     internal bool Covers(Vector2 point)
