@@ -46,13 +46,15 @@ public sealed class MiniChatDisplay : Component
         ChatManager.Instance.TryGetChannel(currentChannel);
         foreach (var module in modules) module.Object.Destroy();
         modules.Clear();
-        foreach (var (sender, text) in ChatManager.Instance.chatChannel?.Messages ?? [])
-        {
-            var line = textModule.Create(contentParent).Get<TextModule>()!;
-            line.Initialise(text, sender, fontSize);
-            modules.Add(line);
-        }
+        foreach (var (sender, text) in ChatManager.Instance.chatChannel?.Messages ?? []) Add(sender, text);
         scroll.Progress = Vector2.One;
+    }
+
+    internal void Add(string sender, string text)
+    {
+        var line = textModule.Create(contentParent).Get<TextModule>()!;
+        line.Initialise(text, sender, fontSize);
+        modules.Add(line);
     }
 
     protected override void OnStart()
@@ -75,7 +77,7 @@ public sealed class MiniChatDisplay : Component
         if (window.IsActive) UpdateDisplay();
     }
 
-    void Open()
+    internal void Open()
     {
         Fold(false);
         UpdateDisplay();
@@ -96,7 +98,6 @@ public sealed class MiniChatDisplay : Component
         var field = Parts.Field("", _ => Say());
         inputField = field.GetBelow<TextField>()!;
         (inputField.MaxLength, inputField.TypeSize, field.Get<Element>()!.Size) = (200, Style.Small, new(0, 64));
-        field.Get<Element>()!.Share = 1;
 
         var lines = Parts.Scroll(contentParent);
         scroll = lines.Get<ScrollView>()!;
