@@ -88,12 +88,8 @@ public sealed class MiniChatDisplay : Component
 
     SceneObject Build()
     {
-        var open = new CVButton { disableAfterClick = false };
-        open.Clicked.Bind(Open);
-        opener = Parts.Sign(Icons.Talk, open);
-        opener.Add(new KeyTouch { Key = Key.Enter });
-        opener.Get<Element>()!.Spot = Spot.Left;
-        opener.Get<Element>()!.Position = new(32, -60);
+        opener = Parts.Round("chat", Icons.Talk, Spot.Left, new(96, -60), Style.Tap, new KeyTouch { Key = Key.Enter });
+        opener.Get<Button>()!.Clicked.Bind(Open);
 
         var field = Parts.Field("", _ => Say());
         inputField = field.GetBelow<TextField>()!;
