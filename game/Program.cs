@@ -13,5 +13,6 @@ App.Load(typeof(HeroUnit).Assembly);
 TriedAbilities.Ids = launch.Abilities;
 PlayfabManager.ServerAddress = launch.Server ?? PlayfabManager.ServerAddress;
 if (launch.Picture is { } picture) Window.EndWithPicture(picture, launch.Seconds);
+TrainingStart.Guest = launch.Enemy;
 App.Scenes.Load(launch.Scene ?? "Launcher");
 Window.Run();

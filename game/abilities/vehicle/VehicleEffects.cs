@@ -15,7 +15,7 @@ static class VehicleEffects
     /// <summary>All its weight: a flash, two waves, a ring of dust, and stones that jump.</summary>
     public static readonly Template Landing = new("Vehicle Landing", () => new SceneObject("Landing", new Particles(
         new Emitter { Burst = 1, Life = 0.22f, Middle = new(0, 1.5f, 0), Size = 26, Sizes = [0.4f, 1, 0.9f], Colors = [pale.WithAlpha(0.5f), light.WithAlpha(0)], IsLight = true },
-        new Emitter { Burst = 1, Life = 0.45f, Middle = new(0, 0.14f, 0), Size = 46, Sizes = [0.1f, 0.65f, 0.88f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [Color.White.Times(1.4f), light.Times(1.2f), light.WithAlpha(0)] },
+        new Emitter { Burst = 1, Life = 0.45f, Middle = new(0, 0.14f, 0), Size = 40, Sizes = [0.1f, 0.65f, 0.88f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [Color.White.Times(1.4f), light.WithAlpha(0.6f), light.WithAlpha(0.2f), light.WithAlpha(0)] },
         new Emitter { Burst = 1, Delay = 0.08f, Life = 0.5f, Middle = new(0, 0.16f, 0), Size = 30, Sizes = [0.1f, 0.65f, 0.88f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [Color.White, dust, dust.WithAlpha(0)] },
         new Emitter { Burst = 1, Life = 2.4f, Middle = new(0, 0.1f, 0), Size = 9, Shape = SpriteShape.Soft, IsFlat = true, Colors = [Color.Hex("#2B3358").WithAlpha(0.8f), Color.Hex("#2B3358").WithAlpha(0.6f), Color.Hex("#2B3358").WithAlpha(0)] },
         new Emitter { Burst = 34, Life = (0.5f, 1.1f), From = EmitFrom.Rim, Radius = 3, Middle = new(0, 0.6f, 0), IsOutward = true, Speed = (22, 44), Drag = 4.5f, Gravity = -5, Size = (2.6f, 5), Sizes = [0.3f, 1, 0.9f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-80, 80), Colors = [Color.White.WithAlpha(0.95f), dust.WithAlpha(0.85f), dust.WithAlpha(0.4f)] },

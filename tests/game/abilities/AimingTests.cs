@@ -117,6 +117,7 @@ public sealed class AimingTests : AbilityTest
         App.RunFor(0.4f);
         Assert.Equal(4, enemies.Count(enemy => enemy.isTargetted));
         hex.Release();
-        Assert.DoesNotContain(enemies, enemy => enemy.isTargetted);
+        // All but the target of the gun.
+        Assert.Equal([Hero.heroShooting.currentTarget], enemies.Where(enemy => enemy.isTargetted));
     }
 }

@@ -49,14 +49,14 @@ public abstract class RingAbility : Ability
         {
             if (unitsInRadius.Count >= mostTargets || collider!.Get<Unit>() is not { } unit || unitsInRadius.Contains(unit)) continue;
             unitsInRadius.Add(unit);
-            unit.SetTargetStatus(true);
+            Mark(unit, true);
         }
     }
 
     protected override void OnLetGo()
     {
         ring!.Destroy();
-        foreach (var unit in unitsInRadius) unit.OrNone()?.SetTargetStatus(false);
+        foreach (var unit in unitsInRadius) Mark(unit, false);
     }
 
     protected override void Perform(string dataPacket)
@@ -75,7 +75,7 @@ public abstract class RingAbility : Ability
 
     void Leave(int index)
     {
-        unitsInRadius[index].OrNone()?.SetTargetStatus(false);
+        Mark(unitsInRadius[index], false);
         unitsInRadius.RemoveAt(index);
     }
 

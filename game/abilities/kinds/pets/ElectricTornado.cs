@@ -9,7 +9,7 @@ public sealed class ElectricTornado : PetStrike
         new AreaDamage { damageTarget = EnemiesAndThings, allowMultipleTriggers = true, damageOnStay = true, timeoutInSeconds = Seconds },
         new SphereCollider { Radius = Radius, IsTrigger = true }, ZoneTemplates.Patch(electric, Radius, Seconds),
         new SoundSource { Cue = PowerCues.Storm, SpatialBlend = 1, IsLooping = true, MaxDistance = 80, PlaysAtOnce = true })
-    { Layer = WorldLayers.Zones }.With(Whirl.Build(Radius, 12, electric, SpriteShape.Spark), Bolt(0), Bolt(120), Bolt(240)));
+    { Layer = WorldLayers.Zones }.With(Whirlwind.Build(Radius, 12, electric, SpriteShape.Spark), Bolt(0), Bolt(120), Bolt(240)));
 
     static readonly Template blast = new("Electric Whirl Blast", () => new SceneObject("Blast", ZoneTemplates.Burst(Radius, electric, SpriteShape.Spark).AndEnd()));
 
