@@ -58,7 +58,7 @@ public sealed class PlayerUI : Component
     /// <summary>For a game without rooms.</summary>
     public void SetDisplay(string name)
     {
-        Follow(Object.Parent!.GetBelow<HeroUnit>()!);
+        Follow(GetAbove<PhotonPlayerManager>()!.heroUnit);
         Show(name: false, vitals: true);
         displayNameLabel.Text = Shorten(name);
     }
