@@ -10,7 +10,7 @@ static class WorldSpeed
     const int Frames = 60;
 
     static readonly (string Name, Vector3 Place)[] places =
-        [("Landing pad", new(120, 0, -28)), ("Booths", new(146, 0, -2)), ("Terrace", new(93, 0, -55)), ("Starfall", new(120, 0, 116)), ("Frostreach", new(264, 0, -28)), ("Cinder Coast", new(120, 0, -172))];
+        [("Landing pad", new(120, 0, -28)), ("Booths", new(146, 0, -2)), ("Terrace", new(93, 0, -55)), ("Starfall", new(120, 0, 108)), ("Frostreach", new(256, 0, -28)), ("Cinder Coast", new(120, 0, -164))];
 
     public static void Run()
     {

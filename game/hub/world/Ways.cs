@@ -8,7 +8,7 @@ static class Ways
     /// <summary>The tops of what lies on one another: far enough apart not to flicker.</summary>
     const float Floor = 0.03f, Paving = 0.08f, Line = 0.12f, Plate = 0.17f, Mark = 0.22f;
 
-    const float Pad = 13, RingInside = 25, RingOutside = 32.5f, WayWidth = 8;
+    const float Pad = 10, RingInside = 17.6f, RingOutside = 24.6f, WayWidth = 7.4f;
 
     static readonly Surface paving = new(Color.Hex("#74C4C8")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#C4EDEC"), PatternSize = 4, Rim = Color.Clear };
     static readonly Surface yard = new(Color.Hex("#A3B1D0")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#7C8BB3"), PatternSize = 5, Rim = Color.Clear };
@@ -17,14 +17,14 @@ static class Ways
 
     static readonly Model look = new Model("Ways")
     {
-        Band(RingOutside + 1.6f, Hub.Radius - 0.7f, Floor, 16).In(yard),
+        Band(RingOutside + 1.4f, Hub.Radius * 0.975f, Floor).In(yard),
         Band(RingInside, RingOutside, Paving).In(paving), Band(RingInside - 0.3f, RingInside, Line).In(Soil.Line), Band(RingOutside, RingOutside + 0.3f, Line).In(Soil.Line),
         Enumerable.Range(0, 4).SelectMany(i => Way(i * 90, Pad + 2, RingInside)),
-        Way(0, RingOutside, 42), Way(45, RingOutside, 57), Way(-45, RingOutside, 57), Way(135, RingOutside, 57), Way(180, RingOutside, 40), Way(95, RingOutside, 70), Way(-95, RingOutside, 70),
+        Way(0, RingOutside, 35), Way(45, RingOutside, 49), Way(-45, RingOutside, 49), Way(135, RingOutside, 49), Way(180, RingOutside, 33), Way(99, RingOutside, 62), Way(-99, RingOutside, 62),
 
         Band(0, Pad, Plate).In(plate), Band(Pad, Pad + 2, Plate).In(dark), Band(Pad + 0.7f, Pad + 1.3f, Mark).In(Soil.Line),
-        Band(7.6f, 8.4f, Mark).In(amber), Band(2.7f, 3.1f, Mark).In(Soil.Line),
-        Enumerable.Range(0, 16).Select(i => Flat(1, 0.5f, Mark, i * 22.5f, 10.8f).In(amber)),
+        Band(5.7f, 6.3f, Mark).In(amber), Band(2.2f, 2.5f, Mark).In(Soil.Line),
+        Enumerable.Range(0, 16).Select(i => Flat(0.9f, 0.45f, Mark, i * 22.5f, 8.2f).In(amber)),
         Enumerable.Range(0, 4).SelectMany(i => Corner(i * 90 + 45)),
 
         Disc(Hub.Arena, 17, 18, red), Disc(Hub.Arena, 9, 9.6f, red), Disc(Hub.Arena, 0, 2, red),
@@ -50,6 +50,6 @@ static class Ways
 
     static Part[] Corner(float yaw) =>
     [
-        Flat(0.5f, 2, Mark, yaw, 5.9f, 0.6f).Turned(0, yaw - 40, 0).In(amber), Flat(0.5f, 2, Mark, yaw, 5.9f, -0.6f).Turned(0, yaw + 40, 0).In(amber),
+        Flat(0.4f, 1.5f, Mark, yaw, 4.3f, 0.44f).Turned(0, yaw - 40, 0).In(amber), Flat(0.4f, 1.5f, Mark, yaw, 4.3f, -0.44f).Turned(0, yaw + 40, 0).In(amber),
     ];
 }

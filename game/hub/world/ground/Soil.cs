@@ -20,7 +20,7 @@ sealed record Soil(Surface Ground, Surface Edge, Surface Shore)
         new Surface(Color.Hex("#A9D3EC")), new Surface(Color.Hex("#EAF8FF")));
 
     public static readonly Soil Lava = new(
-        new Surface(Color.Hex("#3A333C")) { Pattern = SurfacePattern.Lava, Accent = Color.Hex("#C24A12"), PatternSize = 15 },
+        new Surface(Color.Hex("#3A333C")) { Pattern = SurfacePattern.Lava, Accent = Color.Hex("#A83A0C"), PatternSize = 15 },
         new Surface(Color.Hex("#2A2228")), Glimmer("#FF7A2A", 0.6f));
 
     static Surface Glimmer(string color, float light) => new(Color.Hex(color)) { Glow = Color.Hex(color).Times(light), Rim = Color.Clear };

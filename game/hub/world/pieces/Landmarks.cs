@@ -44,7 +44,7 @@ static class Landmarks
     /// <summary>The way into the operations: a ring with a whirl of light, leaning back.</summary>
     public static readonly Template Portal = Piece.Square("Operations Portal", 17, 5, new Model("Portal")
     {
-        Box(18, 0.16f, 13, 0.3f).At(0, 0.1f, 2.4f).In(Paint.Steel),
+        Box(14, 0.16f, 12, 0.3f).At(0, 0.1f, 2.2f).In(Paint.Steel),
         Cylinder(3.6f, 0.16f, sides: 6).At(0, 0.16f, 5.4f).In(Paint.Shade),
         Ring(3.3f, 0.2f, 0.9f, 6).At(0, 0.2f, 5.4f).In(Paint.CyanLight),
         Box(15, 1.4f, 4.4f, 0.2f, 0.94f).At(0, 0.7f, 0).In(Paint.Shade),
@@ -67,7 +67,7 @@ static class Landmarks
     /// <summary>The way into the arena.</summary>
     public static readonly Template ArenaGate = Piece.Square("Arena Gate", 17, 5, new Model("Gate")
     {
-        Box(18, 0.16f, 13, 0.3f).At(0, 0.1f, 2.4f).In(Paint.Steel),
+        Box(14, 0.16f, 12, 0.3f).At(0, 0.1f, 2.2f).In(Paint.Steel),
         Cylinder(3.6f, 0.16f, sides: 4).At(0, 0.16f, 5.4f).In(Paint.Red),
         Ring(3.2f, 0.2f, 0.88f, 4).At(0, 0.2f, 5.4f).In(Paint.RedLight),
         Tower(-6.4f), Tower(6.4f),
@@ -100,6 +100,17 @@ static class Landmarks
         Engine(-2.6f), Engine(2.6f),
         Box(0.3f, 0.3f, 1.4f).At(-5.6f, 3.3f, -3).In(Paint.CyanLight), Box(0.3f, 0.3f, 1.4f).At(5.6f, 3.3f, -3).In(Paint.CyanLight),
     });
+
+    /// <summary>The next ship, as far as it has got. They are welding.</summary>
+    public static readonly Template Hull = Piece.Square("Hull", 6, 12, new Model("Hull")
+    {
+        Box(5.6f, 0.7f, 1.4f, 0.2f).At(0, 0.35f, 3.6f).In(Paint.Yellow), Box(5.6f, 0.7f, 1.4f, 0.2f).At(0, 0.35f, -3.6f).In(Paint.Yellow), Box(0.8f, 0.7f, 11.4f, 0.2f).At(0, 1, 0).In(Paint.Frame),
+        Enumerable.Range(-2, 5).Select(i => Ring(2.3f - MathF.Abs(i) * 0.2f, 0.5f, 0.85f, 12).At(0, 3.1f, i * 2.3f).Turned(90, 0, 0).In(Paint.Steel)),
+        Box(0.5f, 0.5f, 10.4f, 0.2f).At(0, 5.2f, 0).In(Paint.Steel), Box(0.5f, 2.6f, 4.4f, 0.1f).At(-2.2f, 3, -2.4f).In(Paint.Shell), Box(0.5f, 2.6f, 2, 0.1f).At(2.2f, 3, 2.6f).In(Paint.Orange), Box(2.6f, 0.5f, 4.4f, 0.1f).At(0, 5.1f, -2.4f).In(Paint.Shell),
+        Box(0.9f, 5.4f, 0.9f, 0.1f).At(3.4f, 2.7f, 0).In(Paint.Yellow), Box(2, 0.5f, 0.5f, 0.1f).At(2.7f, 5.4f, 0).In(Paint.Yellow), Box(0.3f, 0.5f, 0.3f).At(1.9f, 5, 0).In(Paint.CyanLight),
+    }, extra: () => new Particles(
+        new Emitter { Rate = 16, Life = (0.25f, 0.6f), Middle = new(1.8f, 4.6f, 0), Speed = (5, 10), Angle = 70, Gravity = 18, Size = (0.12f, 0.22f), Streak = 0.05f, IsLight = true, Colors = [Color.Hex("#EAFBFF").Times(1.6f), Color.Hex("#FFB45A").Times(1.4f), Color.Hex("#FF6A2A").WithAlpha(0)] },
+        new Emitter { Rate = 9, Life = (0.05f, 0.12f), Middle = new(1.8f, 4.6f, 0), Size = (1.4f, 3), IsLight = true, Colors = [Color.Hex("#9FE8FF").WithAlpha(0.7f)] }));
 
     public static readonly Template Crane = Piece.Round("Crane", 1.9f, new Model("Crane")
     {

@@ -12,9 +12,9 @@ static class Street
     static readonly Handle[] columns = [.. Enumerable.Range(0, 6).Select(i => new Handle($"Column {i}"))];
 
     /// <summary>The way between two neighbouring lamps of the pad.</summary>
-    const float LineWidth = 15;
+    const float LineWidth = 11.1f;
 
-    static readonly Mesh line = Meshes.Tube(0.06f, 4, [.. Enumerable.Range(0, 11).Select(i => new Vector3(LineWidth * (i / 10f - 0.5f), Sag(i / 10f), 0))]);
+    static readonly Mesh line = Meshes.Tube(0.05f, 4, [.. Enumerable.Range(0, 11).Select(i => new Vector3(LineWidth * (i / 10f - 0.5f), Sag(i / 10f), 0))]);
 
     static readonly Clip dangle = new(4, pose => pose.Turn("Line", 9 * MathF.Sin(MathF.Tau * pose.Part), 0, 0));
 
@@ -75,8 +75,8 @@ static class Street
     {
         new Model("Line", 0, 6.6f, 0)
         {
-            Of(line).In(Paint.Dark),
-            Enumerable.Range(1, 9).Select(i => Sphere(0.24f, 8).At(LineWidth * (i / 10f - 0.5f), Sag(i / 10f) - 0.3f, 0).In((i % 3) switch { 0 => Paint.OrangeLight, 1 => Paint.Light("#FFC64A"), _ => Paint.Light("#FF7FC8") })),
+            Of(line).In(new Surface(Color.Hex("#39446F"))),
+            Enumerable.Range(1, 9).Select(i => Sphere(0.32f, 8).At(LineWidth * (i / 10f - 0.5f), Sag(i / 10f) - 0.3f, 0).In((i % 3) switch { 0 => Paint.OrangeLight, 1 => Paint.Light("#FFC64A"), _ => Paint.Light("#FF7FC8") })),
         },
     }, dangle);
 
