@@ -62,7 +62,7 @@ static class Hub
         (Brazier, -70, -3, 0), (Brazier, -89, -4.4f, 0), (Brazier, -72, -27, 0), (RedBanner, -68, 2, 0), (RedBanner, -91.6f, 1, 180), (RedBanner, -64, -22, 0), (RedBanner, -79.6f, -30, 180), (Bollard, -75.6f, -30, 0),
 
         // The shipyard.
-        (Crane, 96, -2.4f, 200), (Hull, 88, 5, 80), (Containers, 101, -12, 82), (Tanks, 97.6f, -25, 130), (Generator, 75, -31, 0), (Lamp, 65.4f, -1.6f, 70), (OrangeBanner, 66, -24, 180), (Bollard, 85, -35, 0), (Bollard, 91, -34, 0),
+        (Crane, 99, -1, 210), (Hull, 86.6f, 6.4f, 97), (Containers, 101, -12, 82), (Tanks, 97.6f, -25, 130), (Generator, 75, -31, 0), (Lamp, 65.4f, -1.6f, 70), (OrangeBanner, 66, -24, 180), (Bollard, 85, -35, 0), (Bollard, 91, -34, 0),
     ];
 
     /// <summary>What lies or hangs in nobody's way.</summary>
@@ -70,7 +70,7 @@ static class Hub
     [
         (Garland, 0, 13.4f, 0), (Garland, 9.5f, 9.5f, 45), (Garland, -9.5f, 9.5f, 315), (Garland, 13.4f, 0, 90), (Garland, -13.4f, 0, 90), (Garland, 9.5f, -9.5f, 135), (Garland, -9.5f, -9.5f, 45),
         (Grate, 23, 26, 45), (Grate, -23, 26, 135), (Grate, 28.6f, -6.6f, 90), (Grate, -28.6f, -6.6f, 90), (Grate, 19, -29, 30), (Grate, -19, -29, 150), (Grate, 8, -31, 0), (Grate, -8, -31, 0), (Grate, 73, -20, 20), (Grate, 90, -24, 60), (Grate, -84, -26, 20), (Grate, -70, -12, 0),
-        (Cable, 17.6f, 37, 20), (Cable, -17.6f, 37, 160), (Cable, 38, 13.6f, 65), (Cable, -38, 13.6f, 115), (Cable, 36.4f, -23.4f, 300), (Cable, -36.4f, -23.4f, 60), (Cable, -86, 3, 10), (Cable, 93, 3, 130), (Cable, 91, -21, 40),
+        (Cable, 17.6f, 37, 20), (Cable, -17.6f, 37, 160), (Cable, 38, 13.6f, 65), (Cable, -38, 13.6f, 115), (Cable, 36.4f, -23.4f, 300), (Cable, -36.4f, -23.4f, 60), (Cable, 91, -21, 40),
     ];
 
     /// <summary>What swims around the base.</summary>

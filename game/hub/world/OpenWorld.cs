@@ -10,7 +10,7 @@ static class OpenWorld
     /// <summary>How far an area is seen from.</summary>
     const float Sight = 54;
 
-    const float BridgeWidth = 9;
+    const float BridgeWidth = 9, RestWidth = 9;
 
     /// <summary>For development: the world alone, with a hero and without a login.</summary>
     public static readonly SceneTemplate Scene = new("World", 91, () => [.. TrainingGround.Managers(), .. Build(), new SceneObject("Start", new TrainingStart()).At(HeroManager.HOME_TELEPORT_LOCATION)]);
@@ -41,9 +41,11 @@ static class OpenWorld
         var yaw = Turn.YawOf(way);
         var (start, shore) = (home + way * (Hub.Radius - 3), outskirt.Centre - way * (Outskirt.Reach - 8));
         var rest = (start + shore) / 2;
-        yield return Land.Bridge(start, rest, BridgeWidth, Soil.Deck);
+        var seam = rest - way * (RestWidth * 0.95f - 0.2f);
+        yield return Land.Bridge(start, seam, BridgeWidth, Soil.Deck);
+        yield return Street.Sill.Build().At(seam, yaw);
         yield return Land.Bridge(rest, shore, BridgeWidth, outskirt.Soil);
-        yield return Land.Island(9, outskirt.Soil, 10).At(rest, yaw);
+        yield return Land.Island(RestWidth, outskirt.Soil, 10).At(rest, yaw);
         foreach (var aside in (float[])[-1, 1])
         {
             var side = Turn.Direction(yaw + 90) * aside;

@@ -19,7 +19,7 @@ static class Ways
     {
         Band(RingOutside + 1.4f, Hub.Radius * 0.975f, Floor).In(yard),
         Band(RingInside, RingOutside, Paving).In(paving), Band(RingInside - 0.3f, RingInside, Line).In(Soil.Line), Band(RingOutside, RingOutside + 0.3f, Line).In(Soil.Line),
-        Enumerable.Range(0, 4).SelectMany(i => Way(i * 90, Pad + 2, RingInside)),
+        Enumerable.Range(0, 4).SelectMany(i => Way(i * 90, Pad + 2, RingInside - 0.5f)),
         Way(0, RingOutside, 35), Way(45, RingOutside, 49), Way(-45, RingOutside, 49), Way(135, RingOutside, 49), Way(180, RingOutside, 33), Way(99, RingOutside, 62), Way(-99, RingOutside, 62),
 
         Band(0, Pad, Plate).In(plate), Band(Pad, Pad + 2, Plate).In(dark), Band(Pad + 0.7f, Pad + 1.3f, Mark).In(Soil.Line),
@@ -27,8 +27,8 @@ static class Ways
         Enumerable.Range(0, 16).Select(i => Flat(0.9f, 0.45f, Mark, i * 22.5f, 8.2f).In(amber)),
         Enumerable.Range(0, 4).SelectMany(i => Corner(i * 90 + 45)),
 
-        Disc(Hub.Arena, 17, 18, red), Disc(Hub.Arena, 9, 9.6f, red), Disc(Hub.Arena, 0, 2, red),
-        Disc(Hub.Shipyard, 20, 20.8f, amber), Disc(Hub.Shipyard, 0, 15, yard), Disc(Hub.Shipyard, 15, 15.6f, amber),
+        Around(Hub.Arena, Band(17, 17.8f, Plate)).In(red), Around(Hub.Arena, Band(9, 9.6f, Plate)).In(red), Around(Hub.Arena, Band(0, 15.5f, Paving)).In(yard),
+        Around(Hub.Shipyard, Band(20, 20.8f, Plate)).In(amber), Around(Hub.Shipyard, Band(15, 15.6f, Plate)).In(amber), Around(Hub.Shipyard, Band(0, 15, Paving)).In(yard),
     }.Merge();
 
     public static SceneObject Build() => new("Ways", new Figure(look) { CastsShadow = false });
@@ -36,7 +36,7 @@ static class Ways
     /// <summary>A flat ring from one radius to another, which shows nothing but its top.</summary>
     static Part Band(float inside, float outside, float top, int sides = 56) => Of(Meshes.Lathe(sides, (outside, top - 0.1f), (outside, top), (inside, top)));
 
-    static Part Disc(Vector3 middle, float inside, float outside, Surface surface) => Band(inside, outside, Paving, 40).At(middle.X, middle.Y, middle.Z).In(surface);
+    static Part Around(Vector3 middle, Part band) => band.At(middle.X, middle.Y, middle.Z);
 
     static Part Flat(float width, float length, float top, float yaw, float distance, float aside = 0) =>
         (Box(width, 0.1f, length, 0) with { Position = Turn.Direction(yaw) * distance + Turn.Direction(yaw + 90) * aside + new Vector3(0, top - 0.05f, 0) }).Turned(0, yaw, 0);

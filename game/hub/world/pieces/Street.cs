@@ -92,6 +92,12 @@ static class Street
         Box(3.4f, 0.1f, 2.2f, 0.2f).At(0, 0.07f, 0).In(Paint.Frame with { OutlineWidth = 0 }), Enumerable.Range(-2, 5).Select(i => Box(0.34f, 0.1f, 1.6f, 0).At(i * 0.6f, 0.1f, 0).In(i == 0 ? Soil.Line : Paint.Steel with { OutlineWidth = 0 })),
     });
 
+    /// <summary>Lies where the deck ends and other ground begins.</summary>
+    public static readonly Template Sill = Piece.Free("Sill", new Model("Sill")
+    {
+        Box(9, 0.3f, 1.6f, 0.2f).At(0, 0, 0).In(Paint.Frame), Box(8, 0.1f, 0.24f, 0).At(0, 0.14f, 0.4f).In(Soil.Line), Box(8, 0.1f, 0.24f, 0).At(0, 0.14f, -0.4f).In(Soil.Line),
+    });
+
     /// <summary>Swims beside the base and blinks.</summary>
     public static readonly Template Buoy = Piece.Free("Buoy", new Model("Buoy")
     {

@@ -24,7 +24,7 @@ static class Wilds
     });
 
     static readonly Surface indigo = new(Color.Hex("#5A50B4")), dusk = new(Color.Hex("#7B6FD6")), night = new(Color.Hex("#2E2868")), ruin = new(Color.Hex("#8E86C8"));
-    static readonly Surface amethyst = new(Color.Hex("#9A5CFF")) { Glow = Color.Hex("#7A35E0").Times(0.5f), Rim = Color.Hex("#E8C8FF") };
+    static readonly Surface amethyst = new(Color.Hex("#9A5CFF")) { Glow = Color.Hex("#7A35E0").Times(0.3f), Rim = Color.Hex("#E8C8FF") };
     static readonly Surface snow = new(Color.Hex("#F4FAFF")), glacier = new(Color.Hex("#A9D3EC")), deepIce = new(Color.Hex("#6FB4DE")), fir = new(Color.Hex("#4C8FA8"));
     static readonly Surface iceGlow = new(Color.Hex("#8FE6FF")) { Glow = Color.Hex("#3FB8F0").Times(0.35f), Rim = Color.White };
     static readonly Surface basalt = new(Color.Hex("#57484C")), ash = new(Color.Hex("#463B44")), soot = new(Color.Hex("#2B232B")), rust = new(Color.Hex("#8A5040"));
@@ -33,7 +33,7 @@ static class Wilds
     // Under the violet sky.
 
     public static readonly Template Moss = Patch("Star Moss", 1, new(Color.Hex("#5B52C0")) { Pattern = SurfacePattern.Stone, Accent = Color.Hex("#4A42A0"), PatternSize = 3 });
-    public static readonly Template Mire = Patch("Violet Mire", 2, new(Color.Hex("#7A48E0")) { Glow = Color.Hex("#6A30D8").Times(0.35f), Rim = Color.Clear }, night);
+    public static readonly Template Mire = Patch("Violet Mire", 2, new(Color.Hex("#7A48E0")) { Glow = Color.Hex("#6A30D8").Times(0.15f), Rim = Color.Clear }, night);
     public static readonly Template StarStep = Step("Star Step", ruin);
 
     public static readonly Template Crystals = Piece.Round("Crystals", 2.3f, new Model("Crystals")
@@ -77,9 +77,9 @@ static class Wilds
 
     // In the ice.
 
-    public static readonly Template Snow = Patch("Snow", 3, new(Color.Hex("#EDF6FF")));
-    public static readonly Template Pond = Patch("Frozen Pond", 4, new(Color.Hex("#7FBFE4")) { Pattern = SurfacePattern.Ice, Accent = Color.Hex("#C8F2FF"), PatternSize = 5 }, new(Color.Hex("#EDF6FF")));
-    public static readonly Template SnowStep = Step("Snow Step", deepIce);
+    public static readonly Template Snow = Patch("Snow", 3, new(Color.Hex("#D6E6F4")));
+    public static readonly Template Pond = Patch("Frozen Pond", 4, new(Color.Hex("#7FBFE4")) { Pattern = SurfacePattern.Ice, Accent = Color.Hex("#C8F2FF"), PatternSize = 5 }, new(Color.Hex("#D6E6F4")));
+    public static readonly Template SnowStep = Step("Snow Step", new(Color.Hex("#86B9DA")));
 
     public static readonly Template IceSpikes = Piece.Round("Ice Spikes", 2.4f, new Model("Ice Spikes")
     {
