@@ -19,6 +19,9 @@ sealed record LaunchOptions
     /// <summary>For development: the scene to begin with, in place of the first one.</summary>
     public string? Scene { get; private set; }
 
+    /// <summary>For development: the ids of the abilities that the hero has, by slot, in place of the player's own: C1A5,C1A7</summary>
+    public string[]? Abilities { get; private set; }
+
     public static LaunchOptions Read(string[] args)
     {
         var options = new LaunchOptions();
@@ -35,8 +38,9 @@ sealed record LaunchOptions
             case "--size": Size = ReadSize(value); break;
             case "--seconds": Seconds = float.Parse(value, CultureInfo.InvariantCulture); break;
             case "--scene": Scene = value; break;
+            case "--abilities": Abilities = value.Split(','); break;
             case "--picture": Picture = Path.GetFullPath(value); break;
-            default: throw new ArgumentException($"{name} is no option; there are --data FOLDER, --server ADDRESS, --size WIDTHxHEIGHT, --seconds N, --scene NAME, --picture FILE");
+            default: throw new ArgumentException($"{name} is no option; there are --data FOLDER, --server ADDRESS, --size WIDTHxHEIGHT, --seconds N, --scene NAME, --abilities ID,ID,ID,ID, --picture FILE");
         }
     }
 

@@ -23,7 +23,8 @@ public sealed record Entrance
     /// <summary>Begins see-through.</summary>
     public bool IsClear { get; init; } = true;
 
-    internal void Apply(Element element, float part)
+    /// <summary>Shows an element at a part of its way in, whatever its own place and opacity are.</summary>
+    public void Apply(Element element, float part)
     {
         var way = Ease.At(part);
         element.ShowEntry(Offset * (1 - way), Scale + (1 - Scale) * way, IsClear ? MathF.Min(1, part * 1.5f) : 1);

@@ -16,5 +16,11 @@ public sealed class Atmosphere
     /// <summary>The colour that the picture's corners fade to; its opacity is the strength.</summary>
     public Color Vignette { get; set; } = Color.Hex("#0E1326").WithAlpha(0.28f);
 
+    /// <summary>Light from the edges of the picture for a moment, in the place of the vignette: for a hit.</summary>
+    public Color Flash { get; set; } = Color.Clear;
+
     public Color Tint { get; set; } = Color.White;
+
+    /// <summary>What the edges fade to right now.</summary>
+    internal Color Edge => Color.Lerp(Vignette, Flash.WithAlpha(1), Flash.A);
 }

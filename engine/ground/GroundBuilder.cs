@@ -8,11 +8,18 @@ static class GroundBuilder
     const float WalkerRadius = 1;
     const int Decimals = 2;
 
-    public static GroundMesh Build(IEnumerable<Floor> floors, IEnumerable<Obstacle> obstacles)
+    /// <summary>Takes down where everything stands now. The ground can then be built from it on any thread.</summary>
+    public static Func<GroundMesh> Plan(IEnumerable<Floor> floors, IEnumerable<Obstacle> obstacles)
     {
-        var open = Clipper.Union(OutlinesOf(floors, f => f.Outline), FillRule.NonZero);
+        var (open, blocked) = (OutlinesOf(floors, f => f.Outline), OutlinesOf(obstacles, o => o.Outline));
+        return () => Build(open, blocked);
+    }
+
+    static GroundMesh Build(PathsD floors, PathsD obstacles)
+    {
+        var open = Clipper.Union(floors, FillRule.NonZero);
         var inner = Clipper.InflatePaths(open, -WalkerRadius, JoinType.Miter, EndType.Polygon, 2, Decimals);
-        var blocked = Clipper.InflatePaths(Clipper.Union(OutlinesOf(obstacles, o => o.Outline), FillRule.NonZero), WalkerRadius, JoinType.Square, EndType.Polygon, 2, Decimals);
+        var blocked = Clipper.InflatePaths(Clipper.Union(obstacles, FillRule.NonZero), WalkerRadius, JoinType.Square, EndType.Polygon, 2, Decimals);
         var free = Clipper.SimplifyPaths(Clipper.Difference(inner, blocked, FillRule.NonZero, Decimals), 0.05);
         if (free.Count == 0) return new GroundMesh([]);
         var result = Clipper.Triangulate(free, Decimals, out var triangles, true);

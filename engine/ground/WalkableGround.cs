@@ -9,16 +9,20 @@ public sealed class WalkableGround
     readonly PathFinder finder = new();
     readonly List<Vector2> corners = [];
     GroundMesh? mesh;
+    Task<GroundMesh>? coming;
+    int plannedVersion;
+    bool hasOpened;
 
     /// <summary>Rises whenever floors or obstacles came, went or moved.</summary>
     internal int Version { get; private set; }
 
-    GroundMesh Mesh => mesh ??= GroundBuilder.Build(floors, obstacles);
+    GroundMesh Mesh => mesh ??= GroundBuilder.Plan(floors, obstacles)();
 
     /// <summary>Takes in that floors or obstacles have moved. Their coming and going is noticed by itself.</summary>
     public void Rebuild()
     {
         mesh = null;
+        hasOpened = false;
         Version++;
     }
 
@@ -68,14 +72,36 @@ public sealed class WalkableGround
     internal void Add(Floor floor) { floors.Add(floor); Rebuild(); }
     internal void Remove(Floor floor) { floors.Remove(floor); Rebuild(); }
     internal void Add(Obstacle obstacle) { obstacles.Add(obstacle); Rebuild(); }
-    internal void Remove(Obstacle obstacle) { obstacles.Remove(obstacle); Rebuild(); }
+
+    /// <summary>A way that opens can wait a moment, so a crate that breaks does not hold up the picture: the new ground is built beside the game.</summary>
+    internal void Remove(Obstacle obstacle)
+    {
+        obstacles.Remove(obstacle);
+        if (App.Options.HasWindow && mesh is not null) hasOpened = true;
+        else Rebuild();
+    }
+
     internal void Add(Walker walker) => walkers.Add(walker);
     internal void Remove(Walker walker) => walkers.Remove(walker);
 
     internal void Advance(Clock time)
     {
+        if (coming is { IsCompleted: true }) TakeComing(coming);
+        if (hasOpened && coming is null)
+        {
+            hasOpened = false;
+            plannedVersion = Version;
+            coming = Task.Run(GroundBuilder.Plan(floors, obstacles));
+        }
         if (time.Delta <= 0) return;
         foreach (var walker in walkers) walker.Advance(time.Delta, walkers);
+    }
+
+    void TakeComing(Task<GroundMesh> built)
+    {
+        coming = null;
+        if (built.Exception is { } error) Log.Error(error, this);
+        else if (plannedVersion == Version) (mesh, Version) = (built.Result, Version + 1);
     }
 
     /// <summary>Gives a flat point the height of the floor there, of several the one nearest to a height.</summary>

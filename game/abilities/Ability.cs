@@ -1,13 +1,162 @@
-/// <summary>An ability of a hero, built on the hero from its definition.</summary>
+using Corvane;
+
+/// <summary>
+/// Something that the hero can do beyond shooting. A finger presses it, holds it while it is aimed, and lets it go; then it is cast, unless it was aimed at no place for it.
+/// A kind shows in <see cref="OnPressed"/>, <see cref="OnHeld"/> and <see cref="OnLetGo"/> what is coming, and does it in <see cref="Perform"/>: that runs on every device
+/// of the room, from nothing but the packet of the cast. It stands on an object below its hero, and so where the hero is.
+/// </summary>
 public class Ability : Component
 {
+    /// <summary>What blasts of abilities reach.</summary>
+    protected const DamageTarget EnemiesAndThings = DamageTarget.ENEMY | DamageTarget.ENVIRONMENT;
+
+    /// <summary>How blasts throw those whom they hit: how high, for how long, how far.</summary>
+    const float verticalPower = 3, time = 0.4f, distance = 10;
+
     public HeroUnit owner = null!;
     public AbilityData data = null!;
 
-    /// <summary>What the hero's items make of the ability.</summary>
-    public float AttributeDamageMultiplier { get; set; } = 1;
+    /// <summary>Pressed, and not let go yet.</summary>
+    public bool isActive;
 
-    public float AttributeStatusDamageMultiplier { get; set; } = 1;
-    public float AttributeStatusChanceAddition { get; set; }
-    public float AttributeStatusDurationAddition { get; set; }
+    /// <summary>Seconds until it can be pressed again.</summary>
+    public float currentCoolDownTime;
+
+    /// <summary>The finger that holds it.</summary>
+    public int touchID = Touches.None;
+
+    /// <summary>Everybody in the room sees the cast.</summary>
+    public bool networkSync = true;
+
+    /// <summary>What the hero does at the cast.</summary>
+    public AnimationData? animationData;
+
+    /// <summary>Of the press, of the cast, and of the end of what it does.</summary>
+    public SoundData? initialSFX, releaseSFX, finishSFX;
+
+    /// <summary>Whom its hits may strike.</summary>
+    public DamageTarget damageTarget = EnemiesAndThings;
+
+    /// <summary>How fast the game runs while it is held.</summary>
+    public float heldTimeScale = 1;
+
+    TimeRequest? slowMotion;
+
+    public bool IsReady => currentCoolDownTime <= 0;
+
+    // What the hero's items make of it. They are those of this device's player.
+    public int Quantity => data.quantity + (int)Sum<QuantityAttribute>();
+    public float AttributeDamageMultiplier => 1 + (int)Sum<AbilityDamageIncreaseItemAttribute>();
+    public float AttributeStatusDamageMultiplier => 1 + (int)Sum<AbilityStatusDamageIncreaseItemAttribute>();
+
+    /// <summary>A part of 1, and so never cut to a whole number.</summary>
+    public float AttributeStatusChanceAddition => Sum<AbilityStatusChanceIncreaseItemAttribute>();
+
+    public float AttributeStatusDurationAddition => (int)Sum<AbilityStatusDurationIncreaseItemAttribute>();
+    public float AttributeCooldownReduction => (int)Sum<AbilityCooldownItemAttribute>();
+
+    public void ExecutePress()
+    {
+        if (HeroManager.localHero.Exists()) Press();
+    }
+
+    public void Press()
+    {
+        if (!IsReady || isActive) return;
+        isActive = true;
+        if (heldTimeScale < 1) slowMotion = App.Time.Request(heldTimeScale, this);
+        initialSFX?.PlaySound(Place.Position);
+        OnPressed();
+    }
+
+    /// <summary>Casts it. Where it cannot be cast it is as if it had never been pressed.</summary>
+    public void Release()
+    {
+        if (!isActive) return;
+        if (!CheckValid())
+        {
+            Cancel();
+            return;
+        }
+        var packet = Pack();
+        AttributeManager.ExecuteAttributes<OnUsingAbilityItemAttribute>(this);
+        currentCoolDownTime = data.cooldownTime - AttributeCooldownReduction;
+        Cancel();
+        if (networkSync && PhotonManager.localPlayerManager.OrNone() is { } player) player.ExecuteAbility(this, packet);
+        else Execute(packet);
+    }
+
+    /// <summary>Lets it go without a cast.</summary>
+    public void Cancel()
+    {
+        if (!isActive) return;
+        isActive = false;
+        slowMotion?.End();
+        slowMotion = null;
+        OnLetGo();
+    }
+
+    /// <summary>Carries out a cast, on the caster's device and on all others.</summary>
+    public void Execute(string dataPacket)
+    {
+        Log.Info($"Execute Ability - abilityID: {data.id}   dataPacket: {dataPacket}");
+        releaseSFX?.PlaySound(Place.Position);
+        if (animationData is not null) owner.character.CharacterAnimation.PlayAnimation(animationData, disableWeapon: true, speed: 1);
+        Perform(dataPacket);
+    }
+
+    protected virtual void OnPressed() { }
+
+    /// <summary>Each frame until it is let go.</summary>
+    protected virtual void OnHeld() { }
+
+    /// <summary>Whatever came of it: takes away what was only there for aiming.</summary>
+    protected virtual void OnLetGo() { }
+
+    protected virtual bool CheckValid() => true;
+
+    /// <summary>What others must know of the cast to see the same.</summary>
+    protected virtual string Pack() => "";
+
+    protected virtual void Perform(string dataPacket) { }
+
+    protected sealed override void OnFrame()
+    {
+        if (currentCoolDownTime > 0) currentCoolDownTime -= App.Time.Delta;
+        if (isActive) OnHeld();
+    }
+
+    protected override void OnDisabled() => Cancel();
+
+    /// <summary>A fresh hit, as strong as its description says. Heroes of others have no stats here; theirs strike as the local one.</summary>
+    protected Damage RollHit() => RollHit(data.damageMultiplier * AttributeDamageMultiplier);
+
+    protected Damage RollHit(float multiplier)
+    {
+        var hero = owner.heroStats is null ? HeroManager.localHero! : owner;
+        return new Damage(hero.RollDamage(1, DamageTarget.ENEMY).value * multiplier, damageTarget);
+    }
+
+    /// <summary>Hits all around a point, with the status of its definition.</summary>
+    protected void Blast(Vector3 point, float radius, Damage hit) =>
+        Explosion.ExplosionDamageAndStatus(EnemiesAndThings, radius, hit, point, data.StatusEffect, data.statusDuration, data.statusChance, 0);
+
+    /// <summary>The same, and throws them away from there.</summary>
+    protected void BlastAway(Vector3 point, float radius, Damage hit) =>
+        Explosion.ExplosionDamageForceAndStatus(EnemiesAndThings, point, radius, hit, verticalPower, time, distance, data.StatusEffect, data.statusDuration, data.statusChance, 0);
+
+    protected static void Shake(float duration, float amplitude, float frequency) =>
+        MainCameraManager.Instance.OrNone()?.ShakeCamera(duration, amplitude, frequency);
+
+    protected static SoundData? Sound(string id) => App.Definitions.Find<SoundData>(id);
+
+    /// <summary>A template with nothing but the ability on it, which is all that most need.</summary>
+    protected static Template Make(string name, Func<Ability> ability) => new(name, () => new SceneObject(name, ability()));
+
+    float Sum<T>() where T : ItemAttribute
+    {
+        if (owner is not { isLocalPlayer: true }) return 0;
+        var sum = AttributeManager.GetAdditiveAttributeValue<T>(data);
+        return sum > AttributeManager.minAdditiveAttribute ? sum : 0;
+    }
 }

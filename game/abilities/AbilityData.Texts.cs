@@ -28,5 +28,15 @@ public sealed partial class AbilityData
         _ => "",
     };
 
+    public static string GetAbiltyType(AbilityType type) => type switch
+    {
+        AbilityType.FIRE => In("#FF6B00", GetTranslation("Fire")),
+        AbilityType.ICE => In("#00B6FF", GetTranslation("Ice")),
+        AbilityType.ELECTRIC => In(Highlight, GetTranslation("Electric")),
+        AbilityType.MAGIC => In(Highlight, GetTranslation("Magic")),
+        AbilityType.PHYSICAL => In(Highlight, GetTranslation("Physical")),
+        _ => "",
+    };
+
     static string In(string color, string text) => $"<color={color}>{text}</color>";
 }

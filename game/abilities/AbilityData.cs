@@ -37,6 +37,29 @@ public sealed partial class AbilityData : Definition
 
     public PetData? PetData;
 
+    /// <summary>Of its button, and of its marks on the ground.</summary>
+    public Color Color => abiltyType switch
+    {
+        AbilityType.FIRE => Color.Hex("#FF9A2E"),
+        AbilityType.ICE => Color.Hex("#3FC8FF"),
+        AbilityType.ELECTRIC => Color.Hex("#4F8BFF"),
+        AbilityType.MAGIC => Color.Hex("#B46BFF"),
+        _ => Color.Hex("#13C9B8"),
+    };
+
+    /// <summary>The player's class is far enough for it.</summary>
+    public bool IsUnlocked() => HeroManager.Instance.GetClassLevel() >= unlockLevel;
+
+    /// <summary>Builds the ability below a hero.</summary>
+    public Ability Initialise(SceneObject parent, HeroUnit owner)
+    {
+        var made = ability!.Build();
+        var built = made.Get<Ability>()!;
+        (built.data, built.owner) = (this, owner);
+        made.SetParent(parent, keepWorldPlace: false);
+        return built;
+    }
+
     /// <summary>Something that an item or an artifact changes about the ability, and how well it was rolled, in percent.</summary>
     public readonly record struct AbilityItemAttributeModifierPair(AbilityItemAttribute AbilityItemAttribute, float modifier);
 }

@@ -6,8 +6,14 @@ public sealed class AttackData
 
     public float reach = 5;
 
-    /// <summary>How wide a blow goes, in degrees. It is marked on the ground before it falls, and whoever has left the mark is missed. Shots and throws, which warn by themselves, have none.</summary>
-    public float angle;
+    /// <summary>Multiplies the hit that the enemy rolls.</summary>
+    public float power = 1;
+
+    /// <summary>
+    /// Where a blow falls: a sector of so many degrees, 360 being all around, or a strip of a width.
+    /// It is marked on the ground before it falls, and whoever has left the mark is missed. Shots and throws, which warn by themselves, have neither.
+    /// </summary>
+    public float angle, width;
 
     /// <summary>From the first sign until the attack begins.</summary>
     public float windUp;
@@ -18,8 +24,10 @@ public sealed class AttackData
     /// <summary>From one such attack until the next.</summary>
     public float pause;
 
+    public bool IsMarked => angle > 0 || width > 0;
+
     public ProjectileData? projectile;
 
-    /// <summary>Heard with the first sign, and when the blow falls or the throw bursts.</summary>
-    public SoundData? warningSFX, strikeSFX;
+    /// <summary>Heard with the first sign, when something is thrown, and when the blow falls or the throw bursts.</summary>
+    public SoundData? warningSFX, throwSFX, strikeSFX;
 }

@@ -33,6 +33,15 @@ static class EnemyCues
         new Tone(Saw) { Pitch = 980, PitchTo = 150, Bend = 0.7f, Length = 0.45f, Vibrato = 1.6f, VibratoSpeed = 17, LowPass = 3200, LowPassTo = 600, Spread = 14, Fall = 2.5f, Volume = 0.6f },
         Air(0, 3200, 500, 0.3f, 0.4f), Thump(0.42f, 66, 0.2f, 0.7f)) { Echo = 0.16f };
 
+    static readonly Cue gurgle = new Synth("splish gurgle", [.. Enumerable.Range(0, 7).Select(i => Bubble(i * 0.13f, 180 + i * 34, 0.5f + i * 0.07f))]) { Echo = 0.1f };
+
+    static readonly Cue splishHit = new Synth("splish hit", Bubble(0, 260, 1), Air(0, 3000, 800, 0.1f, 0.4f));
+
+    static readonly Cue splishDeath = new Synth("splish death",
+        new Tone(Noise) { Length = 0.5f, LowPass = 5200, LowPassTo = 300, Attack = 0.004f, Fall = 4 }, Bubble(0.06f, 150, 0.8f), Bubble(0.2f, 220, 0.6f), Bubble(0.31f, 190, 0.5f), Thump(0, 70, 0.2f, 0.7f)) { Echo = 0.14f };
+
+    static Tone Bubble(float start, float pitch, float volume) => new(Sine) { Start = start, Pitch = pitch, PitchTo = pitch * 2.4f, Length = 0.1f, Fall = 2, Volume = volume };
+
     static Synth Shriek(string name, float pitch) => new(name,
         new Tone(Saw) { Pitch = 900 * pitch, PitchTo = 2300 * pitch, Bend = 0.7f, Length = 0.32f, Attack = 0.04f, Vibrato = 1.2f, VibratoSpeed = 26, LowPass = 5200, Spread = 12, Fall = 2, Volume = 0.5f },
         Air(0, 2000, 7000, 0.3f, 0.25f)) { Echo = 0.18f };

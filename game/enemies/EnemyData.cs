@@ -35,7 +35,8 @@ public sealed class EnemyData : VisualizableObject
     /// <summary>By the names that the species knows them by.</summary>
     public Dictionary<string, AttackData> attacks = [];
 
-    public SceneObject? SpawnSpawnParticleSystem(Place transform) => spawnPS?.Create(transform.Position, Turn.Euler(-90, 0, 0));
+    /// <summary>For those who appear before the player's eyes.</summary>
+    public SceneObject? SpawnSpawnParticleSystem(Place transform) => spawnPS?.Create(transform.Position);
 
     public bool HasPackAbility(EnemyPackAbility ability) => packAbilities.Contains(ability);
 

@@ -101,7 +101,7 @@ public partial class EnemyUnit
         CleanupAfterDeath();
     }
 
-    /// <summary>The hit of one attack. Attacks multiply it.</summary>
+    /// <summary>What a hit of this life is worth. Attacks multiply it.</summary>
     public Damage RollDamage()
     {
         var balance = GameBalancer.Instance;
@@ -169,12 +169,14 @@ public partial class EnemyUnit
     /// <summary>Runs an attack that takes time. It ends with the enemy, or when the enemy is stunned.</summary>
     protected Routine Attack(IEnumerator<Wait> steps) => attackRoutine = StartRoutine(steps);
 
-    /// <summary>Strikes at the hero. Whoever has left the mark on the ground in time is missed; an attack without a mark always hits.</summary>
-    protected void Strike(float multiplier)
+    /// <summary>The hit of one of the attacks that stand in its definition file.</summary>
+    protected Damage Roll(string attack) => RollDamage().Mulitply(data!.attacks[attack].power);
+
+    /// <summary>Strikes at the hero. Whoever has left the mark on the ground in time is missed; without a mark nobody is.</summary>
+    protected void Strike(string attack)
     {
-        if (attack is { ReachesHero: false }) return;
-        HeroManager.localHero.OrNone()?.TakeDamage(RollDamage().Mulitply(multiplier));
-        attack?.Data.strikeSFX?.PlaySound(Place.Position);
+        data!.attacks[attack].strikeSFX?.PlaySound(Place.Position);
+        if (this.attack is not { ReachesHero: false }) HeroManager.localHero.OrNone()?.TakeDamage(Roll(attack));
     }
 
     void Flash()

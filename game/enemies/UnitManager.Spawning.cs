@@ -20,6 +20,7 @@ public sealed partial class UnitManager
         unit.Place.Position = Reachable(position, position + new Vector3(offset.X, 0, offset.Y));
         activeUnits.Add(unit);
         unit.Activate(unitLevel, rarity, rank, caller);
+        if (!unit.Place.Position.IsOffScreen(App.Cameras.Main)) unit.data!.SpawnSpawnParticleSystem(unit.Place);
         return unit;
     }
 

@@ -128,16 +128,24 @@ public sealed partial class UnitManager : OdinSerializedSingleton<UnitManager>
         base.OnCreated();
         if (Instance != this) return;
         Unit.SE_UnitDied += UnitDied;
+        App.Scenes.Loaded += OnSceneLoaded;
         ComboManager.Initialise();
     }
 
     protected override void OnDestroyed()
     {
         Unit.SE_UnitDied -= UnitDied;
+        App.Scenes.Loaded -= OnSceneLoaded;
         base.OnDestroyed();
     }
 
-    /// <summary>Makes an enemy that waits to be activated. Idle ones stay below the manager, so that they outlive the scene.</summary>
+    /// <summary>Enemies live below the manager, and would go along into the next scene.</summary>
+    void OnSceneLoaded(Scene scene, bool isBeside)
+    {
+        if (!isBeside) CleanAllActiveUnits();
+    }
+
+    /// <summary>Makes an enemy that waits to be activated.</summary>
     EnemyUnit Make(Enemies id, Vector3 position, bool pooled)
     {
         var data = enemyUnits.GetValueOrDefault(id) ?? throw new InvalidOperationException($"No definition file describes the enemy {id}");

@@ -296,6 +296,8 @@ public sealed class PhotonManager : Singleton<PhotonManager>
             return;
         if (changes.GetValueOrDefault(CharacterGear.GearKey) is string gear)
             GetPhotonPlayer(player)?.SetGear(gear);
+        if (changes.GetValueOrDefault(Super.StateKey) is string vehicle)
+            GetPhotonPlayer(player)?.SuperVehicle.SetState(vehicle);
         if (IsDuelRoom && changes.ContainsKey(AbilitiesKey))
             PVP_READY = true;
     }

@@ -36,6 +36,7 @@ public sealed class PhotonPlayerManager : Component
         heroUnit.Object.Layer = WorldLayers.LocalHero;
         MainCameraManager.Instance.OrNone()?.SetTarget(Object);
         HeroManager.Instance.InitialiseClassInfo(classInfo, heroUnit);
+        SuperVehicle.SetStateLocalPlayer(null);
         PhotonManager.E_OnSpawnLocalPlayer.Raise();
     }
 
@@ -44,6 +45,9 @@ public sealed class PhotonPlayerManager : Component
 
     public void Roll() => photonView.CallEveryone(nameof(RollRPC));
 
+    /// <summary>Lets every copy of this player's hero carry out a cast. The one here does so within the call.</summary>
+    public void ExecuteAbility(Ability ability, string dataPacket) => photonView.CallEveryone(nameof(ExecuteAbility), ability.data.id, dataPacket);
+
     protected override void OnCreated()
     {
         photonView = Get<RoomObject>()!;
@@ -51,8 +55,9 @@ public sealed class PhotonPlayerManager : Component
         classInfo = GetBelow<ClassInfo>()!;
         heroUnit.PhotonView = photonView;
         photonView.Entered += OnEnteredRoom;
-        HandleFromOwner(nameof(RollRPC), RollRPC);
-        HandleFromOwner(nameof(Revive), Revive);
+        HandleFromOwner(nameof(RollRPC), 0, _ => RollRPC());
+        HandleFromOwner(nameof(Revive), 0, _ => Revive());
+        HandleFromOwner(nameof(ExecuteAbility), 2, call => ExecuteAbility(call[0], call[1]));
         photonView.Handle(nameof(NetworkedStatusDamage), 1, call => NetworkedStatusDamage(call[0]));
     }
 
@@ -67,10 +72,17 @@ public sealed class PhotonPlayerManager : Component
         if (Json.TryRead<StatusDamage>(dataPacket, out var status)) heroUnit.ReceiveStatus(status);
     }
 
-    /// <summary>What a player does, only its own game tells the others.</summary>
-    void HandleFromOwner(string name, Action handler) => photonView.Handle(name, 0, call =>
+    /// <summary>The abilities of others are built when they are first seen; the local player has those that it has.</summary>
+    internal void ExecuteAbility(string abilityID, string dataPacket)
     {
-        if (call.Sender == photonView.Owner) handler();
+        if (!heroUnit.heroAbilities.TryGetAbility(abilityID, out var ability) && !IsLocalPlayer()) ability = heroUnit.heroAbilities.ConstructAbility(abilityID);
+        ability?.Execute(dataPacket);
+    }
+
+    /// <summary>What a player does, only its own game tells the others.</summary>
+    void HandleFromOwner(string name, int arguments, Action<RemoteCall> handler) => photonView.Handle(name, arguments, call =>
+    {
+        if (call.Sender == photonView.Owner) handler(call);
     });
 
     void OnEnteredRoom()
@@ -83,6 +95,8 @@ public sealed class PhotonPlayerManager : Component
             heroUnit.InitialiseRemotePlayer(1);
             if (photonPlayer.Properties.GetValueOrDefault(CharacterGear.GearKey) is string gear)
                 SetGear(gear);
+            if (photonPlayer.Properties.GetValueOrDefault(Super.StateKey) is string vehicle)
+                SuperVehicle.SetState(vehicle);
             return;
         }
         Initialise();

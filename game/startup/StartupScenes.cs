@@ -10,6 +10,7 @@ static class StartupScenes
         new SceneObject("Routines", new IEnumeratorObject()),
         new SceneObject("Pool Manager", new PoolManager()),
         new SceneObject("Sound Manager", new SoundManager()),
+        new SceneObject("Settings Manager", new SettingsManager()),
         new SceneObject("Game Balancer", new GameBalancer()),
         new SceneObject("Unit Manager", new UnitManager()),
         new SceneObject("Photon Manager", new PhotonManager()),

@@ -32,7 +32,7 @@ public static class Parts
     /// <summary>The buttons at the foot of a box: they share its width.</summary>
     public static SceneObject Pair(params ReadOnlySpan<SceneObject> buttons)
     {
-        foreach (var button in buttons) button.Get<Element>()!.Share = 1;
+        foreach (var button in buttons) button.Wide();
         return Row(buttons);
     }
 
@@ -48,11 +48,56 @@ public static class Parts
         return new SceneObject("scroll", new ScrollView { Share = 1 }).With(content);
     }
 
-    /// <summary>Takes away what lies in an object and puts in one thing for each item, as a list does whenever it opens.</summary>
+    /// <summary>Takes away what lies in an object and puts in one thing for each item, as a list does whenever it opens. The first ones come in one after the other.</summary>
     public static void Fill<T>(this SceneObject parent, IEnumerable<T> items, Func<T, SceneObject> make)
     {
+        const int MostDelayed = 16;
+        const float SecondsBetween = 0.02f;
         foreach (var old in parent.Children.ToArray()) old.Destroy();
-        foreach (var item in items) parent.With(make(item));
+        var count = 0;
+        foreach (var item in items)
+        {
+            var made = make(item);
+            parent.With(made);
+            made.Add(new TweenAnimation { way = Entrance.Grow with { Delay = Math.Min(count++, MostDelayed) * SecondsBetween } }).Restart();
+        }
+    }
+
+    /// <summary>A part of a screen that belongs together, on a ground of its own.</summary>
+    public static SceneObject Card(params ReadOnlySpan<SceneObject> content) =>
+        new SceneObject("card", new Panel { FitsHeight = true, Color = Style.Ground.WithAlpha(0.6f), Corner = Style.Corner, Border = Style.Line, Flow = new Column { Padding = new Edges(28, 24), Gap = 16 } }).With(content);
+
+    /// <summary>A sign with a short text: an amount of money, a price, a reward.</summary>
+    public static SceneObject Pill(Image icon, Label text, Color? color = null)
+    {
+        (text.FitsWidth, text.Weight) = (true, TypeWeight.Bold);
+        return new SceneObject("pill", new Panel { Size = new Vector2(0, 60), FitsWidth = true, Corner = 30, Color = Style.Panel, Border = Style.Line, Flow = new Row { Gap = 12, Padding = new Edges(14, 0, 24, 0) } }).With(
+            new SceneObject("icon", new ImageBox { Image = icon, Size = new Vector2(36), Color = color ?? Color.White }), new SceneObject("text", text));
+    }
+
+    /// <summary>A thing that one can own, on the colour of its rarity: for grids of items, prizes and offers.</summary>
+    public static SceneObject Tile(Image? picture, Color rarity, string note = "", Action? pressed = null)
+    {
+        var tile = new SceneObject("tile", new Panel { Size = new Vector2(148), Corner = Style.Corner, Color = Color.Lerp(Style.Ground, rarity, 0.12f), LowerColor = Color.Lerp(Style.Ground, rarity, 0.42f), Border = rarity.WithAlpha(0.8f), BorderWidth = 3 }).With(
+            new SceneObject("picture", new ImageBox { Image = picture, Position = new Vector2(0, -4), Size = new Vector2(picture is Icon ? 76 : 116), Color = picture is Icon ? Color.Lerp(rarity, Color.White, 0.55f) : Color.White }),
+            new SceneObject("note", new Label { Spot = Spot.BottomEdge, Position = new Vector2(0, -8), Size = new Vector2(-20, 26), Text = note, TypeSize = 22, Weight = TypeWeight.Bold, Across = Align.End }));
+        if (pressed is null) return tile;
+        var button = new CVButton { disableAfterClick = false };
+        button.Clicked.Bind(pressed);
+        return With(tile, button, new UIInteractionSoundPlayer());
+    }
+
+    /// <summary>A value with its name, as a part of the most that it can be.</summary>
+    public static SceneObject Measure(string term, float value, Color color) =>
+        new SceneObject(term, new Element { Size = new Vector2(0, 36), Flow = new Row { Gap = 16 } }).With(
+            new SceneObject("name", new Label { TypeSize = Style.Small, Color = Style.Quiet, Size = new Vector2(150, 36), Across = Align.Start }, new Wording(term)),
+            new SceneObject("bar", new Bar { Size = new Vector2(0, 14), Share = 1, Value = value, Color = color, Ground = Style.Line }));
+
+    /// <summary>Lets a part take the room that its row or column has left.</summary>
+    public static SceneObject Wide(this SceneObject part, float share = 1)
+    {
+        part.Get<Element>()!.Share = share;
+        return part;
     }
 
     /// <summary>

@@ -2,7 +2,23 @@ namespace Corvane.UI;
 
 /// <summary>
 /// The frames in which views stand. Each takes the panel that brings it to life and what lies in it, and comes with the way in and out, the title and the way back.
-/// The title is the text of the view's own name.
+/// The title is the text of the view's own name. A screen is a panel that builds itself into such a frame and fills itself when it opens:
+/// <code>
+/// sealed class NewsPanel : UIPanel
+/// {
+///     static readonly ViewPart Part = new(() => new NewsPanel().Build(), viewName.newsView);
+///
+///     readonly SceneObject list = Parts.Column();
+///
+///     SceneObject Build() => Screens.Full(viewName.newsView, this, Parts.Scroll(list));
+///
+///     protected override void OnPanelOpen()
+///     {
+///         base.OnPanelOpen();
+///         list.Fill(PlayfabManager.Instance.newsResult ?? [], news => Parts.Card(new SceneObject("title", Parts.Text(news.Title))));
+///     }
+/// }
+/// </code>
 /// </summary>
 public static class Screens
 {

@@ -15,6 +15,8 @@ static class Balance
         ("boss", EnemyRarity.Special, EnemyRank.Leader, "average_boss"),
     ];
 
+    static ShipData Ship => DataStore.ShipLookup["ship_1"]!;
+
     public static void Run()
     {
         App.Start(new AppOptions());
@@ -31,26 +33,50 @@ static class Balance
             foreach (var gun in guns) Print(level, gear, gun);
             Console.WriteLine();
         }
+        PrintSpecies();
+    }
+
+    /// <summary>How long each species lasts, and how many of its heaviest hits the hero survives, with the gear of each stage and a rifle.</summary>
+    static void PrintSpecies()
+    {
+        Console.WriteLine($"{"",-16}" + string.Concat(stages.Skip(1).Select(stage => $" | level {stage.Level,2}: s hits")));
+        foreach (var species in App.Definitions.All<EnemyData>())
+        {
+            Console.Write($"{species.displayName,-16}");
+            foreach (var (level, gear) in stages.Skip(1))
+            {
+                var (seconds, hits) = Fight(HeroOf(level, gear, WeaponType.RIFLE), UnitManager.Instance.enemyScaler.ScaleEnemyData(EnemyRarity.Basic, EnemyRank.Minion, species.stats, level), level);
+                Console.Write(FormattableString.Invariant($" | {seconds,10:0.0} {hits / species.attacks.Values.Max(attack => attack.power),4:0}"));
+            }
+            Console.WriteLine();
+        }
     }
 
     static void Print(int level, RarityKey rarity, WeaponType gun)
     {
-        var ship = DataStore.ShipLookup["ship_1"]!;
-        var hero = new HeroStats(ship.GetScaledShipStats(level), new HeroUnit { shipEquippedItems = Dress(level, rarity, gun) }, setStats: true);
-        var shotsPerSecond = hero.FireRate * hero.AttackSpeed / 100;
-        var hit = hero.Damage * (1 + hero.CritChance / 100 * (hero.CritDamage - 1));
-        var spared = ship.statModifierMultiplierScaler.GetArmorDamageReductionPercentage(hero.Armor, level) / 100;
-
-        Console.Write(FormattableString.Invariant($"{level,5} {rarity,-9} {gun,-8} {hero.Health,7} {hero.Damage,7} {shotsPerSecond,7:0.0}"));
+        var hero = HeroOf(level, rarity, gun);
+        Console.Write(FormattableString.Invariant($"{level,5} {rarity,-9} {gun,-8} {hero.Health,7} {hero.Damage,7} {ShotsPerSecond(hero),7:0.0}"));
         foreach (var (_, kind, rank, species) in enemies)
         {
             var enemy = UnitManager.Instance.enemyScaler.ScaleEnemyData(kind, rank, App.Definitions.Find<EnemyBaseStats>(species)!, level);
-            var shots = MathF.Ceiling(enemy.scaledHitPoints / hit) - 1;
-            var seconds = shots / shotsPerSecond + MathF.Floor(shots / hero.ClipSize) * hero.ReloadTime;
-            var hits = hero.Health / (enemy.scaledDamage * (1 - spared));
+            var (seconds, hits) = Fight(hero, enemy, level);
             Console.Write(FormattableString.Invariant($" | {enemy.scaledHitPoints,13} {enemy.scaledDamage,6} {seconds,6:0.0} {hits,4:0}"));
         }
         Console.WriteLine();
+    }
+
+    static HeroStats HeroOf(int level, RarityKey rarity, WeaponType gun) =>
+        new(Ship.GetScaledShipStats(level), new HeroUnit { shipEquippedItems = Dress(level, rarity, gun) }, setStats: true);
+
+    static float ShotsPerSecond(HeroStats hero) => hero.FireRate * hero.AttackSpeed / 100;
+
+    /// <summary>The seconds that the enemy lasts, and the hits that the hero does.</summary>
+    static (float Seconds, float Hits) Fight(HeroStats hero, ScaledEnemyBaseStats enemy, int level)
+    {
+        var hit = hero.Damage * (1 + hero.CritChance / 100 * (hero.CritDamage - 1));
+        var spared = Ship.statModifierMultiplierScaler.GetArmorDamageReductionPercentage(hero.Armor, level) / 100;
+        var shots = MathF.Ceiling(enemy.scaledHitPoints / hit) - 1;
+        return (shots / ShotsPerSecond(hero) + MathF.Floor(shots / hero.ClipSize) * hero.ReloadTime, hero.Health / (enemy.scaledDamage * (1 - spared)));
     }
 
     /// <summary>One item in each slot, every stat rolled to the middle.</summary>

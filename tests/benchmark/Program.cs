@@ -8,6 +8,9 @@ switch (args.FirstOrDefault())
     case "drawing":
         Drawing.Run();
         return 0;
+    case "enemies":
+        Crowd.Run();
+        return 0;
     case "rooms":
         return await RoomDelay.Run();
     case "server":
@@ -16,6 +19,6 @@ switch (args.FirstOrDefault())
         WorldSpeed.Run();
         return 0;
     default:
-        Console.Error.WriteLine("Say what to measure: balance, drawing, rooms, server, world");
+        Console.Error.WriteLine("Say what to measure: balance, drawing, enemies, rooms, server, world");
         return 2;
 }

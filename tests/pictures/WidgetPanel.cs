@@ -2,10 +2,11 @@ using Corvane.UI;
 
 namespace Corvane.Pictures;
 
-/// <summary>A screen with all the small parts that screens are made of.</summary>
+/// <summary>A screen with all the parts that screens are made of.</summary>
 sealed class WidgetPanel : UIPanel
 {
-    readonly SceneObject list = Parts.Column();
+    readonly SceneObject items = new("items", new Element { Flow = new Grid { Cell = new(148), Gap = 16, Padding = new(6) } });
+    readonly SceneObject news = Parts.Column();
     readonly Stepper amount = new(), pages = new() { IsForPages = true };
     readonly TimeDelayUI timer = new();
 
@@ -23,20 +24,24 @@ sealed class WidgetPanel : UIPanel
         panel.timer.timeDelayRef = new TimeDelay { totalSeconds = 60, remainingSeconds = 15 };
     }
 
-    SceneObject Build() => UI.Screens.Full(viewName.inventoryView, this,
-        Parts.Tabs(("shopView", Icons.Coin, Shop()), ("questView", Icons.Star, Parts.Scroll(list)), ("petView", null, Parts.Column())),
-        Parts.Row(Parts.Button("Accept", () => { }, isMain: true, icon: Icons.Check), Parts.Button("Decline", () => { }), Parts.Link("socialView", viewName.socialView, icon: Icons.Hand)));
-
-    SceneObject Shop() => Parts.Column(
-        Parts.Words("popup_no_inventory_space", Style.Heading), Parts.Words("EndOperation", color: Style.Quiet, wraps: true),
-        amount.Build(), pages.Build(), timer.Build());
-
     protected override void OnPanelOpen()
     {
         base.OnPanelOpen();
         amount.SetRange(1, 10);
         pages.SetRange(1, 5);
         pages.Set(3);
-        list.Fill(["newsView", "settingsView"], term => Parts.Words(term));
+        items.Fill(DataStore.EquippableLookup.itemDataList.Take(40), item => Parts.Tile(item.icon, item.rarityData.color, "12", () => { }));
+        news.Fill(["newsView", "settingsView"], term => Parts.Card(Parts.Words(term)));
     }
+
+    SceneObject Build() => Screens.Full(viewName.inventoryView, this, new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
+        Parts.Tabs(("inventoryView", Icons.Bag, Parts.Scroll(items)), ("newsView", Icons.Star, Parts.Scroll(news)), ("petView", null, Parts.Column())),
+        new SceneObject("side", new Element { Size = new(620, 0), Flow = new Column { Gap = 20 } }).With(
+            Parts.Card(
+                Parts.Words("itemDetailView", Style.Heading, Style.Legendary, TypeWeight.Bold),
+                Parts.Words("popup_no_inventory_space", Style.Small, Style.Quiet, wraps: true),
+                Parts.Measure("abilityView", 0.8f, Style.Danger), Parts.Measure("arenaView", 0.45f, Style.Rare),
+                Parts.Row(Parts.Pill(Icons.Coin, Parts.Text("12,480"), Style.Legendary), Parts.Pill(Icons.Gem, Parts.Text("365"), Style.Epic)),
+                amount.Build(), pages.Build(), timer.Build()),
+            Parts.Pair(Parts.Button("Decline", () => { }), Parts.Button("Accept", () => { }, isMain: true, icon: Icons.Check)))));
 }

@@ -42,7 +42,7 @@ public sealed class WorldRenderer : IDisposable
         if (shine is { } texture) finish.SetTexture("bloom", 1, texture.Id);
         finish.Set("strength", shine is null ? 0 : GlowStrength);
         finish.Set("tint", air.Tint);
-        finish.Set("vignette", air.Vignette);
+        finish.Set("vignette", air.Edge);
         full.Draw();
         ScenePainter.Restore();
     }

@@ -6,6 +6,7 @@ static class ZoneTemplates
 {
     const float Radius = 4.5f;
     const float Seconds = 6;
+    const float AcidRadius = 1.6f;
 
     static readonly Color orange = Color.Hex("#FF7A33");
     static readonly Color ice = Color.Hex("#7FE3FF");
@@ -20,6 +21,9 @@ static class ZoneTemplates
     static readonly Template fireZone = Zone("Fire Zone", () => new AreaDamage { status = UnitStatus.BURNED, damageOnStay = true }, () => Effects.Fire(Radius), Color.Hex("#3A1A14"), ZoneCues.Fire);
     static readonly Template frostZone = Zone("Frost Zone", () => new AreaDamage { slowOnStay = true, speedMultiplier = -0.5f }, () => Effects.Frost(Radius), ice, ZoneCues.Frost);
     static readonly Template poisonZone = Zone("Poison Zone", () => new AreaDamage { status = UnitStatus.POISONED, damageOnStay = true }, () => Effects.Poison(Radius), Color.Hex("#4E8F2A"), ZoneCues.Poison);
+
+    /// <summary>What a thrown acid bomb leaves. Whoever throws it makes it three times as large.</summary>
+    public static readonly Template AcidPool = Zone("Acid Pool", () => new AreaDamage { damageOnStay = true }, () => Effects.Poison(AcidRadius), Color.Hex("#6FBF1F"), ZoneCues.PoisonBlast, AcidRadius, seconds: 4);
 
     static readonly Template fireBlast = Blast("Fire Blast", () => Effects.Explosion(7, orange), HitCues.Explosion);
     static readonly Template frostBlast = Blast("Frost Blast", () => Burst(7, ice, SpriteShape.Star), ZoneCues.FrostBlast);
@@ -37,28 +41,29 @@ static class ZoneTemplates
             new Emitter { Rate = 26, Life = (0.08f, 0.18f), From = EmitFrom.Ball, Radius = 1.1f, IsOutward = true, Speed = (8, 18), Size = (0.2f, 0.4f), Streak = 0.07f, Colors = [Color.White.Times(1.6f), electric.Times(1.4f)] }))
     { Layer = WorldLayers.Zones });
 
-    static Template Zone(string name, Func<AreaDamage> zone, Func<Particles> look, Color ground, Cue sound) => new(name, () =>
+    static Template Zone(string name, Func<AreaDamage> zone, Func<Particles> look, Color ground, Cue sound, float radius = Radius, float seconds = Seconds) => new(name, () =>
     {
         var area = zone();
         area.damageTarget = DamageTarget.PLAYER;
         area.allowMultipleTriggers = true;
-        area.timeoutInSeconds = Seconds;
+        area.timeoutInSeconds = seconds;
         var particles = look().AndEnd();
-        foreach (var emitter in particles.Emitters) emitter.Length = Seconds;
-        return new SceneObject(name, area, new SphereCollider { Radius = Radius, IsTrigger = true }, particles) { Layer = WorldLayers.Zones }.With(
-            new SceneObject("Ground", Patch(ground), new SoundSource { Cue = sound, SpatialBlend = 1, PlaysAtOnce = true }));
+        foreach (var emitter in particles.Emitters) emitter.Length = seconds;
+        return new SceneObject(name, area, new SphereCollider { Radius = radius, IsTrigger = true }, particles) { Layer = WorldLayers.Zones }.With(
+            new SceneObject("Ground", Patch(ground, radius, seconds), new SoundSource { Cue = sound, SpatialBlend = 1, PlaysAtOnce = true }));
     });
 
-    static Template Blast(string name, Func<Particles> look, Cue sound) =>
+    /// <summary>Something that is seen and heard once.</summary>
+    public static Template Blast(string name, Func<Particles> look, Cue sound) =>
         new(name, () => new SceneObject(name, look().AndEnd(), new SoundSource { Cue = sound, SpatialBlend = 1, PlaysAtOnce = true }));
 
-    /// <summary>What the zone has made of the ground, as wide as it hurts.</summary>
-    static Particles Patch(Color color) => new(
-        new Emitter { Burst = 1, Life = Seconds + 0.6f, Middle = new(0, 0.08f, 0), Size = Radius * 2, Sizes = [0.6f, 1, 1, 1, 1, 1, 1, 1], Shape = SpriteShape.Disc, IsFlat = true, Colors = [color.WithAlpha(0.6f), color.WithAlpha(0.55f), color.WithAlpha(0.5f), color.WithAlpha(0.5f), color.WithAlpha(0)] },
-        new Emitter { Burst = 1, Life = Seconds + 0.6f, Middle = new(0, 0.1f, 0), Size = Radius * 2, Sizes = [0.6f, 1, 1, 1, 1, 1, 1, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [color.Times(1.3f), color.Times(1.2f), color.Times(1.2f), color.Times(1.2f), color.WithAlpha(0)] });
+    /// <summary>What a zone has made of the ground, as wide as it hurts.</summary>
+    public static Particles Patch(Color color, float radius, float seconds) => new(
+        new Emitter { Burst = 1, Life = seconds + 0.6f, Middle = new(0, 0.08f, 0), Size = radius * 2, Sizes = [0.6f, 1, 1, 1, 1, 1, 1, 1], Shape = SpriteShape.Disc, IsFlat = true, Colors = [color.WithAlpha(0.6f), color.WithAlpha(0.55f), color.WithAlpha(0.5f), color.WithAlpha(0.5f), color.WithAlpha(0)] },
+        new Emitter { Burst = 1, Life = seconds + 0.6f, Middle = new(0, 0.1f, 0), Size = radius * 2, Sizes = [0.6f, 1, 1, 1, 1, 1, 1, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [color.Times(1.3f), color.Times(1.2f), color.Times(1.2f), color.Times(1.2f), color.WithAlpha(0)] });
 
     /// <summary>A burst without fire: light, a wave over the ground, and pieces of what it is made of.</summary>
-    static Particles Burst(float radius, Color color, SpriteShape piece) => new(
+    public static Particles Burst(float radius, Color color, SpriteShape piece) => new(
         new Emitter { Burst = 1, Life = 0.25f, Size = radius * 2.6f, Sizes = [0.3f, 0.85f, 1], Colors = [color.WithAlpha(0.45f), color.WithAlpha(0)], IsLight = true },
         new Emitter { Burst = 1, Life = 0.4f, Middle = new(0, 0.12f, 0), Size = radius * 2, Sizes = [0.15f, 0.75f, 0.95f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [Color.White.Times(1.3f), color.Times(1.2f), color.WithAlpha(0)] },
         new Emitter { Burst = 1, Life = 0.35f, Middle = new(0, 0.1f, 0), Size = radius * 2, Sizes = [0.15f, 0.75f, 0.95f, 1], Shape = SpriteShape.Disc, IsFlat = true, Colors = [color.WithAlpha(0.6f), color.WithAlpha(0)] },

@@ -77,6 +77,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         base.OnCreated();
         if (Instance != this) return;
         (localHero, lastVitals, lastBuffs, SkipApplyAbilitiesOnRespawn, canPush) = (null, null, [], false, true);
+        effectsData = App.Definitions.Find<EffectsData>("hub_light");
         RemoveAllItems();
     }
 

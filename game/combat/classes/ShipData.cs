@@ -15,7 +15,6 @@ public sealed class ShipData : Definition, ILookupable
     /// <summary>The shot of heroes without a gun of their own.</summary>
     public ProjectileData? projectile;
 
-    public List<AbilityData> abilityData = [];
     public ShipBaseStatScaler shipBaseStatScaler = new();
     public StatModifierMultiplierScaler statModifierMultiplierScaler = new();
     public ShipBaseStats shipBaseStats = new();
@@ -24,6 +23,10 @@ public sealed class ShipData : Definition, ILookupable
     public Vector3 uiScale = Vector3.One, uiRotation, uiPosition;
 
     public string ID => Id;
+
+    /// <summary>The abilities that name this class as theirs.</summary>
+    public IReadOnlyList<AbilityData> abilityData => field ??= [.. App.Definitions.All<AbilityData>().Where(ability => ability.ship_id == ID)];
+
     public string LookupId => ID;
 
     /// <summary>What the class gives at a level, before gear.</summary>

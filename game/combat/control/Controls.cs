@@ -121,7 +121,7 @@ public sealed class Controls : Component
             (validInput ? on_press : on_release).Raise();
         }
         currentDir = validInput ? new Vector3(ThumbstickUI.Instance.NormalizedVector * ThumbstickUI.Instance.CurrentMagPercentage, 0) : default;
-        if (validInput && MayRun(hero, player.Place)) Run(hero, player.Place);
+        if (validInput && FindWay(hero, player.Place) is > 0 and var share) Run(hero, player.Place, share);
         else Slide(player.Place);
         Go(hero, player.Place.Forward);
         if (hero.super.IsActive) player.Place.Position = player.Place.Position with { Y = 0 };
@@ -130,8 +130,33 @@ public sealed class Controls : Component
     /// <summary>Held by an action, the hero begins anew from a stand.</summary>
     protected override void OnDisabled() => speed = 0;
 
-    bool MayRun(HeroUnit hero, Place player) =>
-        hero.super.IsActive || ThumbstickUI.Instance.ExceededDeadZone && !hero.isRolling && CheckTerrain(player);
+    /// <summary>Turns the hero to where it may run, and gives back the share of its speed that it has there: 0 when there is no way.</summary>
+    float FindWay(HeroUnit hero, Place player)
+    {
+        if (hero.super.IsActive) return 1;
+        if (!ThumbstickUI.Instance.ExceededDeadZone || hero.isRolling) return 0;
+        return CheckTerrain(player) ? 1 : FollowShore(player);
+    }
+
+    /// <summary>Who runs at the water at an angle gets along it; who runs straight at it stops.</summary>
+    float FollowShore(Place player)
+    {
+        const int Step = 15;
+        var wanted = player.Yaw;
+        for (var turn = Step; turn < 90; turn += Step)
+        {
+            player.Yaw = wanted - turn;
+            var isLeftFree = IsLandAhead(player);
+            player.Yaw = wanted + turn;
+            var isRightFree = IsLandAhead(player);
+            if (isLeftFree && isRightFree) break;
+            if (!isLeftFree && !isRightFree) continue;
+            if (isLeftFree) player.Yaw = wanted - turn;
+            return MathF.Cos(turn * MathF.PI / 180);
+        }
+        player.Yaw = wanted;
+        return 0;
+    }
 
     bool IsLandAhead(Place from)
     {
@@ -148,14 +173,16 @@ public sealed class Controls : Component
         pace = MathF.Min(pace, SpeedMultiplier);
     }
 
-    void Run(HeroUnit hero, Place player)
+    void Run(HeroUnit hero, Place player, float share)
     {
-        pace = SpeedMultiplier;
+        pace = SpeedMultiplier * share;
         speed = MathF.Min(speed + AccelerationPerSecond * NormalFrameRate * App.Time.Delta, hero.MovementSpeed);
         previousAngle = angle;
         angle = AngleOf(ThumbstickUI.Instance.NormalizedVector);
         changeInAngle = Turn.Difference(previousAngle, angle);
-        player.Rotation = Quaternion.Slerp(player.Rotation, Turn.Yaw(YawOfRight - angle), MathF.Min(1, App.Time.Delta * CurrentMovementData.RotationSmoothing));
+        // On the ground the search for the way has turned the hero already.
+        if (hero.super.IsActive || player.Position.Y > ShoreHeight)
+            player.Rotation = Quaternion.Slerp(player.Rotation, Turn.Yaw(YawOfRight - angle), MathF.Min(1, App.Time.Delta * CurrentMovementData.RotationSmoothing));
         if (hero.super.IsActive) Bank(hero.super.Place);
     }
 

@@ -114,7 +114,7 @@ public sealed class HeroShooting : Component, IStreamed
     public void UpdateShooting()
     {
         if (hero.isRolling) return;
-        currentShootWaitTime = MathF.Max(0, currentShootWaitTime - App.Time.Delta);
+        if (currentShootWaitTime > 0) currentShootWaitTime -= App.Time.Delta;
         if (IsReloadDue()) Reload();
         if (ShootingHeld) Fire();
         Slow(ShootingHeld ? Controls.defaultShootingSpeedMultiplier : Controls.defaultSpeedMultiplier);
@@ -127,7 +127,8 @@ public sealed class HeroShooting : Component, IStreamed
         CancelReload();
         var rate = hero.super.IsActive ? hero.super.AttackSpeed : Stat(ModifierStatType.Fire_Rate) * Stat(ModifierStatType.Attack_Speed) / 100;
         if (rate <= 0 || currentShootWaitTime > 0) return;
-        currentShootWaitTime = 1 / rate;
+        // What the last frame was too long is made up for, so that the gun is as fast at any frame rate.
+        currentShootWaitTime += 1 / rate;
         character.CharacterAnimation.Shoot(true);
         FireCurrentProjecile();
         if (!hero.super.IsActive) UseBullet();
@@ -150,7 +151,8 @@ public sealed class HeroShooting : Component, IStreamed
             return;
         }
         var (layer, mask) = hero.isLocalPlayer ? (Projectile.PROJECTILE_LAYER, DamageTarget.ENEMY) : (Projectile.ENEMY_PROJECTILE_LAYER, DamageTarget.PLAYER);
-        var ricochets = (int)AttributeManager.GetAdditiveAttributeValue<RicochetItemAttribute>();
+        // Items are the local player's: an opponent's copy has nothing of them.
+        var ricochets = hero.isLocalPlayer ? (int)AttributeManager.GetAdditiveAttributeValue<RicochetItemAttribute>() : 0;
         currentProjectileData.Fire(hero.RollDamage(GetDamageMultiplierFromWeaponType(), mask), from, rotation, direction, 1, setLayer: true, layer, ricochets);
     }
 
@@ -273,7 +275,6 @@ public sealed class HeroShooting : Component, IStreamed
     {
         RemainingBullets--;
         currentAutoReloadTime = RemainingBullets == 0 ? 0 : autoReloadTimeout;
-        // Items are the local player's: what an opponent's copy fires must not set them off.
         if (RemainingBullets == 0 && hero.isLocalPlayer) AttributeManager.ExecuteAttributes<OnEmptyClipItemAttribute>(hero);
     }
 

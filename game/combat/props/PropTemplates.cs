@@ -47,7 +47,8 @@ static class PropTemplates
             { Layer = WorldLayers.Zones }.With(new SceneObject("Model", new Figure(PropLooks.Trap)), flames);
     });
 
-    static List<ConsumableItemData> Consumables => [.. App.Definitions.All<ConsumableItemData>()];
+    /// <summary>What boxes hold that do not say what is in them.</summary>
+    static List<ConsumableItemData> Consumables => [.. ((string[])["med_cell", "ride_charge", "season_mote", "hot_rounds", "quick_boots"]).Select(Consumable)];
 
     static ConsumableItemData Consumable(string id) => App.Definitions.Find<ConsumableItemData>(id)!;
 
@@ -61,7 +62,7 @@ static class PropTemplates
     }
 
     /// <summary>A thing of a width, with the sounds "name_hit" and "name_broken".</summary>
-    static Template Prop(string name, Model look, float width, Func<DamageableObject> make, string sound, Template broken) => new(name, () =>
+    public static Template Prop(string name, Model look, float width, Func<DamageableObject> make, string sound, Template broken) => new(name, () =>
     {
         var prop = make();
         prop.destroyedFX = broken;
@@ -75,7 +76,8 @@ static class PropTemplates
         var middle = new SceneObject("Middle").At(new(0, width / 2, 0));
         (prop.modelObjectRef, prop.centralBodyTransform, prop.damageTakenFX) = (model, middle.Place, Chips(width));
         (prop.damageTakenSFX, prop.destroyedSFX) = (Sound($"{sound}_hit"), Sound($"{sound}_broken"));
-        return new SceneObject(name, new BoxCollider { Size = new(width, 4, width), Centre = new(0, 2, 0) }, Obstacle.Rectangle(width, width), prop, prop.damageTakenFX).With(model, middle);
+        var built = new SceneObject(name, new BoxCollider { Size = new(width, 4, width), Centre = new(0, 2, 0) }, Obstacle.Rectangle(width, width), prop, prop.damageTakenFX).With(model, middle);
+        return prop.useCustomDamagePerHit ? built : built.With(DamageableUI.Build(width + 1.6f));
     }
 
     /// <summary>It stays where it is, open.</summary>
@@ -93,7 +95,7 @@ static class PropTemplates
         return built.With(glow);
     }
 
-    static Template Broken(string name, Model pieces, Func<Particles> effect, float fling = 1) => new(name, () =>
+    public static Template Broken(string name, Model pieces, Func<Particles> effect, float fling = 1) => new(name, () =>
         new SceneObject(name, new Debris(pieces) { Speed = (5 * fling, 13 * fling), Lift = (10 * fling, 20 * fling) }).With(new SceneObject("Effect", effect())));
 
     /// <summary>What a shot knocks off.</summary>

@@ -14,10 +14,12 @@ public sealed class Character : Component
     /// <summary>Puts the fire point to where a gun has its muzzle, against the hand that holds it.</summary>
     public void SetFireTransform(Vector3 offset) => fireTransform.Place.LocalPosition = offset;
 
-    /// <summary>Hides the hero while it rides.</summary>
+    /// <summary>Hides the hero while it rides. Its animation goes on, since the vehicle takes its speed from there.</summary>
     public void SetPartActive(bool state)
     {
-        foreach (var part in Object.Children) part.IsActive = state;
+        var visuals = new List<Visual>();
+        Object.CollectBelow(visuals, withInactive: true);
+        foreach (var visual in visuals) visual.IsHidden = !state;
     }
 
     protected override void OnCreated() => fireTransform.SetParent(characterAnimation.Get<Figure>()!.Holder(HeroRig.WeaponHolder), keepWorldPlace: false);

@@ -116,14 +116,16 @@ public sealed class CharacterAnimation : Component
         characterController?.Move(default);
     }
 
+    /// <summary>Plays the clip of an action. Only that of this device's hero holds the controls, and a figure that is hidden plays none.</summary>
     public void PlayAnimation(AnimationData data, bool disableWeapon, float speed)
     {
+        if (!Object.IsActiveInScene) return;
         EndAction();
         anim.Clips[defaultClip] = currentClip = data.clip;
         anim.Speed = data.speed;
         anim.Set(action, true);
         anim.Play(action);
-        (hidesWeapon, stopsMovement) = (disableWeapon, !data.allowMovement);
+        (hidesWeapon, stopsMovement) = (disableWeapon, IsLocal && !data.allowMovement);
         if (hidesWeapon) characterGear?.ToggleWeaponVisibility(false);
         if (stopsMovement) Controls.instance.OrNone()?.IsEnabled = false;
         currentAction = StartRoutine(Act(data.length / data.speed));

@@ -45,7 +45,11 @@ static class HeroRig
     /// <summary>The figure that plays, to be put into a hero.</summary>
     public static SceneObject Build()
     {
-        var (animation, gear) = (new CharacterAnimation { velocityMultiplier = 1, footStepsSFX = App.Definitions.Find<SoundData>("footsteps"), rollLandSFX = App.Definitions.Find<SoundData>("roll_landing") }, new CharacterGear());
+        var gear = new CharacterGear();
+        var animation = new CharacterAnimation
+        {
+            velocityMultiplier = 1, footStepsSFX = App.Definitions.Find<SoundData>("footsteps"), rollLandSFX = App.Definitions.Find<SoundData>("roll_landing"),
+        };
         var animator = new Animator(HeroMoves.Graph) { KeepsState = true, Aims = { new Aim("Chest") { Pointer = "Muzzle", Limit = 75 } } };
         return new SceneObject("Rig", new Character { characterAnimation = animation, characterGear = gear })
             .With(new SceneObject("Model", new Figure(HeroSkeleton.Joints), animator, gear, animation));

@@ -9,7 +9,13 @@ sealed class TrainingFight : Component
         spawner.SetSpawnPositions([Place]);
     }
 
-    protected override void OnContactEnter(Collider other) => spawner.StartSpawning();
+    protected override void OnContactEnter(Collider other)
+    {
+        if (other.Object.Layer == WorldLayers.LocalPlayer) spawner.StartSpawning();
+    }
 
-    protected override void OnContactExit(Collider other) => spawner.StopAndDespawn();
+    protected override void OnContactExit(Collider other)
+    {
+        if (other.Object.Layer == WorldLayers.LocalPlayer) spawner.StopAndDespawn();
+    }
 }

@@ -46,6 +46,7 @@ static class TrainingGround
             EnemySpawnLimitActive = false,
         }) { Layer = WorldLayers.Zones }.At(wilds);
 
+        yield return EnemyNest.Template.Build().At(wilds + new Vector3(22, 0, -20));
         yield return new SceneObject("Start", new TrainingStart());
     }
 
@@ -57,6 +58,7 @@ static class TrainingGround
         yield return new SceneObject("Pools", new PoolManager());
         yield return new SceneObject("Sounds", new SoundManager());
         yield return new SceneObject("Enemies", new UnitManager());
+        yield return new SceneObject("Coins", new CurrencyManager());
         yield return new SceneObject("Balance", new GameBalancer());
         yield return new SceneObject("Heroes", new HeroManager());
         yield return MainCameraManager.Template.Build();

@@ -42,17 +42,21 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
     {
         get
         {
-            if (Data.angle <= 0) return true;
+            if (!Data.IsMarked) return true;
             var distance = Unit.HeroDistance;
-            var side = MathF.Atan2(HeroRadius, distance) * 180 / MathF.PI;
-            return distance <= Reach + HeroRadius && AngleToHero <= Data.angle / 2 + side;
+            if (distance > Reach + HeroRadius) return false;
+            var (aside, ahead) = MathF.SinCos(AngleToHero * MathF.PI / 180);
+            if (Data.width > 0) return ahead >= 0 && distance * aside <= Data.width * Scale / 2 + HeroRadius;
+            return AngleToHero <= Data.angle / 2 + MathF.Atan2(HeroRadius, distance) * 180 / MathF.PI;
         }
     }
 
     EnemyUnit Unit => field ??= Graph.Get<EnemyUnit>()!;
 
     /// <summary>Leaders are larger, and reach farther.</summary>
-    float Reach => Data.reach * Unit.Place.LocalScale.X;
+    float Scale => Unit.Place.LocalScale.X;
+
+    float Reach => Data.reach * Scale;
 
     float AngleToHero => HeroManager.localHero.OrNone() is { } hero
         ? MathF.Abs(Turn.Difference(Unit.Place.Yaw, Turn.YawOf(hero.Place.Position - Unit.Place.Position))) : 180;
@@ -84,8 +88,8 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
     {
         Data.warningSFX?.PlaySound(Unit.Place.Position);
         // From the first sign on, a blow keeps its direction.
-        Unit.locomotion?.lookTarget = Data.angle > 0 ? null : HeroManager.localHero?.Place;
-        if (Data.angle > 0) Mark();
+        Unit.locomotion?.lookTarget = Data.IsMarked ? null : HeroManager.localHero?.Place;
+        if (Data.IsMarked) Mark();
         if (Data.windUp > 0)
         {
             Unit.Anim?.Set(WindUp, true);
@@ -101,7 +105,8 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
     {
         mark ??= Unit.GetBelow<Marker>(withInactive: true);
         if (mark is null) return;
-        (mark.Shape, mark.Radius, mark.Angle) = (Data.angle < 360 ? MarkerShape.Sector : MarkerShape.Disc, Data.reach, Data.angle);
+        mark.Shape = Data.width > 0 ? MarkerShape.Line : Data.angle < 360 ? MarkerShape.Sector : MarkerShape.Disc;
+        (mark.Radius, mark.Angle, mark.Width) = (Data.reach, Data.angle, Data.width);
         mark.Object.IsActive = true;
         mark.FillUp(Data.windUp + seconds);
     }

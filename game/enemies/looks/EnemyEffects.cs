@@ -7,9 +7,8 @@ static class EnemyEffects
     static readonly Color danger = Color.Hex("#FF4D5E");
     static readonly Color dust = Color.Hex("#8E98B8");
 
-    /// <summary>Falls apart in light and scraps.</summary>
+    /// <summary>Falls apart in dust and scraps.</summary>
     public static readonly Template Break = new("Enemy Break", () => new SceneObject("Enemy Break", new Particles(
-        new Emitter { Burst = 1, Life = 0.16f, Size = 8, Sizes = [0.4f, 1, 0.2f], Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.4f), hot.Times(1.2f)] },
         new Emitter { Burst = 9, Life = (0.35f, 0.7f), From = EmitFrom.Ball, Radius = 0.8f, IsOutward = true, Speed = (4, 10), Drag = 4, Gravity = -4, Size = (1.4f, 2.8f), Sizes = [0.4f, 1, 0.8f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-80, 80), Colors = [hot, dust, dust.WithAlpha(0.5f)] },
         new Emitter { Burst = 14, Life = (0.5f, 0.9f), Angle = 70, Speed = (12, 26), Drag = 1.5f, Gravity = 50, Size = (0.3f, 0.7f), Sizes = [1, 0.9f, 0], Shape = SpriteShape.Square, Turned = (0, 90), Spin = (-600, 600), Colors = [Color.Hex("#6C7AA6"), Color.Hex("#2B3358")] }).AndEnd()));
 

@@ -1,31 +1,16 @@
 using Corvane;
 
 /// <summary>Flies around at some distance and spits. Whoever comes too near is whipped away.</summary>
-public sealed class Bat : EnemyUnit
+public sealed class Bat() : Shooter("Spit")
 {
-    static readonly Handle projectileAttack = "Projectile Attack", tailAttack = "Tail Attack", flyForward = "Fly Forward", muzzle = "Muzzle";
+    static readonly Handle projectileAttack = "Projectile Attack", tailAttack = "Tail Attack", flyForward = "Fly Forward";
 
     public static readonly Template Template = EnemyBody.Make("Bat", BatLook.Template, height: 4.8f, girth: 1.5f, () => new Bat { hasDeathAnimation = true });
-
-    public float acidMultiplier = 2, tailMultiplier = 1;
-
-    public ProjectileData projectileData => data!.attacks["Spit"].projectile!;
-
-    /// <summary>Spits at the hero, level over the ground however high it flies.</summary>
-    public void RangeAttack()
-    {
-        if (HeroManager.localHero.OrNone() is not { } hero) return;
-        var way = (hero.Place.Position - Place.Position) with { Y = 0 };
-        FireProjectile(way.LengthSquared() > 1e-6f ? Vector3.Normalize(way) : Place.Forward, RollDamage().Mulitply(acidMultiplier));
-    }
-
-    public void FireProjectile(Vector3 direction, Damage damage) =>
-        projectileData.Fire(damage, unitRenderer!.PositionOf(muzzle) with { Y = centralBodyTransform.Position.Y }, Quaternion.Identity, direction);
 
     public void TailWhip()
     {
         Anim!.Fire(tailAttack);
-        Strike(tailMultiplier);
+        Strike("Whip");
     }
 
     public void ProjectileAnimation() => Anim!.Fire(projectileAttack);
@@ -33,13 +18,11 @@ public sealed class Bat : EnemyUnit
 
     protected override void Behave(BehaviourGraph graph)
     {
-        var hunt = new Hunt(graph, this, new EnemyAttack("Whip", TailWhip), new EnemyAttack("Spit", Spit));
+        var hunt = new Hunt(graph, this, new EnemyAttack("Whip", TailWhip), new EnemyAttack("Spit", () =>
+        {
+            ProjectileAnimation();
+            RangeAttack();
+        }));
         hunt.Chase.OnEnter(() => FlyAnimation(true)).OnExit(() => FlyAnimation(false));
-    }
-
-    void Spit()
-    {
-        ProjectileAnimation();
-        RangeAttack();
     }
 }

@@ -3,8 +3,6 @@ using Corvane;
 /// <summary>The base of those that bite, with whatever they have for it: they draw back for all to see, and snap.</summary>
 public abstract class Biter(Handle trigger) : EnemyUnit
 {
-    public float biteMultiplier = 2;
-
     /// <summary>Seconds until the jaws meet. The model's bite takes as long.</summary>
     public float timeBeforeBite = 0.8f;
 
@@ -20,7 +18,7 @@ public abstract class Biter(Handle trigger) : EnemyUnit
     {
         Anim!.Fire(trigger);
         yield return Wait.Seconds(timeBeforeBite);
-        Strike(biteMultiplier);
+        Strike("Bite");
         slicePS.Create(Place.Position, Place.Rotation);
     }
 }

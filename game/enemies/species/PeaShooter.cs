@@ -1,27 +1,24 @@
 using Corvane;
 
 /// <summary>Hops to a good distance and takes aim: a line on the ground follows the hero, stops, and a moment later the shot comes along it.</summary>
-public sealed class PeaShooter : EnemyUnit
+public sealed class PeaShooter() : Shooter("Shot")
 {
     /// <summary>From the first sight of the line to the shot.</summary>
     const float ShotTime = 2.25f;
 
-    static readonly Handle projectileAttack = "Projectile Attack", muzzle = "Muzzle";
+    static readonly Handle projectileAttack = "Projectile Attack";
 
     public static readonly Template Template = EnemyBody.Make("Pea Shooter", PeaShooterLook.Template, height: 4.4f, girth: 1.5f, () => new PeaShooter { hasDeathAnimation = true });
 
     public Template warningLine = WarningLine.Template;
     public WarningLine? warningLineInstance;
-    public float rangeAttackMultiplier = 1.2f;
 
     /// <summary>Seconds from the beginning of its movement until it spits.</summary>
     public float projectileAnimationDelay = 0.25f;
 
     public Routine? projectileRoutine;
 
-    public ProjectileData projectileData => data!.attacks["Shot"].projectile!;
-
-    public void RangeAttack() => projectileRoutine = Attack(Shoot(RollDamage().Mulitply(rangeAttackMultiplier)));
+    public override void RangeAttack() => projectileRoutine = Attack(Shoot(Roll("Shot")));
 
     public void ProjectileAnimation() => Anim!.Fire(projectileAttack);
 
@@ -56,7 +53,7 @@ public sealed class PeaShooter : EnemyUnit
         if (HeroManager.localHero.OrNone() is { } hero) yield return Wait.For(line.StartRoutine(line.Show(hero.Place)));
         ProjectileAnimation();
         yield return Wait.Seconds(projectileAnimationDelay);
-        projectileData.Fire(damage, unitRenderer!.PositionOf(muzzle), Quaternion.Identity, line.Place.Forward);
+        FireProjectile(line.Place.Forward, damage);
     }
 
     void RemoveLine()

@@ -4,8 +4,13 @@ using Corvane;
 public sealed class MainCameraManager : Singleton<MainCameraManager>
 {
     /// <summary>The camera of all scenes that are played: it looks from the south-west, so that the stick's up is the screen's.</summary>
-    public static readonly Template Template = new("Main Camera", () => new SceneObject("Main Camera",
-        new CameraRig { Lead = 0.26f, IgnoresTimeScale = true }, new MainFollowCamera(), new MainCameraManager { DontDestroyOnLoadEnabled = false }));
+    public static readonly Template Template = new("Main Camera", () =>
+    {
+        var hitShake = new CameraShake { ShakeDuration = 0.2f, ShakeAmplitude = 0.8f };
+        return new SceneObject("Main Camera",
+            new CameraRig { Lead = 0.26f, IgnoresTimeScale = true }, new MainFollowCamera(), new MainCameraManager { DontDestroyOnLoadEnabled = false },
+            hitShake, new TakeDamageScreenEffect { camShake = hitShake });
+    });
 
     public float ShakeDuration = 0.3f;
     public float ShakeAmplitude = 1.2f;

@@ -18,7 +18,8 @@ public static class NumberDisplay
         _ => Whole(num, ""),
     };
 
-    static string Whole(float value, string unit) => Write((long)MathF.Round(value, MidpointRounding.AwayFromZero) * 10, unit);
+    /// <summary>A whole number with its unit, such as 12s or 57%.</summary>
+    public static string Whole(float value, string unit) => Write((long)MathF.Round(value, MidpointRounding.AwayFromZero) * 10, unit);
     static string Short(float value, string unit) => Write((long)MathF.Round(value * 10, MidpointRounding.AwayFromZero), unit);
 
     static string Write(long tenths, string unit)

@@ -1,8 +1,8 @@
-/// <summary>A volume that tells its template's listeners when something comes in and when it leaves.</summary>
+/// <summary>Tells when somebody comes and goes.</summary>
 public class TriggerEnterExit : Component
 {
-    public Signal OnEnterEvent { get; } = new();
-    public Signal OnExitEvent { get; } = new();
+    public Signal OnEnterEvent { get; init; } = new();
+    public Signal OnExitEvent { get; init; } = new();
 
     protected override void OnContactEnter(Collider other) => OnEnterEvent.Raise();
     protected override void OnContactExit(Collider other) => OnExitEvent.Raise();

@@ -5,7 +5,7 @@
 public static class AttributeManager
 {
     /// <summary>What a sum is when nothing adds to it. Readers that multiply by it would otherwise stand still.</summary>
-    const float minAdditiveAttribute = 0.001f;
+    public const float minAdditiveAttribute = 0.001f;
 
     static readonly List<ActiveAttribute> active = [];
     static Definitions? program;

@@ -59,10 +59,10 @@ static class Trinkets
         Ring(0.24f, 0.14f, 0.6f, 10).At(0, 1, 0).In(brass),
     };
 
-    public static readonly Model JarOfThunder = new("Jar")
+    public static readonly Model JarOfWinter = new("Jar")
     {
         Cylinder(0.7f, 1.2f, 0.9f, 0.2f).At(0, -0.2f, 0).In(glass),
-        Of(bolt, 0.3f, 1.2f, 1.2f).At(0, -0.2f, 0.6f).Turned(0, 90, 0).In(sun),
+        Enumerable.Range(0, 3).Select(i => Box(0.16f, 0.96f, 0.12f).At(0, -0.26f, 0.7f).Turned(0, 0, i * 60).In(bone)),
         Both(Sphere(0.28f, 8).At(0.24f, 0.36f, 0.44f).In(dark)),
         Sphere(0.34f, 8).At(0, 0.42f, 0.4f).In(dark),
         Cylinder(0.6f, 0.3f).At(0, 0.66f, 0).In(brass),

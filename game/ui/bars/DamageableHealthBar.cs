@@ -50,6 +50,14 @@ public sealed class DamageableHealthBar : Component
         damageable = null;
     }
 
+    /// <summary>Shows a wound as the first one.</summary>
+    public void DropFromFull()
+    {
+        bars.hpBar.Value = bars.hitBar.Value = 1;
+        bars.Hit(damageable!);
+        PlaceMarkers(damageable!);
+    }
+
     protected override void OnDestroyed() => CleanUp();
 
     /// <summary>Each stands where its health is; those above the health that is left are passed.</summary>

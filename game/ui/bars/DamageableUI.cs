@@ -31,5 +31,11 @@ public sealed class DamageableUI : Component
         healthBar.CleanUp();
     }
 
-    void Appear(Corvane.Damage damage) => panel.IsActive = true;
+    /// <summary>The thing may have got its health only after the bar had begun to follow it.</summary>
+    void Appear(Corvane.Damage damage)
+    {
+        if (panel.IsActive) return;
+        panel.IsActive = true;
+        healthBar.DropFromFull();
+    }
 }

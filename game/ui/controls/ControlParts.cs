@@ -29,6 +29,43 @@ public static class ControlParts
 
     public static SceneObject Roll() => Button("roll", Icons.Roll, new(-430, -130), 132, new KeyTouch { Key = Key.Shift }, new RollButton());
 
+    /// <summary>The four abilities lie around the fire button, under the same thumb.</summary>
+    public static SceneObject[] Abilities() =>
+        [Ability(0, new(-452, -290), Key.Q), Ability(1, new(-352, -416), Key.E), Ability(2, new(-204, -474), Key.R), Ability(3, new(-76, -392), Key.F)];
+
+    static SceneObject Ability(int slot, Vector2 position, Key key)
+    {
+        const float Size = 128;
+        var control = new AbilityButton
+        {
+            abilityCategory = slot,
+            coolDownBar = new Dial { Spot = Spot.All, Size = new Vector2(-10), Width = 0, Color = Style.Ground.WithAlpha(0.62f), TakesTouch = false },
+            coolDownLabel = new Label { Spot = Spot.All, TypeSize = 46, Weight = TypeWeight.Bold, Color = Style.Text },
+            thumbstickBacking = Disc(Size * 1.5f, default, Color.White.WithAlpha(0.08f), Color.White.WithAlpha(0.5f)),
+            thumbstick = Disc(Size * 0.36f, default, Color.White.WithAlpha(0.85f), Color.White),
+            abiltyIcon = null!,
+        };
+        foreach (var part in (ReadOnlySpan<Element>)[control.thumbstickBacking, control.thumbstick]) (part.Spot, part.Opacity, part.TakesTouch) = (Spot.Middle, 0, false);
+        var button = Button($"ability {slot + 1}", Icons.Star, position, Size, new KeyTouch { Key = key }, control);
+        control.abiltyIcon = button.Find("icon")!.Get<ImageBox>()!;
+        return button.With(new SceneObject("cooldown", control.coolDownBar), new SceneObject("seconds", control.coolDownLabel),
+            new SceneObject("aim base", control.thumbstickBacking), new SceneObject("aim", control.thumbstick));
+    }
+
+    public static SceneObject Vehicle()
+    {
+        const float Size = 150;
+        var control = new VehicleButton
+        {
+            fillImage = new Dial { Spot = Spot.All, Size = new Vector2(-4), Width = 12, TakesTouch = false },
+            percentageLabel = new Label { Spot = Spot.All, TypeSize = 40, Weight = TypeWeight.Bold, Color = Style.Text, Outline = Style.Ground },
+            glowPS = new Panel { Spot = Spot.All, Size = new Vector2(28), Corner = Size, Color = Color.Clear, Border = Style.Warm.WithAlpha(0.55f), BorderWidth = 6, Shadow = Style.Warm.WithAlpha(0.5f), ShadowSize = 34, TakesTouch = false, IsHidden = true },
+        };
+        var button = Button("vehicle", Icons.Vehicle, new(-612, -170), Size, new KeyTouch { Key = Key.V }, control, Style.Warm);
+        control.icon = button.Find("icon")!.Get<ImageBox>()!;
+        return button.With(new SceneObject("fill", control.fillImage), new SceneObject("percentage", control.percentageLabel), new SceneObject("glow", control.glowPS, new GlowPulse { glowImage = control.glowPS }));
+    }
+
     /// <summary>A round button in the lower right corner, with what it does.</summary>
     public static SceneObject Button(string name, Icon icon, Vector2 position, float size, KeyTouch key, Component control, Color? color = null)
     {

@@ -21,12 +21,14 @@ public sealed class VisualNotif : UIPanel
     protected override void OnStart()
     {
         base.OnStart();
+        CraftingResource.E_OnResourceMined += ShowResource;
         CollectableSpawn.SE_ItemPickedUp += ShowItem;
         CurrencyManager.SE_AddedLootCoins += AddCoins;
     }
 
     protected override void OnDestroyed()
     {
+        CraftingResource.E_OnResourceMined -= ShowResource;
         CollectableSpawn.SE_ItemPickedUp -= ShowItem;
         CurrencyManager.SE_AddedLootCoins -= AddCoins;
     }
@@ -45,6 +47,8 @@ public sealed class VisualNotif : UIPanel
         Object.With(entry.Build());
         entry.Setup(icon, amount, EntryTime);
     }
+
+    void ShowResource(CraftingObject resource, int amount) => Add(resource.icon, amount);
 
     /// <summary>What is shown as a model is seen well enough.</summary>
     void ShowItem(ServerObject item, int amount)

@@ -11,22 +11,21 @@ public class Popup : Component
     public Label title = Parts.Text("", Style.Body, weight: TypeWeight.Bold);
     public Label description = new() { TypeSize = Style.Small, Color = Style.Quiet, Wraps = true, FitsHeight = true, Across = Align.Start };
 
-    public bool hasAcceptableViews = true;
-    public List<viewName> acceptableViews = [viewName.riftView, viewName.mainView, viewName.arenaView];
+    /// <summary>Without it the popup comes at once, whatever the player does.</summary>
+    public bool HasAcceptableViews { get; init; } = true;
 
-    public bool HasAcceptableViews => hasAcceptableViews;
-    public List<viewName> AcceptableViews => acceptableViews;
+    public List<viewName> AcceptableViews { get; init; } = [viewName.riftView, viewName.mainView, viewName.arenaView];
 
-    /// <summary>A card that drops in at the top of the screen, with what else it shall hold.</summary>
+    /// <summary>A card that slides in at the upper right, clear of the hero, with what else it shall hold.</summary>
     public SceneObject Build(Icon icon, Color color, float seconds, params ReadOnlySpan<SceneObject> more)
     {
         var ground = Parts.Panel();
-        (ground.Spot, ground.Position, ground.Size, ground.FitsHeight) = (Spot.Top, new(0, 256), new(680, 0), true);
+        (ground.Spot, ground.Position, ground.Size, ground.FitsHeight) = (Spot.TopRight, new(-40, 112), new(620, 0), true);
         (ground.Flow, ground.Border, ground.BorderWidth) = (new Column { Padding = new(32, 26), Gap = 24 }, color.WithAlpha(0.7f), 3);
         (title.FitsHeight, title.Wraps) = (true, true);
         var words = Parts.Column(new SceneObject("title", title), new SceneObject("text", description));
         (words.Get<Element>()!.Share, words.Get<Element>()!.Flow) = (1, new Column { Gap = 4 });
-        return new SceneObject("Popup", ground, new ViewElement { In = Entrance.From(0, -120) with { Ease = Ease.OutBack }, HidesAfter = seconds }, this).With(
+        return new SceneObject("Popup", ground, new ViewElement { In = Entrance.From(160, 0) with { Ease = Ease.OutBack }, HidesAfter = seconds }, this).With(
             Parts.Row(new SceneObject("icon", new ImageBox { Image = icon, Color = color, Size = new(64) }), words)).With(more);
     }
 

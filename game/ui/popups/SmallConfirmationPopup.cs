@@ -8,7 +8,7 @@ public sealed class SmallConfirmationPopup : Popup
 
     public static readonly Template Template = new(nameof(popupViewName.smallConfirmation), () =>
     {
-        var popup = new SmallConfirmationPopup { acceptableViews = [viewName.riftView, viewName.mainView, viewName.arenaView, viewName.socialView] };
+        var popup = new SmallConfirmationPopup { AcceptableViews = [viewName.riftView, viewName.mainView, viewName.arenaView, viewName.socialView] };
         return popup.Build(Icons.Hand, Style.Accent, seconds: 0, 
             Parts.Pair(Parts.Button("Decline", popup.OnDeclineButtonPress), Parts.Button("Accept", popup.OnAcceptButtonPress, isMain: true)));
     });

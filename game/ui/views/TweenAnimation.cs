@@ -1,14 +1,7 @@
-/// <summary>Lets a part of a panel move in when the panel opens, and back when it closes. Give the parts of a row rising delays, and they come one after the other.</summary>
+/// <summary>Lets a part of a panel come in when the panel opens, and go when it closes. Give the parts of a row rising delays, and they come one after the other.</summary>
 public sealed class TweenAnimation : Component
 {
-    public float delay;
-    public float duration = 0.25f;
-
-    /// <summary>Where it comes from, seen from its own place.</summary>
-    public Vector2 offset = new(0, 40);
-
-    public float scale = 1;
-    public Ease ease = Ease.OutCubic;
+    public Entrance way = Entrance.From(0, 40);
 
     /// <summary>From 0, away, to 1, in its place.</summary>
     float progress = 1;
@@ -17,7 +10,7 @@ public sealed class TweenAnimation : Component
     public void Restart()
     {
         Move(0);
-        Run(1).Delay(delay);
+        Run(1).Delay(way.Delay);
     }
 
     public void PlayBackwards() => Run(0);
@@ -25,15 +18,12 @@ public sealed class TweenAnimation : Component
     Tween Run(float end)
     {
         motion.Stop();
-        return motion = this.Glide(end, duration, a => a.progress, (a, value) => a.Move(value)).Ease(Ease.Linear).RealTime();
+        return motion = this.Glide(end, way.Seconds, a => a.progress, (a, value) => a.Move(value)).Ease(Ease.Linear).RealTime();
     }
 
     void Move(float value)
     {
         progress = value;
-        var way = ease.At(value);
-        Place.LocalPosition = new Vector3(offset * (1 - way), 0);
-        Place.LocalScale = new Vector3(scale + (1 - scale) * way);
-        Get<Element>()!.Opacity = value;
+        way.Apply(Get<Element>()!, value);
     }
 }

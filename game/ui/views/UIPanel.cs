@@ -114,7 +114,7 @@ public class UIPanel : Component
 
     public void SetAllTweenDurations(float newDuration = 0.15f)
     {
-        foreach (var animation in All<TweenAnimation>()) animation.duration = newDuration;
+        foreach (var animation in All<TweenAnimation>()) animation.way = animation.way with { Seconds = newDuration };
     }
 
     public void EnableChildObjects() => SwitchChildren(true);

@@ -5,8 +5,6 @@ namespace Corvane;
 // What is shown beside the views: popups and notifications, each from a queue of its own and one at a time, and the one modal view.
 public sealed partial class ViewManager
 {
-    const float SecondsBetweenPopupLooks = 0.1f;
-
     /// <summary>What is fitted to the screen; popups are made below it.</summary>
     public SceneObject? overallSafeAreaParent;
 
@@ -93,7 +91,7 @@ public sealed partial class ViewManager
     {
         _popupViewBusy = true;
         while (popup.Exists() && popup.HasAcceptableViews && (CurrentView is null || !popup.AcceptableViews.Contains(CurrentView.name)))
-            yield return Wait.Seconds(SecondsBetweenPopupLooks);
+            yield return Wait.Seconds(SecondsBetweenLooks);
         yield return Wait.EndOfFrame;
         if (popup.Exists())
         {

@@ -69,6 +69,18 @@ public class LayoutTests : CanvasTest
     }
 
     [Fact]
+    public void A_row_is_as_high_as_a_text_in_the_width_that_it_gets()
+    {
+        var text = new Label { Text = "some words that need two lines here", Wraps = true, FitsHeight = true, Share = 1 };
+        var alone = Add(new Label { Spot = Spot.TopLeft, Text = text.Text, Wraps = true, FitsHeight = true, Size = new(300, 0) });
+        var row = Add(new Element { Spot = Spot.TopLeft, Size = new(400, 0), FitsHeight = true, Flow = new Row { Gap = 20 } });
+        Add(new Element { Size = new(80, 10) }, row.Object);
+        Add(text, row.Object);
+        Assert.Equal(new Vector2(300, row.ActualSize.Y), text.ActualSize);
+        Assert.Equal(alone.ActualSize, text.ActualSize);
+    }
+
+    [Fact]
     public void A_grid_fills_from_the_corner_it_is_told()
     {
         var grid = Add(new Element { Spot = Spot.TopLeft, Size = new(230, 0), FitsHeight = true, Flow = new Grid { Cell = new(50, 40), Gap = 10, Columns = 3 } });

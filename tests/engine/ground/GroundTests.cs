@@ -42,6 +42,25 @@ public class GroundTests : HeadlessTest
     }
 
     [Fact]
+    public void In_a_window_a_way_that_opens_is_there_moments_later()
+    {
+        App.Start(App.Options with { HasWindow = true });
+        Place(new SceneObject("room", Floor.Rectangle(60, 20)));
+        var wall = Place(new SceneObject("wall", Obstacle.Rectangle(4, 30)));
+        var path = new List<Vector3>();
+        Assert.Equal(PathKind.Partial, App.Ground.FindPath(new Vector3(-20, 0, 0), new Vector3(20, 0, 0), path));
+        wall.Destroy();
+        var isOpen = false;
+        for (var tries = 0; tries < 500 && !isOpen; tries++)
+        {
+            App.RunFrame(0.01f);
+            isOpen = App.Ground.FindPath(new Vector3(-20, 0, 0), new Vector3(20, 0, 0), path) == PathKind.Complete;
+            if (!isOpen) Thread.Sleep(5);
+        }
+        Assert.True(isOpen);
+    }
+
+    [Fact]
     public void What_cannot_be_reached_is_approached()
     {
         Place(new SceneObject("here", Floor.Rectangle(20, 20)));

@@ -31,24 +31,25 @@ public sealed class HeroShootingTests : HeroTest
     }
 
     [Theory]
-    [InlineData(4, 100, 8)]
-    [InlineData(4, 200, 16)]
-    [InlineData(4, 50, 4)]
-    [InlineData(0, 100, 0)]
-    public void The_stats_say_how_fast_the_gun_fires(float fireRate, float attackSpeed, int shotsInTwoSeconds)
+    [InlineData(4, 100, 60, 8)]
+    [InlineData(4, 200, 30, 16)]
+    [InlineData(4, 200, 144, 16)]
+    [InlineData(4, 50, 60, 4)]
+    [InlineData(0, 100, 60, 0)]
+    public void The_stats_say_how_fast_the_gun_fires(float fireRate, float attackSpeed, int frameRate, int shotsInTwoSeconds)
     {
         Give(ModifierStatType.Fire_Rate, fireRate);
         Give(ModifierStatType.Attack_Speed, attackSpeed);
         ShootButton.isHeldDown = true;
-        App.RunFor(1.99f);
-        Assert.InRange(heard.Count, shotsInTwoSeconds - shotsInTwoSeconds / 8, shotsInTwoSeconds);
+        App.RunFor(1.96f, 1f / frameRate);
+        Assert.Equal(shotsInTwoSeconds, heard.Count);
 
         // A gun that could not fire is not stuck for good.
         Give(ModifierStatType.Fire_Rate, 10);
         Give(ModifierStatType.Attack_Speed, 100);
         heard.Clear();
         App.RunFor(1);
-        Assert.InRange(heard.Count, 7, 10);
+        Assert.InRange(heard.Count, 9, 11);
     }
 
     [Fact]
@@ -110,5 +111,22 @@ public sealed class HeroShootingTests : HeroTest
         var copy = new HeroShooting();
         copy.Read(new BinaryReader(stream));
         Assert.Equal((true, new Vector3(0, 90, 0), 13L), (copy.ShootingHeld, copy.directionParentRotation, stream.Length));
+    }
+
+    [Fact]
+    public void In_a_duel_the_opponents_copy_aims_by_itself_and_hurts_this_devices_hero()
+    {
+        PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.PVP;
+        Game.SetCurrentGameMode(GameMode.Pvp);
+        var opponent = PhotonPlayerManager.Template.Create<PhotonPlayerManager>(new(15, 0, 0), Quaternion.Identity).heroUnit;
+        opponent.InitialiseRemotePlayer(1);
+        opponent.SetStatsFromLevel(1);
+        opponent.SetShipCurrentVitals(new CurrentVitals(opponent.MaxHealth));
+        opponent.heroShooting.ShootingHeld = true;
+        App.RunFor(3);
+        Assert.Equal(Hero, opponent.heroShooting.currentTarget);
+        Assert.True(Hero.CurrentHealth < Hero.MaxHealth);
+        Assert.Equal(opponent.MaxHealth, opponent.CurrentHealth);
+        Assert.Equal(opponent, Gun.currentTarget);
     }
 }

@@ -43,6 +43,16 @@ public sealed class RigTests : HeroTest
         Assert.Equal(animation.defaultClip, animation.currentClip);
     }
 
+    [Fact]
+    public void Neither_another_player_nor_a_hidden_figure_holds_the_controls()
+    {
+        var other = PhotonPlayerManager.Template.Create<PhotonPlayerManager>(new(10, 0, 0), Quaternion.Identity);
+        other.Character.CharacterAnimation.PlayAnimation(Cast, disableWeapon: true, speed: 1);
+        Hero.character.SetPartActive(false);
+        animation.PlayAnimation(Cast, disableWeapon: true, speed: 1);
+        Assert.True(Controls.instance.IsEnabled);
+    }
+
     [Theory]
     [InlineData(WeaponType.RIFLE, 1.1f, 2)]
     [InlineData(WeaponType.PISTOL, 2.3f, 0.5f)]

@@ -65,24 +65,37 @@ public sealed class TrainingTests : HeadlessTest
     [Fact]
     public void The_hero_stops_at_the_water_and_comes_away_again()
     {
-        foreach (var (there, back) in new[] { (Key.W, Key.S), (Key.A, Key.D) })
-        {
-            Hold(there);
-            App.RunFor(4);
-            var shore = Position;
-            Assert.InRange(shore.Y, -0.01f, 0.01f);
-            App.RunFor(0.5f);
-            Assert.InRange(Vector3.Distance(shore, Position), 0, 0.01f);
-            // Nor does a roll lead into it.
-            Hold(Key.Shift);
-            App.RunFor(1);
-            Assert.InRange(Position.Y, -0.01f, 0.01f);
-            Release(there, Key.Shift);
-            Hold(back);
-            App.RunFor(0.5f);
-            Assert.InRange(Vector3.Distance(shore, Position), 10, 16);
-            Release(back);
-        }
+        // Straight to the north, where the land ends at 38.
+        PhotonManager.localPlayer!.Place.Position = new(-4, 0, 20);
+        Hold(Key.W, Key.A);
+        App.RunFor(4);
+        var shore = Position;
+        Assert.InRange(shore.Z, 33, 37.5f);
+        // Nor does a roll lead into it.
+        Hold(Key.Shift);
+        App.RunFor(1);
+        Assert.InRange(Vector3.Distance(shore, Position), 0, 1);
+        Assert.InRange(Position.Y, -0.01f, 0.01f);
+        Release(Key.W, Key.A, Key.Shift);
+        Hold(Key.S);
+        App.RunFor(0.5f);
+        Assert.InRange(Vector3.Distance(shore, Position), 10, 16);
+    }
+
+    [Fact]
+    public void Running_at_the_shore_at_an_angle_leads_along_it()
+    {
+        PhotonManager.localPlayer!.Place.Position = new(-4, 0, 20);
+        Hold(Key.W);
+        App.RunFor(1);
+        var start = Position;
+        App.RunFor(0.5f);
+        Assert.InRange(Position.X - start.X, 7, 14);
+        Assert.InRange(MathF.Abs(Position.Z - start.Z), 0, 1);
+        // To the corner, and no further.
+        App.RunFor(6);
+        Assert.InRange(Position.X, 43, 47.9f);
+        Assert.InRange(Position.Y, -0.01f, 0.01f);
     }
 
     [Fact]

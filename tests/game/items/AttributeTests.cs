@@ -12,8 +12,8 @@ public class AttributeTests : BalancedTest
 
     sealed class Haste : AbilityItemAttribute
     {
-        public override void ApplyAttribute(Ability ability, float modifier) => ability.AttributeDamageMultiplier += modifier;
-        public override void ClearAttribute(Ability ability, float modifier) => ability.AttributeDamageMultiplier -= modifier;
+        public override void ApplyAttribute(Ability ability, float modifier) => ability.heldTimeScale += modifier;
+        public override void ClearAttribute(Ability ability, float modifier) => ability.heldTimeScale -= modifier;
     }
 
     static ActiveAttribute Add(ItemAttribute attribute, float modifier, string id, AttributeType origin = AttributeType.WEAPON)
@@ -80,12 +80,12 @@ public class AttributeTests : BalancedTest
         hero.Object.With(new SceneObject("ability", ability));
         AttributeManager.ApplyToAbility(ability);
         AttributeManager.ApplyToAbility(ability);
-        Assert.Equal(6, ability.AttributeDamageMultiplier);
+        Assert.Equal(6, ability.heldTimeScale);
 
         var rebuilt = new Ability { data = data };
         AttributeManager.RemoveAttribute("haste");
         AttributeManager.RemoveAttribute("other");
-        Assert.Equal((1f, 1f), (ability.AttributeDamageMultiplier, rebuilt.AttributeDamageMultiplier));
+        Assert.Equal((1f, 1f), (ability.heldTimeScale, rebuilt.heldTimeScale));
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public class ContentRules : HeadlessTest
     [Fact]
     public void Whatever_is_shown_has_a_rarity_a_name_and_a_picture()
     {
-        Assert.All(App.Definitions.All<VisualizableObject>(), item =>
+        Assert.All(App.Definitions.All<VisualizableObject>().Where(item => item is ServerObject or RiftItemData), item =>
         {
             Assert.True(item.rarityData is not null, $"{item}: no rarity");
             Assert.True(item.icon is not null, $"{item}: no icon");

@@ -120,6 +120,33 @@ public class NoticeTests : CanvasTest
     }
 
     [Fact]
+    public void What_works_for_a_while_is_listed_with_the_time_that_is_left()
+    {
+        App.Scenes.Add(new SceneObject("routines", new IEnumeratorObject()));
+        foreach (var id in new[] { "hot_rounds", "shield_cell" }) App.Definitions.Find<ConsumableItemData>(id)!.UsePickup();
+        App.RunFor(6);
+        var entry = Assert.Single(App.Scenes.FindAll<PickupModule>());
+        Assert.Equal(("Hot Rounds", 0.5f), (entry.text.Text, MathF.Round(entry.slider.Value, 1)));
+        App.RunFor(7);
+        Assert.Empty(App.Scenes.FindAll<PickupModule>());
+    }
+
+    [Fact]
+    public void A_crate_shows_its_bar_from_the_first_hit_on()
+    {
+        var crate = PropTemplates.ItemCrate.Create(default(Vector3));
+        var (thing, display) = (crate.Get<DamageableObject>()!, crate.GetBelow<DamageableUI>()!);
+        App.RunFor(0.1f);
+        thing.InitializeHealth(100, 2);
+        Assert.False(display.panel.IsActive);
+        thing.TakeDamage(new Damage(60, DamageTarget.ENVIRONMENT));
+        App.RunFor(0.3f);
+        Assert.True(display.panel.IsActive);
+        Assert.Equal(0.4f, display.healthBar.bars.hpBar.Value, 0.001f);
+        Assert.Single(Busy);
+    }
+
+    [Fact]
     public void An_enemy_shows_its_bars_from_the_first_wound_on_and_forgets_them_with_its_life()
     {
         enemy.Hit(0);

@@ -26,6 +26,18 @@ public class ViewManagerTests : CanvasTest
     }
 
     [Fact]
+    public void The_canvas_outlives_its_scene_and_stays_the_only_one()
+    {
+        var first = Views;
+        App.Scenes.Load("Core");
+        App.RunFor(0.5f);
+        Assert.Single(App.Scenes.FindAll<ViewManager>());
+        Assert.Same(first, Views);
+        Open(viewName.shopView);
+        Assert.Equal(viewName.shopView, Shown);
+    }
+
+    [Fact]
     public void What_two_views_share_stays_while_the_rest_changes()
     {
         var (shop, pets) = (View(viewName.shopView), View(viewName.petView));

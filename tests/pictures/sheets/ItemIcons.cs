@@ -15,7 +15,7 @@ sealed class ItemIcons : Sheet
     {
         App.Load(Assembly.Load("Corvane"));
         DataStore.Initialise();
-        foreach (var page in App.Definitions.All<VisualizableObject>().Where(item => item.icon is not null).Chunk(Columns * Rows))
+        foreach (var page in App.Definitions.All<VisualizableObject>().Where(item => item.rarityData is not null && item.icon is not null).Chunk(Columns * Rows))
         {
             var grid = new SceneObject("page", new Panel { Spot = Spot.All, Color = Style.Ground });
             for (var i = 0; i < page.Length; i++) grid.With(Show(page[i], new Vector2(20 + i % Columns * (Slot + 6), 16 + i / Columns * (Slot + 28))));

@@ -55,6 +55,14 @@ sealed class Props : Sheet
         App.Templates.Find("Loot Box")!.Create(Turn.Direction(225) * 16 + Turn.Direction(135) * 6, Turn.Yaw(205)).GetBelow<Animator>()!.Fire("Open");
         App.RunFor(0.8f, 0.02f);
         yield return Look(56);
+
+        foreach (var prop in App.Scenes.FindAll<Collider>()) if (prop.Object.Name != "ground") prop.Object.Destroy();
+        var rarities = DataStore.EquippableLookup.itemDataList.GroupBy(item => item.rarityData.rarity).OrderBy(group => group.Key).Skip(1);
+        foreach (var (row, group) in rarities.Index())
+            foreach (var (column, slot) in group.GroupBy(item => item.type).Index())
+                slot.First().SpawnItem(Turn.Direction(135) * (column * 8 - 20) + Turn.Direction(225) * (row * 9 - 13), 1);
+        App.RunFor(1, 0.02f);
+        yield return Look(62);
     }
 
     static Picture Look(float distance)

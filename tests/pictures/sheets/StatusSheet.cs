@@ -16,10 +16,10 @@ sealed class StatusSheet : Sheet
             Start();
             for (var i = 0; i < statuses.Length; i++)
             {
-                var look = i % 2 == 0 ? "Training Dummy" : "Showcase Hero";
+                var look = i % 2 == 0 ? TrainingDummy.Template : SampleHero.Template;
                 var enemy = new EnemyUnit();
                 App.Scenes.Add(new SceneObject("enemy", enemy).At(Turn.Direction(135) * (i * 9 - 18), 135));
-                App.Templates.Find(look)!.Create(enemy.Object);
+                look.Create(enemy.Object);
                 enemy.InitializeHealth(1000, 1);
                 enemy.SetStatus(new StatusDamage(statuses[i], 3, 1, DamageTarget.ALL));
             }

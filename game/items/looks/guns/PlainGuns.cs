@@ -14,11 +14,21 @@ static class PlainGuns
     static readonly Surface rust = Paint.Lined("#C9663A");
     static readonly Surface lamp = Paint.Light("#8FE9F2");
 
+    /// <summary>What everybody is handed at the gate.</summary>
+    public static readonly Model ServicePistol = Gun(new(0, 0.26f, 1.05f), Magazine(-0.42f, -0.08f, [Box(0.24f, 0.16f, 0.34f, 0.2f).In(Paint.Orange)]),
+    [
+        Grip(Paint.Frame, 0.26f),
+        Box(0.36f, 0.4f, 1, 0.22f).At(0, 0.26f, 0.28f).In(Paint.Shell),
+        Box(0.4f, 0.12f, 0.5f, 0.2f).At(0, 0.3f, 0.36f).In(Paint.CyanLight),
+        Of(Fin, 0.16f, 0.6f, 0.9f).At(0, 0.44f, 0.06f).In(Paint.Orange),
+        Pipe(0.13f, 0.3f, 0.88f, 0.26f).In(Paint.Steel),
+    ]);
+
     public static readonly Model PocketSpark = Gun(new(0, 0.28f, 0.86f), Magazine(-0.42f, -0.08f, [Box(0.26f, 0.14f, 0.32f).In(rust)]),
     [
         Grip(wood),
         Box(0.36f, 0.42f, 0.7f, 0.25f).At(0, 0.26f, 0.16f).In(tin),
-        Pipe(0.14f, 0.3f, 0.62f, 0.28f),
+        Pipe(0.14f, 0.3f, 0.62f, 0.28f).In(iron),
         Sphere(0.11f, 8).At(0, 0.52f, 0.1f).In(lamp),
         Pipe(0.17f, 0.1f, 0.78f, 0.28f).In(rust),
     ]);

@@ -1,26 +1,19 @@
-using System.Reflection;
 using Corvane.Engine.Desktop;
 using Corvane.UI;
 
 namespace Corvane.Pictures;
 
-/// <summary>The views over play, moment by moment, on screens of three shapes: a phone, a common screen and a tablet.</summary>
-sealed class Views : Sheet
+/// <summary>What a fight, messages, questions and a full screen look like.</summary>
+sealed class DisplaySheet : Sheet
 {
-    static readonly (int Width, int Height)[] shapes = [(1600, 720), (1600, 900), (1200, 900)];
-
     public override IEnumerable<Picture> Draw()
     {
-        WorldLayers.Define();
-        App.Load(Assembly.Load("Corvane"));
-        DataStore.Initialise();
-        foreach (var (width, height) in shapes)
+        Player.Load();
+        foreach (var screen in Player.Screens)
         {
-            (App.Canvas.ScreenSize, App.Cameras.Main.ScreenSize) = (new Vector2(width, height), new Vector2(width, height));
-            App.Scenes.Load("Training");
-            App.RunFor(1);
+            Player.Begin(screen);
             Fight();
-            yield return Take();
+            yield return Player.Look();
 
             AlertModule.Instance.Show("Wave 3 cleared");
             ViewManager.instance.ShowNotificationPopup(notificationViewName.inventoryFull);
@@ -29,20 +22,18 @@ sealed class Views : Sheet
             App.RunFor(2.1f);
             AlertModule.Instance.Show("No room for another vehicle here", AlertType.ERROR);
             App.RunFor(0.3f);
-            yield return Take();
+            yield return Player.Look();
 
             foreach (var popup in App.Scenes.FindAll<Popup>()) popup.Object.Destroy();
             App.RunFor(2);
             ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("EndOperation"), () => { });
             App.RunFor(0.5f);
-            yield return Take();
-            Open(viewName.craftingView);
-            yield return Take();
+            yield return Player.Look();
+            Player.Open(viewName.craftingView);
+            yield return Player.Look();
             WidgetPanel.Put();
-            Open(viewName.inventoryView);
-            yield return Take();
-            MasterCanvas.Instance.Object.Destroy();
-            App.RunFrame(1 / 60f);
+            Player.Open(viewName.inventoryView);
+            yield return Player.Look();
         }
     }
 
@@ -62,23 +53,5 @@ sealed class Views : Sheet
         targets[0].E_Targetted.Raise(true);
         NotifLayer.ShowNotif("Sunbreaker", NotifLayer.NotifType.ITEM, Style.Legendary, App.Scenes.Find("Crate")!.Get<Collider>()!, new Vector3(0, 4, 0));
         App.RunFor(0.45f);
-    }
-
-    static void Open(viewName view)
-    {
-        ViewManager.instance.ClearViewStack();
-        ViewManager.instance.ChangeView(view);
-        App.RunFor(1);
-    }
-
-    static Picture Take()
-    {
-        var view = App.Cameras.Main;
-        var list = new DrawList();
-        if (App.Cameras.IsOn) App.Visuals.Gather(list, view);
-        var picture = new Picture((int)view.ScreenSize.X, (int)view.ScreenSize.Y);
-        picture.Draw(list, view, App.Atmosphere);
-        picture.DrawCanvas();
-        return picture;
     }
 }

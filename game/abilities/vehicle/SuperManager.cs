@@ -4,6 +4,18 @@ public static class SuperManager
     public const float comboGainPerKill = 0.1f;
     public const float superFromOrb = 25;
 
+    /// <summary>Seconds in which a ride that has just begun is not broken off.</summary>
+    public const float MinimumTimeBeforeDeactivation = 1.2f;
+
+    /// <summary>The meter of the hero is full; raised once for each filling.</summary>
+    public static Action? SE_SuperReady;
+
+    /// <summary>The meter was raised by an amount, or set to one.</summary>
+    public static Action<float>? SE_AddSuper, SE_SetSuper;
+
+    /// <summary>The hero of this device has begun a ride, or ended it.</summary>
+    public static Action<VehicleData, bool>? SE_SuperStateChange;
+
     public static float comboTotalSuper { get; private set; }
 
     /// <summary>The part of the total that only the combo has made.</summary>

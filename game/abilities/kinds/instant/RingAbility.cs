@@ -1,0 +1,83 @@
+/// <summary>
+/// A ring grows around the hero for as long as the finger holds it, while the game runs slowly. Whoever is inside is marked, and struck when it is let go.
+/// It plays on the caster's device alone.
+/// </summary>
+public abstract class RingAbility : Ability
+{
+    public float radius = 20;
+
+    /// <summary>The growth in a sixtieth of a second, of real time.</summary>
+    public float expansionTime = 0.35f;
+
+    /// <summary>How many it takes; those whom the ring reached first.</summary>
+    public int mostTargets = int.MaxValue;
+
+    /// <summary>What is seen at each who is struck.</summary>
+    public Template? explosionFX;
+
+    protected readonly List<Unit> unitsInRadius = [];
+
+    readonly Collider?[] found = new Collider?[64];
+    SceneObject? ring;
+    float reach;
+
+    protected RingAbility() => (networkSync, heldTimeScale) = (false, 0.2f);
+
+    protected abstract void Strike(Unit unit);
+
+    protected override void OnPressed()
+    {
+        unitsInRadius.Clear();
+        reach = 0;
+        ring = AimMarks.Target.Create(Object);
+        ring.Get<Marker>()!.Color = data.Color;
+        OnHeld();
+    }
+
+    protected override void OnHeld()
+    {
+        reach = MathF.Min(radius, reach + expansionTime * 60 * App.Time.RealDelta);
+        ring!.Place.LocalScale = new Vector3(reach);
+        var inside = found.AsSpan(0, App.Physics.Overlap(Place.Position, reach, found, UnitManager.EnemyMask));
+        for (var i = unitsInRadius.Count - 1; i >= 0; i--)
+            if (!IsAmong(inside, unitsInRadius[i])) Leave(i);
+        foreach (var collider in inside)
+        {
+            if (unitsInRadius.Count >= mostTargets || collider!.Get<Unit>() is not { } unit || unitsInRadius.Contains(unit)) continue;
+            unitsInRadius.Add(unit);
+            unit.SetTargetStatus(true);
+        }
+    }
+
+    protected override void OnLetGo()
+    {
+        ring!.Destroy();
+        foreach (var unit in unitsInRadius) unit.OrNone()?.SetTargetStatus(false);
+    }
+
+    protected override void Perform(string dataPacket)
+    {
+        Shake(0.4f, 2, 2);
+        foreach (var unit in unitsInRadius)
+        {
+            // One death may have taken others along.
+            if (unit is not { IsOn: true }) continue;
+            explosionFX?.Create(unit.Place.Position + Vector3.UnitY);
+            Strike(unit);
+        }
+        unitsInRadius.Clear();
+    }
+
+    void Leave(int index)
+    {
+        unitsInRadius[index].OrNone()?.SetTargetStatus(false);
+        unitsInRadius.RemoveAt(index);
+    }
+
+    static bool IsAmong(ReadOnlySpan<Collider?> colliders, Unit unit)
+    {
+        foreach (var collider in colliders)
+            if (collider!.Object == unit.Object) return true;
+        return false;
+    }
+}

@@ -1,0 +1,49 @@
+/// <summary>
+/// Waves run out from where the hero stood when it was pressed. Each strikes everybody once, at the moment at which it is seen to reach them, and runs on by itself.
+/// It plays on the caster's device alone.
+/// </summary>
+public abstract class WaveAbility : Ability
+{
+    public float radius = 15;
+
+    /// <summary>The growth in a sixtieth of a second.</summary>
+    public float expansionTime = 0.5f;
+
+    public int waves = 1;
+
+    /// <summary>What is seen of a wave; of radius 1, it grows with it.</summary>
+    public Template wavePS = null!;
+
+    readonly Collider?[] found = new Collider?[64];
+    readonly HashSet<EnemyUnit> struck = [];
+
+    protected WaveAbility() => networkSync = false;
+
+    protected abstract void Strike(EnemyUnit enemy);
+
+    protected override void OnPressed() => StartRoutine(Roll(Place.Position));
+
+    IEnumerator<Wait> Roll(Vector3 middle)
+    {
+        for (var i = 0; i < waves; i++)
+        {
+            struck.Clear();
+            var wave = wavePS.Create(middle);
+            for (var reach = 0f; reach < radius;)
+            {
+                reach = MathF.Min(radius, reach + expansionTime * 60 * App.Time.Delta);
+                if (wave.Exists()) wave.Place.LocalScale = new Vector3(reach);
+                StrikeWithin(middle, reach);
+                yield return Wait.NextFrame;
+            }
+            wave.Destroy();
+        }
+    }
+
+    void StrikeWithin(Vector3 middle, float reach)
+    {
+        var count = App.Physics.Overlap(middle, reach, found, UnitManager.EnemyMask);
+        for (var i = 0; i < count; i++)
+            if (found[i] is { IsOn: true } collider && collider.Get<EnemyUnit>() is { } enemy && struck.Add(enemy)) Strike(enemy);
+    }
+}

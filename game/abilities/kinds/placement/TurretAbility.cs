@@ -1,0 +1,2 @@
+/// <summary>The gun that abilities put down.</summary>
+public class TurretAbility : ProjectileShooter;

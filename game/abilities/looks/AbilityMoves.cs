@@ -1,0 +1,42 @@
+/// <summary>What the hero does when it uses an ability.</summary>
+static class AbilityMoves
+{
+    /// <summary>An arm up, to call something from above.</summary>
+    public static readonly AnimationData Call = new()
+    {
+        clip = new Clip(0.55f)
+            .Turn("Chest", (0, 0, 0, 0), (0.14f, -10, 14, 0), (0.4f, -8, 12, 0), (0.55f, 0, 0, 0))
+            .Turn("Head", (0, 0, 0, 0), (0.14f, -20, 0, 0), (0.4f, -18, 0, 0), (0.55f, 0, 0, 0))
+            .Turn("Arm_Left", (0, 0, 0, -10), (0.14f, -172, 0, -14), (0.4f, -166, 0, -12), (0.55f, 0, 0, -10))
+            .Turn("Forearm_Left", (0, -20, 0, 0), (0.14f, -4, 0, 0), (0.4f, -8, 0, 0), (0.55f, -20, 0, 0)),
+    };
+
+    /// <summary>Both fists up, and into the ground at <see cref="SlamTime"/>.</summary>
+    public static readonly AnimationData Slam = new()
+    {
+        clip = new Clip(0.6f)
+            .Shift("Hips", (0, 0, 0, 0), (0.16f, 0, 1.1f, 0), (0.28f, 0, -0.55f, 0.2f), (0.42f, 0, -0.5f, 0.2f), (0.6f, 0, 0, 0))
+            .Turn("Chest", (0, 0, 0, 0), (0.16f, -24, 0, 0), (0.28f, 52, 0, 0), (0.42f, 46, 0, 0), (0.6f, 0, 0, 0))
+            .Turn("Head", (0, 0, 0, 0), (0.16f, -10, 0, 0), (0.28f, -24, 0, 0), (0.6f, 0, 0, 0))
+            .Turn("Arm_Left", (0, 0, 0, -10), (0.16f, -190, 0, -14), (0.28f, -58, 0, -4), (0.42f, -54, 0, -4), (0.6f, 0, 0, -10))
+            .Turn("Arm_Right", (0, 0, 0, 10), (0.16f, -190, 0, 14), (0.28f, -58, 0, 4), (0.42f, -54, 0, 4), (0.6f, 0, 0, 10))
+            .Turn("Thigh_Left", (0, 0, 0, 0), (0.16f, -36, 0, 0), (0.28f, -62, 0, 0), (0.42f, -58, 0, 0), (0.6f, 0, 0, 0))
+            .Turn("Thigh_Right", (0, 0, 0, 0), (0.16f, -12, 0, 0), (0.28f, -40, 0, 0), (0.42f, -38, 0, 0), (0.6f, 0, 0, 0))
+            .Turn("Shin_Left", (0, 0, 0, 0), (0.16f, 60, 0, 0), (0.28f, 74, 0, 0), (0.42f, 70, 0, 0), (0.6f, 0, 0, 0))
+            .Turn("Shin_Right", (0, 0, 0, 0), (0.16f, 50, 0, 0), (0.28f, 84, 0, 0), (0.42f, 80, 0, 0), (0.6f, 0, 0, 0)),
+        allowMovement = false,
+    };
+
+    public const float SlamTime = 0.26f;
+
+    /// <summary>Chest out and arms to the sides: whatever comes, comes from the hero itself.</summary>
+    public static readonly AnimationData Spread = new()
+    {
+        clip = new Clip(0.5f)
+            .Shift("Hips", (0, 0, 0, 0), (0.1f, 0, -0.2f, 0), (0.2f, 0, 0.25f, 0), (0.5f, 0, 0, 0))
+            .Turn("Chest", (0, 0, 0, 0), (0.1f, 20, 0, 0), (0.2f, -16, 0, 0), (0.38f, -12, 0, 0), (0.5f, 0, 0, 0))
+            .Turn("Head", (0, 0, 0, 0), (0.1f, 10, 0, 0), (0.2f, -18, 0, 0), (0.5f, 0, 0, 0))
+            .Turn("Arm_Left", (0, 0, 0, -10), (0.1f, -40, 0, 20), (0.2f, 0, 0, -96), (0.38f, 4, 0, -90), (0.5f, 0, 0, -10))
+            .Turn("Arm_Right", (0, 0, 0, 10), (0.1f, -40, 0, -20), (0.2f, 0, 0, 96), (0.38f, 4, 0, 90), (0.5f, 0, 0, 10)),
+    };
+}

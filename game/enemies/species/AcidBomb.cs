@@ -1,0 +1,15 @@
+using Corvane;
+using static Corvane.Engine.Shapes;
+
+/// <summary>What is thrown at the hero, and the mark where it will land.</summary>
+static class AcidBomb
+{
+    static readonly Color green = Color.Hex("#A6F03C");
+    static readonly Model ball = new("Bomb") { Sphere(0.9f, 10).In(new Surface(green) { Glow = green.Times(0.4f), Outline = Color.Hex("#1E4A12"), OutlineWidth = 0.1f }) };
+
+    public static readonly Template Template = new("Acid Bomb", () => new SceneObject("Acid Bomb",
+        new Figure(ball), new Trail { Width = 1.3f, Seconds = 0.3f, Color = green.WithAlpha(0.7f), End = green.WithAlpha(0), IsLight = false }));
+
+    /// <summary>It is made ten times as large, and goes when the bomb has landed.</summary>
+    public static readonly Template Mark = new("Bomb Mark", () => new SceneObject("Bomb Mark", new Marker { Radius = 0.5f }, new SelfDestruct { selfdestruct_in = 2 }));
+}

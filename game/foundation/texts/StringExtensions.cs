@@ -1,0 +1,8 @@
+public static class StringExtensions
+{
+    public static string FirstCharToUpper(this string input)
+    {
+        ArgumentException.ThrowIfNullOrEmpty(input);
+        return char.ToUpperInvariant(input[0]) + input[1..];
+    }
+}

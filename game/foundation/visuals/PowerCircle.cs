@@ -1,0 +1,9 @@
+using Corvane;
+
+/// <summary>Grows as far as the stick is pushed.</summary>
+public sealed class PowerCircle : Component
+{
+    public float multiplier = 0.1f;
+
+    protected override void OnFrame() => Place.LocalScale = new Vector3(Controls.instance.currentDir.Length() * multiplier);
+}

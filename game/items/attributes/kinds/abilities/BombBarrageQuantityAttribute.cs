@@ -1,0 +1,2 @@
+/// <summary>More bombs of the pet.</summary>
+public sealed class BombBarrageQuantityAttribute : QuantityAttribute;

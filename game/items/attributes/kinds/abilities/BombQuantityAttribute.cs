@@ -1,0 +1,2 @@
+/// <summary>More bombs thrown.</summary>
+public sealed class BombQuantityAttribute : QuantityAttribute;

@@ -1,0 +1,2 @@
+/// <summary>More chickens.</summary>
+public sealed class ChickenHexQuantityAttribute : QuantityAttribute;

@@ -1,0 +1,2 @@
+/// <summary>More shots of the pet.</summary>
+public sealed class ClusterCannonQuantityAttribute : QuantityAttribute;

@@ -1,0 +1,2 @@
+/// <summary>More sparks of the pet.</summary>
+public sealed class PlasmaRainQuantityAttribute : QuantityAttribute;

@@ -1,0 +1,113 @@
+namespace Corvane.Tests;
+
+public sealed class EnemyUnitTests : EnemyTest
+{
+    [Fact]
+    public void Nothing_of_one_life_is_left_in_the_next()
+    {
+        var enemy = Spawn(Enemies.CRAB, new(30, 0, 0), EnemyRarity.ElitePack, EnemyRank.Leader);
+        Assert.Equal(1.4f, enemy.Place.LocalScale.X, 3);
+        Assert.NotNull(enemy.unitRenderer!.Rim);
+        enemy.SetTargetStatus(true);
+        enemy.isInvunerable = true;
+        enemy.SetBaseSpeed(50);
+        enemy.ChangeSpeedMultiplier(-0.5f, 0);
+        enemy.JumpToLocation(new(40, 0, 0), 5, 1, 1);
+        enemy.SetStatus(new StatusDamage(UnitStatus.BURNED, 5, 1, DamageTarget.ENEMY));
+        App.RunFor(0.3f);
+        enemy.SetUnitDespawned();
+
+        Assert.Same(enemy, Spawn(Enemies.CRAB, new(-30, 0, 0)));
+        Assert.Equal(1, enemy.Place.LocalScale.X, 3);
+        Assert.Null(enemy.unitRenderer.Rim);
+        Assert.Equal((false, false, false, false), (enemy.isTargetted, enemy.isInvunerable, enemy.isAirborne, enemy.HasStatus(UnitStatus.BURNED)));
+        Assert.Equal((10, 1), (enemy.currentBaseSpeed, enemy.speedMultiplier));
+        App.RunFor(0.5f);
+        Assert.InRange(enemy.Place.Position.X, -45, -20);
+        Assert.True(enemy.locomotion!.locomotionActive);
+
+        enemy.SetUnitDespawned();
+        Spawn(Enemies.CRAB, default, EnemyRarity.Pack, EnemyRank.Leader);
+        Assert.Equal(1.4f, enemy.Place.LocalScale.X, 3);
+    }
+
+    [Fact]
+    public void It_hunts_whom_it_notices_and_gives_up_whoever_is_gone()
+    {
+        var enemy = Spawn(Enemies.CRAB, new(70, 0, 0));
+        App.RunFor(2);
+        Assert.Equal("wander", enemy.StateMachine!.StateName);
+        MoveHero(enemy.Place.Position - new Vector3(35, 0, 0));
+        App.RunFor(0.1f);
+        Assert.Equal("chase", enemy.StateMachine.StateName);
+        MoveHero(enemy.Place.Position - new Vector3(55, 0, 0));
+        App.RunFor(0.1f);
+        Assert.Equal("wander", enemy.StateMachine.StateName);
+
+        // A shot from farther than it sees.
+        MoveHero(enemy.Place.Position - new Vector3(45, 0, 0));
+        enemy.TakeDamage(new Damage(1, DamageTarget.ENEMY));
+        App.RunFor(0.1f);
+        Assert.Equal("chase", enemy.StateMachine.StateName);
+    }
+
+    [Fact]
+    public void Nobody_hunts_a_dead_hero_and_all_are_back_when_it_lives_again()
+    {
+        var enemy = Spawn(Enemies.CRAB, new(90, 0, 0), caller: SpawnCaller.riftWaveSpawner);
+        App.RunFor(0.1f);
+        Assert.Equal("chase", enemy.StateMachine!.StateName);
+        Hero.Die();
+        App.RunFor(0.1f);
+        Assert.Equal("wander", enemy.StateMachine.StateName);
+        Hero.Revive(1);
+        App.RunFor(0.1f);
+        Assert.Equal("chase", enemy.StateMachine.StateName);
+    }
+
+    [Fact]
+    public void A_stun_breaks_off_the_bite_that_was_coming()
+    {
+        var enemy = Spawn(Enemies.CRAB, new(12, 0, 0));
+        var health = Hero.CurrentHealth;
+        Await(() => enemy.StateMachine!.Board.Get<bool>(EnemyUnit.IsAttacking));
+        App.RunFor(0.3f);
+        enemy.SetStatus(new StatusDamage(UnitStatus.STUNNED, 2, 0, DamageTarget.ENEMY));
+        App.RunFor(1.5f);
+        Assert.Equal(health, Hero.CurrentHealth);
+        Await(() => Hero.CurrentHealth < health);
+    }
+
+    [Fact]
+    public void A_place_that_is_cleared_by_a_death_gets_the_dying_enemy_back_once()
+    {
+        var enemy = Spawn(Enemies.CRAB, new(30, 0, 0));
+        enemy.E_UnitDied += _ => Manager.DespawnAllEnemies();
+        Kill(enemy);
+        App.RunFor(3);
+        Assert.Single(Manager.enemyPools[Enemies.CRAB]);
+    }
+
+    [Fact]
+    public void Nobody_follows_into_another_scene()
+    {
+        var enemy = Spawn(Enemies.CRAB, new(30, 0, 0));
+        App.Scenes.Load(new SceneTemplate("elsewhere", 77, () => []), beside: false);
+        App.RunFrame(1 / 60f);
+        Assert.Empty(Manager.activeUnits);
+        Assert.Same(enemy, Manager.GetUnitFromPool(Enemies.CRAB));
+    }
+
+    [Fact]
+    public void A_killed_pea_shooter_takes_its_line_and_its_shot_with_it()
+    {
+        var enemy = (PeaShooter)Spawn(Enemies.PEA_SHOOTER, new(20, 0, 0));
+        Await(() => enemy.warningLineInstance.Exists());
+        App.RunFor(1.5f);
+        var (line, health) = (enemy.warningLineInstance, Hero.CurrentHealth);
+        Kill(enemy);
+        Assert.False(line.Exists());
+        App.RunFor(2);
+        Assert.Equal(health, Hero.CurrentHealth);
+    }
+}

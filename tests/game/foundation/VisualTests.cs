@@ -1,0 +1,75 @@
+namespace Corvane.Tests;
+
+public class VisualTests : HeroTest
+{
+    [Fact]
+    public void Only_the_local_hero_s_wounds_are_felt()
+    {
+        var shake = new CameraShake();
+        Put("camera", default, new CameraRig(), shake, new TakeDamageScreenEffect { camShake = shake });
+        Step();
+        var another = Vanguard.Template.Create(new Vector3(30, 0, 0)).Get<HeroUnit>()!;
+        another.InitialiseRemotePlayer(1);
+        another.TakeDamage(new Damage(10, DamageTarget.PLAYER));
+        Assert.Equal(0, App.Atmosphere.Flash.A);
+        Hero.TakeDamage(new Damage(1, DamageTarget.PLAYER));
+        Assert.True(App.Atmosphere.Flash.A > 0.5f);
+        Assert.True(shake.ShakeElapsedTime > 0);
+        App.RunFor(0.6f);
+        Assert.Equal(0, App.Atmosphere.Flash.A, 0.01f);
+    }
+
+    [Fact]
+    public void Spray_flies_over_deep_water_only()
+    {
+        Put("sea", new(60, -10, 0), new BoxCollider { Size = new(40, 2, 40) }).Layer = WorldLayers.Water;
+        var (splash, glow) = (new Particles(new Emitter { Rate = 5 }) { PlaysAtOnce = false }, new Particles(new Emitter { Rate = 5 }) { PlaysAtOnce = false });
+        var ship = Put("ship", new(60, -6, 0), splash, glow, new ShipWaterFX { splashPS = splash, glowPS = glow });
+        (float Height, bool Expected)[] flight = [(-6, true), (-8.5f, false), (-3, true)];
+        foreach (var (height, expected) in flight)
+        {
+            ship.Place.Position = new(60, height, 0);
+            App.RunFor(0.2f);
+            Assert.Equal((expected, expected), (splash.IsEmitting, glow.IsEmitting));
+        }
+        ship.Place.Position = new(200, 0, 0);
+        App.RunFor(0.2f);
+        Assert.True(splash.IsEmitting);
+    }
+
+    [Fact]
+    public void A_circle_closes_on_its_first_point()
+    {
+        var circle = new DrawCircle { _segments = 4 };
+        Vector3[] expected = [new(0, 10, 0), new(10, 0, 0), new(0, -10, 0), new(-10, 0, 0), new(0, 10, 0)];
+        for (var i = 0; i < expected.Length; i++) Assert.Equal(0, Vector3.Distance(expected[i], circle.GetPoint(i)), 0.001f);
+    }
+
+    [Theory]
+    [InlineData(50, 1)]
+    [InlineData(150, 2)]
+    [InlineData(250, 3)]
+    [InlineData(350, 0)]
+    public void A_backdrop_takes_the_colour_of_its_region(float scroll, int region)
+    {
+        Color[] colors = [Color.White, Color.Hex("#FF0000"), Color.Hex("#00FF00"), Color.Hex("#0000FF")];
+        var (content, image) = (new Element(), new ImageBox());
+        Put("list", default, content);
+        var backdrop = new ParalaxBackground { content = content, area1Length = 100, area2Length = 200, area3Length = 300, area1Color = colors[1], area2Color = colors[2], area3Color = colors[3], imageList = { image } };
+        App.Scenes.Add(new SceneObject("backdrop", new Element(), backdrop).With(new SceneObject("image", image)));
+        content.Position = new Vector2(-scroll, 0);
+        App.RunFor(0.7f);
+        Assert.Equal(colors[region], image.Color);
+    }
+
+    [Fact]
+    public void Points_are_scattered_as_far_apart_as_asked()
+    {
+        Assert.Single(TransformUtility.GetPositions(Vector3.Zero, 3, 5, 100));
+        Assert.Empty(TransformUtility.GetPositions(Vector3.Zero, 0, 5, 1));
+        var points = TransformUtility.GetPositions(new(10, 3, 0), 5, 20, 4);
+        Assert.Equal(5, points.Count);
+        Assert.All(points, point => Assert.Equal(3, point.Y));
+        Assert.All(points, point => Assert.Single(points, other => Vector3.Distance(point, other) < 4));
+    }
+}

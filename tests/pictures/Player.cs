@@ -1,0 +1,46 @@
+using System.Reflection;
+using Corvane.Engine.Desktop;
+
+namespace Corvane.Pictures;
+
+/// <summary>The game on screens of several shapes, as a player sees it.</summary>
+static class Player
+{
+    /// <summary>A phone, a common screen and a tablet.</summary>
+    public static readonly Vector2[] Screens = [new(1600, 720), new(1600, 900), new(1200, 900)];
+
+    public static void Load()
+    {
+        WorldLayers.Define();
+        App.Load(Assembly.Load("Corvane"));
+        DataStore.Initialise();
+    }
+
+    /// <summary>Puts the hero into the training ground, in front of a screen.</summary>
+    public static void Begin(Vector2 screen)
+    {
+        MasterCanvas.Instance.OrNone()?.Object.Destroy();
+        App.RunFrame(1 / 60f);
+        (App.Canvas.ScreenSize, App.Cameras.Main.ScreenSize) = (screen, screen);
+        App.Scenes.Load("Training");
+        App.RunFor(1);
+    }
+
+    public static void Open(viewName view)
+    {
+        ViewManager.instance.ClearViewStack();
+        ViewManager.instance.ChangeView(view);
+        App.RunFor(1);
+    }
+
+    public static Picture Look()
+    {
+        var view = App.Cameras.Main;
+        var list = new DrawList();
+        if (App.Cameras.IsOn) App.Visuals.Gather(list, view);
+        var picture = new Picture((int)view.ScreenSize.X, (int)view.ScreenSize.Y);
+        picture.Draw(list, view, App.Atmosphere);
+        picture.DrawCanvas();
+        return picture;
+    }
+}

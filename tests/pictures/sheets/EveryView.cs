@@ -1,0 +1,24 @@
+using Corvane.Engine.Desktop;
+
+namespace Corvane.Pictures;
+
+/// <summary>Every view that has a screen of its own, on every shape of screen.</summary>
+sealed class EveryView : Sheet
+{
+    public override IEnumerable<Picture> Draw()
+    {
+        Player.Load();
+        foreach (var screen in Player.Screens)
+        {
+            Player.Begin(screen);
+            foreach (var view in ViewManager.instance.views)
+            {
+                if (view.elements[0].Get<PlainPanel>() is not null) continue;
+                Player.Open(view.name);
+                var picture = Player.Look();
+                picture.Write(view.name.ToString(), 8, 8);
+                yield return picture;
+            }
+        }
+    }
+}

@@ -1,0 +1,39 @@
+using System.Reflection;
+using Corvane.Engine.Desktop;
+
+namespace Corvane.Pictures;
+
+/// <summary>The vehicle comes, is ridden, and leaves, moment by moment, as the player sees it.</summary>
+sealed class RideSheet : Sheet
+{
+    public override IEnumerable<Picture> Draw()
+    {
+        WorldLayers.Define();
+        App.Load(Assembly.Load("Corvane"));
+        App.Scenes.Load("Training");
+        App.RunFor(1);
+        HeroManager.localHero!.ActivateSuper();
+        foreach (var seconds in new[] { 0.1f, 0.2f, 0.2f, 0.08f, 0.06f, 0.1f, 0.2f }) yield return After(seconds);
+        App.Touches.Keys.Press(Key.D);
+        yield return After(0.4f);
+        App.Touches.Keys.Press(Key.Space);
+        yield return After(0.5f);
+        App.Touches.Keys.Lift(Key.D);
+        App.Touches.Keys.Lift(Key.Space);
+        App.RunFor(1);
+        HeroManager.localHero.DeactivateSuper();
+        foreach (var seconds in new[] { 0.15f, 0.3f, 0.4f }) yield return After(seconds);
+    }
+
+    static Picture After(float seconds)
+    {
+        App.RunFor(seconds);
+        var view = App.Cameras.Main;
+        view.ScreenSize = new(640, 400);
+        var list = new DrawList();
+        App.Visuals.Gather(list, view);
+        var picture = new Picture(640, 400);
+        picture.Draw(list, view, App.Atmosphere);
+        return picture;
+    }
+}
