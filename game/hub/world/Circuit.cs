@@ -1,12 +1,15 @@
 namespace Corvane;
 
-/// <summary>Flies its object round and round the point where it was put, with its nose ahead.</summary>
+/// <summary>Moves its object round and round the point where it was put, with its nose ahead.</summary>
 sealed class Circuit : Component
 {
     /// <summary>How far the round reaches to the sides and ahead.</summary>
     public required Vector2 Reach { get; init; }
 
     public required float Height { get; init; }
+
+    /// <summary>How much it goes up and down on its way.</summary>
+    public float Bob { get; init; }
 
     /// <summary>For one round; below 0 it goes the other way.</summary>
     public required float Seconds { get; init; }
@@ -22,7 +25,7 @@ sealed class Circuit : Component
     protected override void OnFrame()
     {
         var (sin, cos) = MathF.SinCos((float)(App.Time.Now / Seconds % 1) * MathF.Tau);
-        Place.LocalPosition = middle + new Vector3(sin * Reach.X, Height + 0.6f * MathF.Sin(3 * (float)App.Time.Now % MathF.Tau), cos * Reach.Y);
+        Place.LocalPosition = middle + new Vector3(sin * Reach.X, Height + Bob * MathF.Sin(3 * (float)App.Time.Now % MathF.Tau), cos * Reach.Y);
         Place.LocalRotation = Turn.Towards(new Vector3(cos * Reach.X, 0, -sin * Reach.Y) * MathF.Sign(Seconds));
     }
 }

@@ -86,23 +86,29 @@ static class Hub
         (0, 18, new(32, 14), 12, 21), (-40, 4, new(24, 30), 14, -26), (56, -4, new(34, 14), 13, 24), (4, -22, new(38, 14), 11, -30), (24, 26, new(14, 20), 15, 17),
     ];
 
+    /// <summary>Where the deck is swept: middle, reach, seconds.</summary>
+    static readonly (float X, float Z, Vector2 Reach, float Seconds)[] sweepers =
+    [
+        (0, -29.6f, new(17, 1.6f), 17), (46, -7.6f, new(13, 1.4f), -15), (-46, -7.2f, new(13, 1.4f), 14),
+    ];
+
     /// <summary>A point of the base in the world.</summary>
     public static Vector3 ToWorld(float x, float z) => HeroManager.HOME_TELEPORT_LOCATION + Vector3.Transform(new Vector3(x, 0, z), Turn.Yaw(Yaw));
 
     /// <summary>What one stands on. It is there as long as the open world is.</summary>
     public static SceneObject BuildGround() => new SceneObject("Base Ground").At(HeroManager.HOME_TELEPORT_LOCATION, Yaw).With(
-        Land.Island(Radius, Soil.Deck), Land.Island(21, Soil.Deck, 12).At(Arena), Land.Island(25, Soil.Deck, 12).At(Shipyard),
-        Land.Bridge(new(-44, 0, -6.6f), Arena, 11, Soil.Deck), Land.Bridge(new(44, 0, -6.8f), Shipyard, 11, Soil.Deck));
+        Ways.Build(), Land.Island(Radius, Soil.Yard, hole: Ways.Middle - 1), Land.Island(21, Soil.Yard, 12).At(Arena), Land.Island(25, Soil.Yard, 12).At(Shipyard),
+        Land.Bridge(new(-44, 0, -6.6f), Arena, 11, Soil.Yard), Land.Bridge(new(44, 0, -6.8f), Shipyard, 11, Soil.Yard));
 
     static IEnumerable<SceneObject> Build()
     {
         yield return new SceneObject("Base").At(HeroManager.HOME_TELEPORT_LOCATION, Yaw).With([
-            Ways.Build(),
             .. Vendors.Select(vendor => Put(vendor.Booth, vendor.X, vendor.Z, vendor.Yaw)),
             .. furniture.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw)),
             .. trifles.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw)),
             .. offshore.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw, -Land.WaterDepth)),
             .. couriers.Select(way => Fly(way.Reach, way.Height, way.Seconds).At(new(way.X, 0, way.Z))),
+            .. sweepers.Select(way => Sweep(way.Reach, way.Seconds).At(new(way.X, 0, way.Z))),
             .. Railings(),
             new SceneObject("Sound", new SoundSource { Cue = WorldSounds.Harbour, IsLooping = true, PlaysAtOnce = true, SpatialBlend = 1, MinDistance = Radius, MaxDistance = 2 * Radius, Volume = 0.25f }),
         ]);
@@ -113,8 +119,15 @@ static class Hub
     static SceneObject Fly(Vector2 reach, float height, float seconds)
     {
         var courier = Courier.Build();
-        courier.Add(new Circuit { Reach = reach, Height = height, Seconds = seconds });
+        courier.Add(new Circuit { Reach = reach, Height = height, Seconds = seconds, Bob = 0.6f });
         return courier;
+    }
+
+    static SceneObject Sweep(Vector2 reach, float seconds)
+    {
+        var sweeper = Sweeper.Build();
+        sweeper.Add(new Circuit { Reach = reach, Height = 0, Seconds = seconds });
+        return sweeper;
     }
 
     /// <summary>Two to a side of the deck, wherever no way leads out.</summary>

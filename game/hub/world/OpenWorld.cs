@@ -19,7 +19,8 @@ static class OpenWorld
     {
         var home = HeroManager.HOME_TELEPORT_LOCATION;
         var site = App.Definitions.Find<AreaData>("landing_site")!;
-        yield return new SceneObject("Areas", new AreaManager(), new WorldLight { Base = site, Outskirts = Outskirts.All }).At(home);
+        var lights = Outskirts.All.Select(outskirt => (outskirt.Centre, outskirt.Area.effectData));
+        yield return new SceneObject("Areas", new AreaManager(), new WorldLight { Base = site.effectData, Outskirts = [.. lights] }).At(home);
         yield return Land.Sea(SeaWidth).At(home);
         yield return Hub.BuildGround();
         yield return new SceneObject("Home", new BoxCollider { Size = new(228, 40, 120), IsTrigger = true }, new BaseEnterExit()) { Layer = WorldLayers.Thresholds }.At(home, Hub.Yaw);

@@ -12,6 +12,7 @@ static class Outskirts
         Lairs = [(-6, 14), (-44, 24), (42, 30), (2, 54)],
         Sights = [(Pillars, -17, -22, 150), (Pillars, 24, 4, 210), (Crystals, 15, -26, 0), (Pillars, -30, 8, 100), (Adrift, 10, 34, 0)],
         Rocks = [Crystals, MoonRocks, MoonRocks, Adrift], Plants = [BulbTree, BulbTree, Crystals], Grass = [StarGrass], Patches = [Moss, Moss, Mire], Step = StarStep, Shore = [MoonCliff, MoonStone],
+        Air = Skies.Motes, Props = [PropTemplates.Crate, PropTemplates.Barrel, PropTemplates.ExplodePlant, PropTemplates.ExplodePlant, ResourceTemplates.Amythite, ResourceTemplates.Metal],
     };
 
     public static readonly Outskirt Frostreach = new()
@@ -21,6 +22,7 @@ static class Outskirts
         Lairs = [(8, 12), (-36, 34), (42, 18), (14, 52)],
         Sights = [(IceArch, 16, -20, 195), (Probe, -16, -18, 0), (IceArch, -22, 16, 130), (IceSpikes, 24, 6, 0)],
         Rocks = [IceSpikes, Drift, Drift], Plants = [SnowFir, SnowFir, SnowFir, IceSpikes], Grass = [FrostGrass], Patches = [Snow, Snow, Pond], Step = SnowStep, Shore = [IceCliff, IceFloe, IceFloe],
+        Air = Skies.Snow, Props = [PropTemplates.Crate, PropTemplates.Barrel, PropTemplates.FreezePlant, PropTemplates.FreezePlant, ResourceTemplates.Sapphite],
     };
 
     public static readonly Outskirt Cinder = new()
@@ -30,6 +32,7 @@ static class Outskirts
         Lairs = [(4, 12), (44, 16), (-44, 12), (-18, 50), (26, 50)],
         Sights = [(Wreck, -18, -18, 200), (Fumarole, 16, -24, 0), (Basalt, 24, 0, 0), (Wreck, 6, 34, 320)],
         Rocks = [Basalt, LavaRocks, LavaRocks, Fumarole], Plants = [CharredTree, CharredTree, Basalt], Grass = [EmberGrass], Patches = [Ash, Crust], Step = AshStep, Shore = [LavaCliff, LavaStone],
+        Air = Skies.Embers, Props = [PropTemplates.Crate, PropTemplates.Barrel, PropTemplates.FirePlant, PropTemplates.FirePlant, PropTemplates.Trap, ResourceTemplates.Volcanite],
     };
 
     public static readonly SceneTemplate StarfallScene = new("Starfall", 11, Starfall.Build), FrostreachScene = new("Frostreach", 12, Frostreach.Build), CinderScene = new("CinderCoast", 13, Cinder.Build);

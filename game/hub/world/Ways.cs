@@ -10,14 +10,16 @@ static class Ways
 
     const float Pad = 10, RingInside = 17.6f, RingOutside = 24.6f, WayWidth = 7.4f;
 
+    /// <summary>Up to here the deck is painted all over.</summary>
+    public const float Middle = 26;
+
     static readonly Surface paving = new(Color.Hex("#74C4C8")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#C4EDEC"), PatternSize = 4, Rim = Color.Clear };
-    static readonly Surface yard = new(Color.Hex("#A3B1D0")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#7C8BB3"), PatternSize = 5, Rim = Color.Clear };
     static readonly Surface plate = new(Color.Hex("#DCE4F4")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#8FA0C8"), PatternSize = 5, Rim = Color.Clear };
     static readonly Surface dark = new(Color.Hex("#39446F")), amber = new(Color.Hex("#FF9A3C")) { Glow = Color.Hex("#FF7A1E").Times(0.15f) }, red = new(Color.Hex("#E8465C")) { Glow = Color.Hex("#E8304A").Times(0.15f) };
 
     static readonly Model look = new Model("Ways")
     {
-        Band(RingOutside + 1.4f, Hub.Radius * 0.975f, Floor).In(yard),
+        Band(Pad + 2, RingInside, Floor).In(Soil.Deck.Ground), Band(RingOutside, Middle, Floor).In(Soil.Deck.Ground),
         Band(RingInside, RingOutside, Paving).In(paving), Band(RingInside - 0.3f, RingInside, Line).In(Soil.Line), Band(RingOutside, RingOutside + 0.3f, Line).In(Soil.Line),
         Enumerable.Range(0, 4).SelectMany(i => Way(i * 90, Pad + 2, RingInside - 0.5f)),
         Way(0, RingOutside, 35), Way(45, RingOutside, 49), Way(-45, RingOutside, 49), Way(135, RingOutside, 49), Way(180, RingOutside, 33), Way(99, RingOutside, 62), Way(-99, RingOutside, 62),
@@ -27,8 +29,8 @@ static class Ways
         Enumerable.Range(0, 16).Select(i => Flat(0.9f, 0.45f, Mark, i * 22.5f, 8.2f).In(amber)),
         Enumerable.Range(0, 4).SelectMany(i => Corner(i * 90 + 45)),
 
-        Around(Hub.Arena, Band(17, 17.8f, Plate)).In(red), Around(Hub.Arena, Band(9, 9.6f, Plate)).In(red), Around(Hub.Arena, Band(0, 15.5f, Paving)).In(yard),
-        Around(Hub.Shipyard, Band(20, 20.8f, Plate)).In(amber), Around(Hub.Shipyard, Band(15, 15.6f, Plate)).In(amber), Around(Hub.Shipyard, Band(0, 15, Paving)).In(yard),
+        Around(Hub.Arena, Band(17, 17.8f, Plate)).In(red), Around(Hub.Arena, Band(9, 9.6f, Plate)).In(red),
+        Around(Hub.Shipyard, Band(20, 20.8f, Plate)).In(amber), Around(Hub.Shipyard, Band(15, 15.6f, Plate)).In(amber),
     }.Merge();
 
     public static SceneObject Build() => new("Ways", new Figure(look) { CastsShadow = false });

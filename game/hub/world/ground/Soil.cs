@@ -8,6 +8,9 @@ sealed record Soil(Surface Ground, Surface Edge, Surface Shore)
         new Surface(Color.Hex("#C3CFE2")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#2FB7B5") },
         Paint.Frame, Glimmer("#7FDDF0", 0.25f));
 
+    /// <summary>The darker plates where the booths and machines stand.</summary>
+    public static readonly Soil Yard = Deck with { Ground = new Surface(Color.Hex("#A3B1D0")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#7C8BB3"), PatternSize = 5 } };
+
     /// <summary>Lines of light in the ground: bright enough to follow, too faint to dazzle.</summary>
     public static readonly Surface Line = Glimmer("#43DDE2", 0.3f);
 

@@ -13,13 +13,13 @@ sealed class Strewing(int seed, IReadOnlyList<(float X, float Z, float Radius)> 
 
     public void KeepFree(float x, float z, float radius) => taken.Add((new(x, z), radius));
 
-    /// <summary>So many pieces of a few kinds, as far as there is room for them.</summary>
-    public IEnumerable<SceneObject> Place(int count, params Template[] kinds)
+    /// <summary>So many pieces of a few kinds, as far as there is room for them. They differ in size by a part.</summary>
+    public IEnumerable<SceneObject> Place(int count, Template[] kinds, float spread = 0.4f)
     {
         for (; count > 0; count--)
         {
             var kind = kinds[dice.Next(kinds.Length)];
-            var size = 0.85f + 0.4f * dice.NextSingle();
+            var size = 1 + spread * (dice.NextSingle() - 0.4f);
             var radius = RadiusOf(kind) * size;
             if (!TryFind(radius, out var at)) continue;
             if (radius > 0) taken.Add((at, radius));
@@ -37,7 +37,7 @@ sealed class Strewing(int seed, IReadOnlyList<(float X, float Z, float Radius)> 
     }
 
     /// <summary>Pieces in the water all along the shores, low ones and a few high ones.</summary>
-    public IEnumerable<SceneObject> Line(float spacing, params Template[] kinds)
+    public IEnumerable<SceneObject> Line(float spacing, Template[] kinds)
     {
         foreach (var (x, z, radius) in islands)
             for (var way = 0f; way < MathF.Tau * radius; way += spacing * (0.6f + 0.8f * dice.NextSingle()))

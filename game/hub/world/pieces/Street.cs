@@ -200,6 +200,12 @@ static class Street
         Rotor(-1.3f, 1), Rotor(1.3f, 1), Rotor(-1.3f, -1), Rotor(1.3f, -1),
     });
 
+    /// <summary>Keeps the deck clean, and stops for nobody.</summary>
+    public static readonly Template Sweeper = Piece.Free("Sweeper", new Model("Sweeper")
+    {
+        Cylinder(1.1f, 0.7f, 0.84f, 0.1f, 12).At(0, 0.55f, 0).In(Paint.Shell), Ring(1.2f, 0.3f, 0.85f, 12).At(0, 0.34f, 0).In(Paint.Teal), Dome(0.5f, 0.4f, 10).At(0, 0.9f, 0.1f).In(Paint.CyanLight), Box(1.9f, 0.3f, 0.4f, 0.2f).At(0, 0.2f, 1.1f).In(Paint.Orange), Cylinder(0.05f, 1.3f, sides: 6).At(-0.5f, 1.4f, -0.5f).In(Paint.Steel), Sphere(0.16f, 8).At(-0.5f, 2.1f, -0.5f).In(Paint.OrangeLight),
+    });
+
     /// <summary>Steam that rises from a point of its object.</summary>
     public static Particles Steam(Vector3 from, Color color, float size) => new(new Emitter
     {
