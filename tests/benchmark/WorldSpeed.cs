@@ -36,6 +36,12 @@ static class WorldSpeed
             work = Process.GetCurrentProcess().TotalProcessorTime - work;
             Console.WriteLine(FormattableString.Invariant($"{name}: {frame:0.00} ms to run with {memory} bytes of garbage a second, {drawing:0.0} ms ({work.TotalMilliseconds / Frames:0} of all processors) to draw {list.Meshes.Sum(mesh => mesh.Value.Count)} parts of {list.Meshes.Count(mesh => mesh.Value.Count > 0)} meshes"));
         }
+        var ground = BestOf(() =>
+        {
+            App.Ground.Rebuild();
+            App.Ground.IsWalkable(default);
+        });
+        Console.WriteLine(FormattableString.Invariant($"The ground is built in {ground:0.0} ms"));
         Window.Close();
     }
 
