@@ -8,9 +8,6 @@ sealed class Circuit : Component
 
     public required float Height { get; init; }
 
-    /// <summary>How much it goes up and down on its way.</summary>
-    public float Bob { get; init; }
-
     /// <summary>For one round; below 0 it goes the other way.</summary>
     public required float Seconds { get; init; }
 
@@ -25,7 +22,8 @@ sealed class Circuit : Component
     protected override void OnFrame()
     {
         var (sin, cos) = MathF.SinCos((float)(App.Time.Now / Seconds % 1) * MathF.Tau);
-        Place.LocalPosition = middle + new Vector3(sin * Reach.X, Height + Bob * MathF.Sin(3 * (float)App.Time.Now % MathF.Tau), cos * Reach.Y);
+        var swing = 1 + 0.05f * MathF.Sin((float)(3 * App.Time.Now % Math.Tau));
+        Place.LocalPosition = middle + new Vector3(sin * Reach.X, Height * swing, cos * Reach.Y);
         Place.LocalRotation = Turn.Towards(new Vector3(cos * Reach.X, 0, -sin * Reach.Y) * MathF.Sign(Seconds));
     }
 }

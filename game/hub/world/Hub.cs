@@ -42,7 +42,8 @@ static class Hub
         (Globe, 0, 21.3f, 0),
 
         // Around the landing pad.
-        (Lamp, 5.5f, 13.4f, 22), (Lamp, -5.5f, 13.4f, 338), (Lamp, 13.4f, 5.5f, 68), (Lamp, -13.4f, 5.5f, 292), (Lamp, 13.4f, -5.5f, 112), (Lamp, -13.4f, -5.5f, 248), (Lamp, 5.5f, -13.4f, 158), (Lamp, -5.5f, -13.4f, 202),
+        (Lamp, 5.5f, 13.4f, 22), (Lamp, -5.5f, 13.4f, 338), (Lamp, 13.4f, 5.5f, 68), (Lamp, -13.4f, 5.5f, 292), (Lamp, 13.4f, -5.5f, 112), (Lamp, -13.4f, -5.5f, 248),
+        (Lamp, 5.5f, -13.4f, 158), (Lamp, -5.5f, -13.4f, 202),
         (Planter, 15, 22.6f, 0), (Planter, -15, 22.6f, 90), (Planter, 22.4f, -17, 120), (Planter, -22.4f, -17, 300),
         (Hedge, 13, -24.4f, 28), (Hedge, -13, -24.4f, 332),
 
@@ -56,40 +57,43 @@ static class Hub
         (OrangeBanner, 24.6f, -33.4f, 180), (OrangeBanner, 33.4f, -24.6f, 0),
 
         // The terrace above the sea.
-        (Screen, 0, -37, 180), (Bench, -10, -41, 0), (Bench, 10, -41, 0), (Planter, -17, -39.4f, 30), (Planter, 17, -39.4f, 200), (Lamp, -24, -35, 45), (Lamp, 0, -45.6f, 0), (Hedge, -31, -30.6f, 45), (Bench, -27, -27, 45),
+        (Screen, 0, -37, 180), (Bench, -10, -41, 0), (Bench, 10, -41, 0), (Planter, -17, -39.4f, 30), (Planter, 17, -39.4f, 200), (Lamp, -24, -35, 45), (Lamp, 0, -45.6f, 0),
+        (Hedge, -31, -30.6f, 45), (Bench, -27, -27, 45),
 
         // The arena.
-        (Brazier, -70, -3, 0), (Brazier, -89, -4.4f, 0), (Brazier, -72, -27, 0), (RedBanner, -68, 2, 0), (RedBanner, -91.6f, 1, 180), (RedBanner, -64, -22, 0), (RedBanner, -79.6f, -30, 180), (Bollard, -75.6f, -30, 0),
+        (Brazier, -70, -3, 0), (Brazier, -89, -4.4f, 0), (Brazier, -72, -27, 0), (RedBanner, -68, 2, 0), (RedBanner, -91.6f, 1, 180), (RedBanner, -64, -22, 0),
+        (RedBanner, -79.6f, -30, 180), (Bollard, -75.6f, -30, 0),
 
         // The shipyard.
-        (Crane, 99, -1, 210), (Hull, 86.6f, 6.4f, 97), (Containers, 101, -12, 82), (Tanks, 97.6f, -25, 130), (Generator, 75, -31, 0), (Lamp, 65.4f, -1.6f, 70), (OrangeBanner, 66, -24, 180), (Bollard, 85, -35, 0), (Bollard, 91, -34, 0),
+        (Crane, 99, -1, 210), (Hull, 86.6f, 6.4f, 97), (Containers, 101, -12, 82), (Tanks, 97.6f, -25, 130), (Generator, 75, -31, 0), (Lamp, 65.4f, -1.6f, 70),
+        (OrangeBanner, 66, -24, 180), (Bollard, 85, -35, 0), (Bollard, 91, -34, 0),
     ];
 
     /// <summary>What lies or hangs in nobody's way.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] trifles =
     [
-        (Garland, 0, 13.4f, 0), (Garland, 9.5f, 9.5f, 45), (Garland, -9.5f, 9.5f, 315), (Garland, 13.4f, 0, 90), (Garland, -13.4f, 0, 90), (Garland, 9.5f, -9.5f, 135), (Garland, -9.5f, -9.5f, 45),
-        (Grate, 23, 26, 45), (Grate, -23, 26, 135), (Grate, 28.6f, -6.6f, 90), (Grate, -28.6f, -6.6f, 90), (Grate, 19, -29, 30), (Grate, -19, -29, 150), (Grate, 8, -31, 0), (Grate, -8, -31, 0), (Grate, 73, -20, 20), (Grate, 90, -24, 60), (Grate, -84, -26, 20), (Grate, -70, -12, 0),
-        (Cable, 17.6f, 37, 20), (Cable, -17.6f, 37, 160), (Cable, 38, 13.6f, 65), (Cable, -38, 13.6f, 115), (Cable, 36.4f, -23.4f, 300), (Cable, -36.4f, -23.4f, 60), (Cable, 91, -21, 40),
+        (Garland, 0, 13.4f, 0), (Garland, 9.5f, 9.5f, 45), (Garland, -9.5f, 9.5f, 315), (Garland, 13.4f, 0, 90), (Garland, -13.4f, 0, 90), (Garland, 9.5f, -9.5f, 135),
+        (Garland, -9.5f, -9.5f, 45),
+        (Grate, 23, 26, 45), (Grate, -23, 26, 135), (Grate, 28.6f, -6.6f, 90), (Grate, -28.6f, -6.6f, 90), (Grate, 19, -29, 30), (Grate, -19, -29, 150), (Grate, 8, -31, 0),
+        (Grate, -8, -31, 0), (Grate, 73, -20, 20), (Grate, 90, -24, 60), (Grate, -84, -26, 20), (Grate, -70, -12, 0),
+        (Cable, 17.6f, 37, 20), (Cable, -17.6f, 37, 160), (Cable, 38, 13.6f, 65), (Cable, -38, 13.6f, 115), (Cable, 36.4f, -23.4f, 300), (Cable, -36.4f, -23.4f, 60),
+        (Cable, 91, -21, 40),
     ];
 
     /// <summary>What swims around the base.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] offshore =
     [
         (Turbine, -20, 68, 200), (Turbine, 0, 76, 190), (Turbine, 19, 69, 170), (Turbine, 70, 34, 215), (Turbine, 88, 28, 205), (Turbine, -76, 30, 150), (Turbine, -60, 38, 160),
-        (Buoy, -11, 58, 0), (Buoy, 13, 58, 0), (Buoy, 58, 13, 0), (Buoy, -57, 14, 0), (Buoy, -54, -32, 0), (Buoy, 53, -32, 0), (Buoy, -18, -59, 0), (Buoy, 11, -61, 0), (Buoy, 30, -63, 0), (Buoy, -42, -49, 0), (Buoy, -104, -20, 0), (Buoy, 112, -4, 0),
+        (Buoy, -11, 58, 0), (Buoy, 13, 58, 0), (Buoy, 58, 13, 0), (Buoy, -57, 14, 0), (Buoy, -54, -32, 0), (Buoy, 53, -32, 0), (Buoy, -18, -59, 0), (Buoy, 11, -61, 0),
+        (Buoy, 30, -63, 0), (Buoy, -42, -49, 0), (Buoy, -104, -20, 0), (Buoy, 112, -4, 0),
     ];
 
-    /// <summary>The parcels' ways through the air: middle, reach, height, seconds.</summary>
-    static readonly (float X, float Z, Vector2 Reach, float Height, float Seconds)[] couriers =
+    /// <summary>Who goes round and round: middle, reach, height, seconds. The shuttles keep over the water, so that they never hide the hero.</summary>
+    static readonly (Template Piece, float X, float Z, Vector2 Reach, float Height, float Seconds)[] circuits =
     [
-        (0, 18, new(32, 14), 12, 21), (-40, 4, new(24, 30), 14, -26), (56, -4, new(34, 14), 13, 24), (4, -22, new(38, 14), 11, -30), (24, 26, new(14, 20), 15, 17),
-    ];
-
-    /// <summary>Where the deck is swept: middle, reach, seconds.</summary>
-    static readonly (float X, float Z, Vector2 Reach, float Seconds)[] sweepers =
-    [
-        (0, -29.6f, new(17, 1.6f), 17), (46, -7.6f, new(13, 1.4f), -15), (-46, -7.2f, new(13, 1.4f), 14),
+        (Shuttle, 0, 80, new(46, 13), 7, 22), (Shuttle, -36, -76, new(44, 12), 5, -25),
+        (Courier, 0, 18, new(32, 14), 12, 21), (Courier, -40, 4, new(24, 30), 14, -26), (Courier, 56, -4, new(34, 14), 13, 24), (Courier, 4, -22, new(38, 14), 11, -30), (Courier, 24, 26, new(14, 20), 15, 17),
+        (Sweeper, 0, -29.6f, new(17, 1.6f), 0, 17), (Sweeper, 46, -7.6f, new(13, 1.4f), 0, -15), (Sweeper, -46, -7.2f, new(13, 1.4f), 0, 14),
     ];
 
     /// <summary>A point of the base in the world.</summary>
@@ -107,27 +111,19 @@ static class Hub
             .. furniture.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw)),
             .. trifles.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw)),
             .. offshore.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw, -Land.WaterDepth)),
-            .. couriers.Select(way => Fly(way.Reach, way.Height, way.Seconds).At(new(way.X, 0, way.Z))),
-            .. sweepers.Select(way => Sweep(way.Reach, way.Seconds).At(new(way.X, 0, way.Z))),
+            .. circuits.Select(way => Send(way.Piece, way.Reach, way.Height, way.Seconds).At(new(way.X, 0, way.Z))),
             .. Railings(),
-            new SceneObject("Sound", new SoundSource { Cue = WorldSounds.Harbour, IsLooping = true, PlaysAtOnce = true, SpatialBlend = 1, MinDistance = Radius, MaxDistance = 2 * Radius, Volume = 0.25f }),
+            WorldSounds.Over(Radius, WorldSounds.Harbour),
         ]);
     }
 
     static SceneObject Put(Template piece, float x, float z, float yaw, float y = 0) => piece.Build().At(new(x, y, z), yaw);
 
-    static SceneObject Fly(Vector2 reach, float height, float seconds)
+    static SceneObject Send(Template piece, Vector2 reach, float height, float seconds)
     {
-        var courier = Courier.Build();
-        courier.Add(new Circuit { Reach = reach, Height = height, Seconds = seconds, Bob = 0.6f });
-        return courier;
-    }
-
-    static SceneObject Sweep(Vector2 reach, float seconds)
-    {
-        var sweeper = Sweeper.Build();
-        sweeper.Add(new Circuit { Reach = reach, Height = 0, Seconds = seconds });
-        return sweeper;
+        var sent = piece.Build();
+        sent.Add(new Circuit { Reach = reach, Height = height, Seconds = seconds });
+        return sent;
     }
 
     /// <summary>Two to a side of the deck, wherever no way leads out.</summary>

@@ -58,10 +58,11 @@ sealed class Outskirt
             .. Islands.Select(island => Land.Island(island.Radius, Soil, 14).At(new(island.X, 0, island.Z), island.X * 3)),
             .. Sights.Select(sight => sight.Piece.Build().At(new(sight.X, 0, sight.Z), sight.Yaw)),
             .. strewing.Place(18, Patches), .. Lairs.SelectMany(lair => strewing.Trail(Step, Lairs[0], lair)), .. strewing.Trail(Step, (0, -Reach), Lairs[0]),
-            .. strewing.Place(20, Props, spread: 0), .. strewing.Place(22, Rocks), .. strewing.Place(24, Plants), .. strewing.Place(50, Grass), .. strewing.Line(12, Shore),
+            .. strewing.Place(20, Props, spread: 0), .. strewing.Place(22, Rocks), .. strewing.Place(24, Plants), .. strewing.Place(50, Grass),
+            .. strewing.Line(12, Shore),
             .. Lairs.Select(Lair),
             new SceneObject("Air", Air(), new Weather { Centre = Centre, Reach = Reach + 30 }),
-            new SceneObject("Sound", new SoundSource { Cue = Sound, IsLooping = true, PlaysAtOnce = true, SpatialBlend = 1, MinDistance = Reach, MaxDistance = Reach * 2, Volume = 0.3f }),
+            WorldSounds.Over(Reach, Sound),
         ]);
     }
 

@@ -1,4 +1,6 @@
-using static Corvane.Wilds;
+using static Corvane.CinderPieces;
+using static Corvane.FrostreachPieces;
+using static Corvane.StarfallPieces;
 
 namespace Corvane;
 
@@ -11,8 +13,10 @@ static class Outskirts
         Islands = [(0, 0, 44), (-42, 22, 25), (40, 28, 27), (0, 50, 24)],
         Lairs = [(-6, 14), (-44, 24), (42, 30), (2, 54)],
         Sights = [(Pillars, -17, -22, 150), (Pillars, 24, 4, 210), (Crystals, 15, -26, 0), (Pillars, -30, 8, 100), (Adrift, 10, 34, 0)],
-        Rocks = [Crystals, MoonRocks, MoonRocks, Adrift], Plants = [BulbTree, BulbTree, Crystals], Grass = [StarGrass], Patches = [Moss, Moss, Mire], Step = StarStep, Shore = [MoonCliff, MoonStone],
-        Air = Skies.Motes, Props = [PropTemplates.Crate, PropTemplates.Barrel, PropTemplates.ExplodePlant, PropTemplates.ExplodePlant, ResourceTemplates.Amythite, ResourceTemplates.Metal],
+        Rocks = [Crystals, MoonRocks, MoonRocks, Adrift], Plants = [BulbTree, BulbTree, Crystals], Grass = [StarGrass], Patches = [Moss, Moss, Mire], Step = StarStep,
+        Shore = [MoonCliff, MoonStone],
+        Air = Skies.Motes,
+        Props = [PropTemplates.Crate, PropTemplates.Barrel, PropTemplates.ExplodePlant, PropTemplates.ExplodePlant, ResourceTemplates.Amythite, ResourceTemplates.Metal],
     };
 
     public static readonly Outskirt Frostreach = new()
@@ -21,7 +25,8 @@ static class Outskirts
         Islands = [(0, 0, 42), (-34, 32, 27), (38, 16, 26), (12, 48, 25), (-36, -8, 20)],
         Lairs = [(8, 12), (-36, 34), (42, 18), (14, 52)],
         Sights = [(IceArch, 16, -20, 195), (Probe, -16, -18, 0), (IceArch, -22, 16, 130), (IceSpikes, 24, 6, 0)],
-        Rocks = [IceSpikes, Drift, Drift], Plants = [SnowFir, SnowFir, SnowFir, IceSpikes], Grass = [FrostGrass], Patches = [Snow, Snow, Pond], Step = SnowStep, Shore = [IceCliff, IceFloe, IceFloe],
+        Rocks = [IceSpikes, Drift, Drift], Plants = [SnowFir, SnowFir, SnowFir, IceSpikes], Grass = [FrostGrass], Patches = [Snow, Snow, Pond], Step = SnowStep,
+        Shore = [IceCliff, IceFloe, IceFloe],
         Air = Skies.Snow, Props = [PropTemplates.Crate, PropTemplates.Barrel, PropTemplates.FreezePlant, PropTemplates.FreezePlant, ResourceTemplates.Sapphite],
     };
 
@@ -31,7 +36,8 @@ static class Outskirts
         Islands = [(0, 0, 43), (42, 14, 26), (-42, 10, 25), (-18, 46, 25), (24, 46, 22)],
         Lairs = [(4, 12), (44, 16), (-44, 12), (-18, 50), (26, 50)],
         Sights = [(Wreck, -18, -18, 200), (Fumarole, 16, -24, 0), (Basalt, 24, 0, 0), (Wreck, 6, 34, 320)],
-        Rocks = [Basalt, LavaRocks, LavaRocks, Fumarole], Plants = [CharredTree, CharredTree, Basalt], Grass = [EmberGrass], Patches = [Ash, Crust], Step = AshStep, Shore = [LavaCliff, LavaStone],
+        Rocks = [Basalt, LavaRocks, LavaRocks, Fumarole], Plants = [CharredTree, CharredTree, Basalt], Grass = [EmberGrass], Patches = [Ash, Crust], Step = AshStep,
+        Shore = [LavaCliff, LavaStone],
         Air = Skies.Embers, Props = [PropTemplates.Crate, PropTemplates.Barrel, PropTemplates.FirePlant, PropTemplates.FirePlant, PropTemplates.Trap, ResourceTemplates.Volcanite],
     };
 

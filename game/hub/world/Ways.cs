@@ -22,7 +22,8 @@ static class Ways
         Band(Pad + 2, RingInside, Floor).In(Soil.Deck.Ground), Band(RingOutside, Middle, Floor).In(Soil.Deck.Ground),
         Band(RingInside, RingOutside, Paving).In(paving), Band(RingInside - 0.3f, RingInside, Line).In(Soil.Line), Band(RingOutside, RingOutside + 0.3f, Line).In(Soil.Line),
         Enumerable.Range(0, 4).SelectMany(i => Way(i * 90, Pad + 2, RingInside - 0.5f)),
-        Way(0, RingOutside, 35), Way(45, RingOutside, 49), Way(-45, RingOutside, 49), Way(135, RingOutside, 49), Way(180, RingOutside, 33), Way(99, RingOutside, 62), Way(-99, RingOutside, 62),
+        Way(0, RingOutside, 35), Way(45, RingOutside, 49), Way(-45, RingOutside, 49), Way(135, RingOutside, 49), Way(180, RingOutside, 33), Way(99, RingOutside, 62),
+        Way(-99, RingOutside, 62),
 
         Band(0, Pad, Plate).In(plate), Band(Pad, Pad + 2, Plate).In(dark), Band(Pad + 0.7f, Pad + 1.3f, Mark).In(Soil.Line),
         Band(5.7f, 6.3f, Mark).In(amber), Band(2.2f, 2.5f, Mark).In(Soil.Line),

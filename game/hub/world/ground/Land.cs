@@ -21,7 +21,8 @@ static class Land
     public static SceneObject Island(float radius, Soil soil, int sides = 16, float hole = 0)
     {
         var corners = Enumerable.Range(0, sides).Select(i => (i + 0.5f) * MathF.Tau / sides).Select(angle => new Vector2(MathF.Sin(angle), MathF.Cos(angle)) * radius);
-        var island = Make(new Floor { Outline = [.. corners] }, soil, Of(Meshes.Lathe(sides, (radius, -Thickness), (radius, 0), (hole, 0))), (wider, height) => Cylinder(radius + wider, height, soft: 0, sides: sides));
+        var body = Of(Meshes.Lathe(sides, (radius, -Thickness), (radius, 0), (hole, 0)));
+        var island = Make(new Floor { Outline = [.. corners] }, soil, body, (wider, height) => Cylinder(radius + wider, height, soft: 0, sides: sides));
         // Boxes from side to side, each turned a little more, fill it exactly.
         var (side, across) = (2 * radius * MathF.Sin(MathF.PI / sides), 2 * radius * MathF.Cos(MathF.PI / sides));
         for (var i = 0; i < sides / 2; i++) island.With(new SceneObject("Ground", Slab(side, across)) { Layer = WorldLayers.Terrain }.At(default, i * 360f / sides));
