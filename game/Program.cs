@@ -6,7 +6,7 @@ App.Start(launch.Data is { } folder ? options with { DataFolder = folder } : opt
 WorldLayers.Define();
 App.Load(typeof(HeroUnit).Assembly);
 
-StarterAbilities.Granted = launch.Abilities;
+TriedAbilities.Ids = launch.Abilities;
 PlayfabManager.ServerAddress = launch.Server ?? PlayfabManager.ServerAddress;
 Window.Open(launch.Size.Width, launch.Size.Height, "Corvane");
 if (launch.Picture is { } picture) Window.EndWithPicture(picture, launch.Seconds);

@@ -19,8 +19,11 @@ public sealed class Atmosphere
     /// <summary>Light from the edges of the picture for a moment, in the place of the vignette: for a hit.</summary>
     public Color Flash { get; set; } = Color.Clear;
 
+    /// <summary>The same for as long as a danger lasts; a flash outshines it.</summary>
+    public Color Alarm { get; set; } = Color.Clear;
+
     public Color Tint { get; set; } = Color.White;
 
     /// <summary>What the edges fade to right now.</summary>
-    internal Color Edge => Color.Lerp(Vignette, Flash.WithAlpha(1), Flash.A);
+    internal Color Edge => Color.Lerp(Color.Lerp(Vignette, Alarm.WithAlpha(1), Alarm.A), Flash.WithAlpha(1), Flash.A);
 }

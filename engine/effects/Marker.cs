@@ -9,6 +9,10 @@ public sealed class Marker : Visual
     /// <summary>Above the ground by so much, or the two would flicker.</summary>
     const float Lift = 0.12f;
 
+    /// <summary>The picture of a ring grows thicker with its size; the edge of a wider one is drawn as a line.</summary>
+    const float WidestRing = 8, LineWidth = 0.5f;
+
+    static readonly RibbonPoint[] line = new RibbonPoint[73];
     static readonly Color danger = Color.Hex("#FF4D5E");
 
     public MarkerShape Shape { get; set; } = MarkerShape.Disc;
@@ -50,10 +54,19 @@ public sealed class Marker : Visual
         var (body, edge) = Shape == MarkerShape.Sector ? (SpriteShape.Sector, SpriteShape.Arc) : (SpriteShape.Disc, SpriteShape.Ring);
         if (Shape != MarkerShape.Ring) Add(list, body, new Vector2(reach * 2), 0.22f, part);
         if (Fill > 0) Add(list, body, new Vector2(reach * 2 * MathF.Min(1, Fill)), 0.45f, part);
-        Add(list, edge, new Vector2(reach * 2), 0.95f, part);
+        if (part == 1 && reach > WidestRing) DrawEdge(list, reach);
+        else Add(list, edge, new Vector2(reach * 2), 0.95f, part);
         if (Shape != MarkerShape.Sector || Angle >= 360) return;
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
             Add(list, SpriteShape.Square, new Vector2(reach * 0.04f, reach), 0.95f, 1, Turn.Direction(side * Angle / 2) * reach / 2, side * Angle / 2);
+    }
+
+    void DrawEdge(DrawList list, float reach)
+    {
+        var middle = Place.Position + new Vector3(0, Lift, 0);
+        for (var i = 0; i < line.Length; i++)
+            line[i] = new RibbonPoint(middle + Turn.Direction(i * 360f / (line.Length - 1)) * (reach - LineWidth / 2), LineWidth, Color.WithAlpha(Color.A * 0.95f));
+        list.AddRibbon(line, isLight: false);
     }
 
     void DrawLine(DrawList list, float length)

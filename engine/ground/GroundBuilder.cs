@@ -9,7 +9,7 @@ static class GroundBuilder
     const int Decimals = 2;
 
     /// <summary>Takes down where everything stands now. The ground can then be built from it on any thread.</summary>
-    public static Func<GroundMesh> Plan(IEnumerable<Floor> floors, IEnumerable<Obstacle> obstacles)
+    public static Func<GroundMesh> Plan(IEnumerable<GroundPlate> floors, IEnumerable<Obstacle> obstacles)
     {
         var (open, blocked) = (OutlinesOf(floors, f => f.Outline), OutlinesOf(obstacles, o => o.Outline));
         return () => Build(open, blocked);

@@ -3,7 +3,7 @@ namespace Corvane.Engine;
 /// <summary>Where one can walk: built from the floors and obstacles of the scene, asked for points, edges and paths, and walked by all <see cref="Walker"/>s.</summary>
 public sealed class WalkableGround
 {
-    readonly List<Floor> floors = [];
+    readonly List<GroundPlate> floors = [];
     readonly List<Obstacle> obstacles = [];
     readonly List<Walker> walkers = [];
     readonly PathFinder finder = new();
@@ -69,8 +69,8 @@ public sealed class WalkableGround
         return TryNearest(middle, out var nearest) ? nearest : middle;
     }
 
-    internal void Add(Floor floor) { floors.Add(floor); Rebuild(); }
-    internal void Remove(Floor floor) { floors.Remove(floor); Rebuild(); }
+    internal void Add(GroundPlate floor) { floors.Add(floor); Rebuild(); }
+    internal void Remove(GroundPlate floor) { floors.Remove(floor); Rebuild(); }
     internal void Add(Obstacle obstacle) { obstacles.Add(obstacle); Rebuild(); }
 
     /// <summary>A way that opens can wait a moment, so a crate that breaks does not hold up the picture: the new ground is built beside the game.</summary>

@@ -26,6 +26,15 @@ public sealed class Template(string name, Func<SceneObject> build)
         return Enter(copy, parent);
     }
 
+    /// <summary>Makes a copy at a point of the world that is so many times as large. An effect must be so from its first moment.</summary>
+    public SceneObject Create(Vector3 position, float size)
+    {
+        var copy = Build();
+        copy.Place.LocalPosition = position;
+        copy.Place.LocalScale *= size;
+        return Enter(copy, null);
+    }
+
     /// <summary>Makes a copy at a point of the world with a rotation of the world.</summary>
     public SceneObject Create(Vector3 position, Quaternion rotation, SceneObject? parent = null)
     {

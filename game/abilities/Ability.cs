@@ -145,6 +145,12 @@ public class Ability : Component
     protected void BlastAway(Vector3 point, float radius, Damage hit) =>
         Explosion.ExplosionDamageForceAndStatus(EnemiesAndThings, point, radius, hit, verticalPower, time, distance, data.StatusEffect, data.statusDuration, data.statusChance, 0);
 
+    /// <summary>Lights up somebody whom the cast would strike, or puts the light out. The target of the hero's gun keeps it.</summary>
+    protected void Mark(Unit? unit, bool isStruck)
+    {
+        if (unit.OrNone() is { } marked && (isStruck || owner.heroShooting.currentTarget != marked)) marked.SetTargetStatus(isStruck);
+    }
+
     protected static void Shake(float duration, float amplitude, float frequency) =>
         MainCameraManager.Instance.OrNone()?.ShakeCamera(duration, amplitude, frequency);
 

@@ -4,8 +4,12 @@ using Corvane.Server.Contract;
 public sealed partial class PlayfabManager
 {
     const int RevokedAtOnce = 25;
+    const float SecondsBetweenRevocations = 0.2f;
 
     static bool hasInventory;
+
+    /// <summary>Rises whenever the list changes, so that an answer from before can be told.</summary>
+    static int inventoryChanges;
 
     /// <summary>Everything in the player's inventory. A read replaces the list.</summary>
     public static List<ItemInstance> InventoryItems = [];
@@ -18,6 +22,21 @@ public sealed partial class PlayfabManager
 
     public static bool HasItem(string id) => InventoryItems.Exists(item => item.ItemId == id);
 
+    public bool OwnsAnyArtifact() => DataStore.Artifacts.itemDataList.Exists(artifact => HasItem(artifact.localItemID));
+
+    /// <summary>Sets how much is left of something that the player owns.</summary>
+    public static void ModifyRemainingUses(string instanceID, int remainginUses)
+    {
+        inventoryChanges++;
+        if (InventoryItems.Find(item => item.ItemInstanceId == instanceID) is { } owned) owned.RemainingUses = remainginUses;
+    }
+
+    /// <summary>Takes in what a container held. Each item takes the place of the first one of its kind.</summary>
+    public static void AddNewItemsToInventory(List<ItemInstance> items)
+    {
+        foreach (var item in items) TakeIn(item, owned => owned.ItemId == item.ItemId);
+    }
+
     public void InitUserInventory(Action callback) => Ask(new ReadInventory(), answer =>
     {
         SetUserInventory(answer);
@@ -25,14 +44,25 @@ public sealed partial class PlayfabManager
         callback();
     }, callback);
 
-    public void GetUserInventory(Action<Inventory?>? callback = null) => Ask(new ReadInventory(), answer =>
+    /// <summary>Reads the inventory again. An answer that something has overtaken is asked for once more.</summary>
+    public void GetUserInventory(Action<Inventory?>? callback = null)
     {
-        SetUserInventory(answer);
-        callback?.Invoke(answer);
-    }, () => callback?.Invoke(null));
+        var changes = inventoryChanges;
+        Ask(new ReadInventory(), answer =>
+        {
+            if (changes != inventoryChanges)
+            {
+                GetUserInventory(callback);
+                return;
+            }
+            SetUserInventory(answer);
+            callback?.Invoke(answer);
+        }, () => callback?.Invoke(null));
+    }
 
     public void SetUserInventory(Inventory answer)
     {
+        inventoryChanges++;
         InventoryItems = answer.Items;
         E_GetUserInventorySuccess.Raise(InventoryItems);
         var energy = answer.Recharges[CurrencyManager.ENERGY_ID];
@@ -42,7 +72,22 @@ public sealed partial class PlayfabManager
         E_GetUserEnergyMaxSuccess.Raise(energy.Maximum);
     }
 
-    /// <summary>Empties the inventory, a batch at a time. The callback runs once the last batch is on its way.</summary>
+    /// <summary>Uses up so many of an item. The callback gets nothing when that did not happen.</summary>
+    public void ConsumeItem(string itemId, int consumeCount, Action<StackUses?> callback)
+    {
+        if (InventoryItems.Find(item => item.ItemId == itemId) is not { } owned)
+        {
+            callback(null);
+            return;
+        }
+        Ask(new ConsumeUses(owned.ItemInstanceId, consumeCount), left =>
+        {
+            ModifyRemainingUses(left.ItemInstanceId, left.RemainingUses);
+            callback(left);
+        }, () => callback(null));
+    }
+
+    /// <summary>Takes everything away, a batch at a time, also what is worn and stored. The callback runs once the last batch is on its way.</summary>
     public void RemoveAllPlayerInventoryItems(List<ItemInstance> items, Action callback) =>
         StartRoutine(RemovePlayerInventoryItemsQueue([.. InventoryItems], callback));
 
@@ -51,11 +96,30 @@ public sealed partial class PlayfabManager
         foreach (var (i, batch) in items.Chunk(RevokedAtOnce).Index())
         {
             if (i > 0)
-                yield return Wait.Seconds(0.2f);
+                yield return Wait.Seconds(SecondsBetweenRevocations);
             var entries = batch.Select(item => new { item.ItemInstanceId, PlayFabId = _playfabId });
             Ask(CloudScriptRequest("removePlayerLoot", new { itemList = entries }), _ => { });
         }
-        InventoryItems = [];
+        ForgetItems();
         callback();
+    }
+
+    static void ForgetItems()
+    {
+        inventoryChanges++;
+        InventoryItems = [];
+        InventoryManager.Instance.RemoveAllItems();
+        HeroManager.Instance.RemoveAllItems();
+        StashManager.Instance.RemoveAllItems();
+    }
+
+    /// <summary>What was granted is in the inventory at once. A stack that has grown takes its own place.</summary>
+    static void TakeIn(ItemInstance granted) => TakeIn(granted, owned => owned.ItemInstanceId == granted.ItemInstanceId);
+
+    static void TakeIn(ItemInstance granted, Predicate<ItemInstance> isReplaced)
+    {
+        inventoryChanges++;
+        if (InventoryItems.FindIndex(isReplaced) is >= 0 and var index) InventoryItems[index] = granted;
+        else InventoryItems.Add(granted);
     }
 }

@@ -21,8 +21,13 @@ public sealed partial class PlayfabManager
         E_GetPlayerProfileSuccess.Raise();
     }
 
-    public void UpdateDisplayName(string newName) =>
-        Ask(new SetDisplayName(newName), result => E_UpdateDisplayNameSuccess.Raise(result.DisplayName));
+    /// <summary>Asks for a name. Whoever asks hears of the refusal of this very name; errors of other requests are none.</summary>
+    public void UpdateDisplayName(string newName, Action<RequestError>? refused = null) =>
+        Client.Send(new SetDisplayName(newName), result => E_UpdateDisplayNameSuccess.Raise(result.DisplayName), error =>
+        {
+            PlayFabError(error);
+            refused?.Invoke(error);
+        });
 
     public void SetProfileLanguage(string language) => Ask(new SetLanguage(language), _ => { });
 

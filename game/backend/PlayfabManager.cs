@@ -16,6 +16,9 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     public static Action<RequestError>? E_PlayfabError;
     public Action? E_IncorrectAppVersion;
 
+    /// <summary>Tells which part of the check-in is done, from 0 to 1.</summary>
+    public Action<float>? E_CheckInProgress;
+
     /// <summary>A login attempt has ended without an account: the error code says why. <see cref="ResetConnection"/> starts another.</summary>
     public static Action<int>? LoginFailed;
 
@@ -140,9 +143,16 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield return new("catalog", MakeAwaitableAPICall(GetCatalog));
         yield return new("stores", MakeAwaitableAPICall(GetStores));
         yield return new("loot tables", MakeAwaitableAPICall(GetLootTables));
+        yield return new("drops", AtOnce(LootManager.Instance.Initialise));
+        yield return new("board of operations", MakeAwaitableAPICall(GetAroundLeaderboardRift));
         yield return new("news", AtOnce(GetNews));
         yield return new("first purchase", AtOnce(CheckUserData));
         yield return new("hero classes", Initialise(HeroManager.Instance));
+        yield return new("player", Initialise(PlayerManager.Instance));
+        yield return new("player as saved", MakeAwaitableAPICall(PlayerManager.Instance.ForcePush));
+        yield return new("operations", Initialise(OperationManager.Instance));
+        yield return new("artifacts", AtOnce(() => ArtifactManager.Initialise(userData)));
+        yield return new("items", AtOnce(playFabInventoryManager.Initialise));
         yield return new("profile", MakeAwaitableAPICall(GetPlayerProfile));
         yield return new("loot bots opened", AtOnce(() => GetUserData([UserDataKeys.BotOpenData], OnGotBotOpenData)));
     }
@@ -151,8 +161,11 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     public IEnumerator<Wait> CheckIn()
     {
         ForgetAccount();
-        foreach (var step in CheckInSteps())
+        var steps = CheckInSteps().ToArray();
+        for (var done = 0; done < steps.Length; done++)
         {
+            var step = steps[done];
+            E_CheckInProgress.Raise((float)done / steps.Length);
             yield return Wait.For(StartRoutine(step.Work));
             if (step.HasSucceeded?.Invoke() != false)
                 continue;
@@ -250,6 +263,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         if (isInitializing || Client.Ticket is null)
             return;
         Save();
+        ArtifactManager.Push();
         CurrencyManager.Instance.Push();
         Client.Finish(lastSavePatience);
     }

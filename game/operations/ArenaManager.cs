@@ -6,4 +6,6 @@ public sealed class ArenaManager : Singleton<ArenaManager>
 
     /// <summary>How much stronger the enemies have become since.</summary>
     public int CurrentEnemyLevelIncrease { get; set; }
+
+    public void ExitArena(bool forcedQuit) => throw new NotImplementedException();
 }

@@ -6,10 +6,12 @@ namespace Corvane;
 /// Keeps the player in a room of the kind that the game wants now. A switch is always the same: choose the kind, leave,
 /// and join from where every room is joined, once the connection is ready again.
 /// </summary>
-public sealed class PhotonManager : Singleton<PhotonManager>
+public sealed partial class PhotonManager : Singleton<PhotonManager>
 {
     public const string ROOM_TYPE_KEY = "RT";
-    const string AbilitiesKey = "a";
+
+    /// <summary>What a duellist has chosen; its arrival says that the opponent is ready.</summary>
+    public const string AbilitiesKey = "a";
     const float SpawnRadius = 15;
     const float GroundSearch = 20;
     const int KeptEmptyMilliseconds = 30_000;
@@ -80,7 +82,7 @@ public sealed class PhotonManager : Singleton<PhotonManager>
     /// <summary>As the guest, whom the friend has invited.</summary>
     public static void TransitionToJoinFriendRoom(string friendPlayfabID) => TransitionToFriends(friendPlayfabID, Client.LocalPlayer.UserId);
 
-    public static void CreateMultiplayerRoom() => Client.Create(new RoomOptions(MAX_PLAYERS_IN_ROOM) { KeptEmptyMilliseconds = KeptEmptyMilliseconds });
+    public static void CreateMultiplayerRoom() => Client.Create(HubOptions);
 
     public static void CreateSoloRoom()
     {
@@ -147,11 +149,12 @@ public sealed class PhotonManager : Singleton<PhotonManager>
         Client.Ready += OnConnectedToMaster;
         Client.Joined += OnJoinedRoom;
         Client.RandomJoinFailed += _ => CreateRoom();
-        Client.JoinFailed += OnRoomRefused;
-        Client.CreateFailed += OnRoomRefused;
+        Client.JoinFailed += OnJoinFailed;
+        Client.CreateFailed += OnCreateFailed;
         Client.PlayerEntered += OnPlayerEnteredRoom;
         Client.PlayerLeft += player => E_OnPlayerLeftRoom.Raise(player);
         Client.PlayerPropertiesChanged += OnPlayerPropertiesUpdate;
+        Client.Disconnected += OnDisconnected;
         App.Scenes.Loaded += OnSceneLoaded;
         App.Quitting += OnQuitting;
     }
@@ -167,6 +170,7 @@ public sealed class PhotonManager : Singleton<PhotonManager>
         base.OnDestroyed();
     }
 
+    static RoomOptions HubOptions => new(MAX_PLAYERS_IN_ROOM) { KeptEmptyMilliseconds = KeptEmptyMilliseconds };
     static string FriendRoomName => FRIEND_1_ID + "_" + FRIEND_2_ID;
 
     static void Transition(PhotonRoomType type)
@@ -192,10 +196,13 @@ public sealed class PhotonManager : Singleton<PhotonManager>
         LobbyKeys = [ROOM_TYPE_KEY],
     };
 
-    static void JoinRoom()
+    void JoinRoom()
     {
         switch (PHOTON_ROOM_TYPE)
         {
+            case PhotonRoomType.MULTIPLAYER when lostRoom is not null:
+                Client.Join(lostRoom);
+                break;
             case PhotonRoomType.SOLO:
                 CreateSoloRoom();
                 break;
@@ -244,8 +251,6 @@ public sealed class PhotonManager : Singleton<PhotonManager>
     void OnRoomRefused(string reason)
     {
         Log.Warning($"No room of kind {PHOTON_ROOM_TYPE}: {reason}");
-        if (PHOTON_ROOM_TYPE == PhotonRoomType.MULTIPLAYER)
-            return;
         PHOTON_ROOM_TYPE = PhotonRoomType.MULTIPLAYER;
         AttemptToJoinToRoom();
     }
@@ -253,6 +258,7 @@ public sealed class PhotonManager : Singleton<PhotonManager>
     void OnJoinedRoom()
     {
         var room = Client.Room!;
+        (lostRoom, lastHub) = (null, PHOTON_ROOM_TYPE == PhotonRoomType.MULTIPLAYER ? room.Name : null);
         Log.Info($"In room {room.Name} ({PHOTON_ROOM_TYPE}) with {room.Players.Count} of {room.MaxPlayers} players");
         if (IsInCore)
             TrySpawnLocalPlayer();
@@ -292,14 +298,25 @@ public sealed class PhotonManager : Singleton<PhotonManager>
 
     void OnPlayerPropertiesUpdate(RealtimePlayer player, IReadOnlyDictionary<string, object?> changes)
     {
-        if (player.IsLocal)
+        if (GetPhotonPlayer(player) is { } shown)
+            Show(shown, changes);
+        if (!player.IsLocal && IsDuelRoom && changes.ContainsKey(AbilitiesKey))
+            PVP_READY = true;
+    }
+
+    /// <summary>The local hero wears and rides already what it has announced.</summary>
+    static void Show(PhotonPlayerManager player, IReadOnlyDictionary<string, object?> changes)
+    {
+        if (changes.GetValueOrDefault("l") is int level)
+            player.SetPlayerCanvasLevel(level);
+        if (changes.GetValueOrDefault("p") is bool isPremium)
+            player.SetPlayerCanvasType(isPremium);
+        if (player.IsLocalPlayer())
             return;
         if (changes.GetValueOrDefault(CharacterGear.GearKey) is string gear)
-            GetPhotonPlayer(player)?.SetGear(gear);
+            player.SetGear(gear);
         if (changes.GetValueOrDefault(Super.StateKey) is string vehicle)
-            GetPhotonPlayer(player)?.SuperVehicle.SetState(vehicle);
-        if (IsDuelRoom && changes.ContainsKey(AbilitiesKey))
-            PVP_READY = true;
+            player.SetSuperState(vehicle);
     }
 
     void OnSceneLoaded(Scene scene, bool isBeside)

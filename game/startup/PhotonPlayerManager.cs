@@ -1,12 +1,19 @@
+using Corvane;
+
 /// <summary>
 /// A player's object, and the way by which the copies of its hero hear of each other: every game in the room has one, and on the owner's it is the local player.
-/// Without a room all its calls run here alone.
+/// The others dress and move after what the owner publishes. Without a room all its calls run here alone.
 /// </summary>
 public sealed class PhotonPlayerManager : Component
 {
+    const string IdKey = "pfid", PremiumKey = "p", LevelKey = "l", AbilitiesKey = "a";
+    const float EmoteHeight = 8.4f;
+
+    static readonly Template arrival = new("Player Arrival", () => new SceneObject("Player Arrival", Effects.Teleport(Color.Hex("#00FFFD")).AndEnd()));
+
     public static readonly Template Template = new("Player", () => new SceneObject("Player",
-        new CapsuleCollider { Radius = 1.1f, Height = 5, Centre = new(0, 2.5f, 0) }, new CharacterMover(), new RoomObject(), new PhotonPlayerManager())
-        { Layer = WorldLayers.OtherPlayers }.With(Vanguard.Build()));
+        new CapsuleCollider { Radius = 1.1f, Height = 5, Centre = new(0, 2.5f, 0) }, new CharacterMover(), new RoomObject(), new PlayerMotion(), new PhotonPlayerManager { spawnPS = arrival })
+        { Layer = WorldLayers.OtherPlayers }.With(Vanguard.Build(), RangeCircle.Build(), PlayerUI.Build(), GraphicEmoteDisplay.Build(EmoteHeight)));
 
     /// <summary>Whose object it is; nobody's in a game without rooms.</summary>
     public RealtimePlayer? photonPlayer;
@@ -14,9 +21,25 @@ public sealed class PhotonPlayerManager : Component
     public RoomObject photonView = null!;
     public HeroUnit heroUnit = null!;
     public ClassInfo classInfo = null!;
+    public CharacterMover CharacterController = null!;
+    public PlayerUI playerCanvas = null!;
+    public GraphicEmoteDisplay emoteDisplay = null!;
 
+    public PlayerPetManager PlayerPetManager { get; } = new();
+    /// <summary>Seen where the player comes into the room, and where it leaves it.</summary>
+    public Template? spawnPS;
+
+    /// <summary>How far the local hero shoots.</summary>
+    public SceneObject rangeCircle = null!;
+
+    public RoomObject PhotonView => photonView;
+    public ClassInfo ClassInfo => classInfo;
+    public HeroUnit HeroUnit => heroUnit;
+    public PlayerUI Playercanvas => playerCanvas;
     public Character Character => heroUnit.character;
     public Super SuperVehicle => heroUnit.super;
+
+    static bool IsDuelRoom => PhotonManager.PHOTON_ROOM_TYPE is PhotonRoomType.PVP or PhotonRoomType.PVP_FRIEND;
 
     /// <summary>Puts the local player, with its hero, into a game without rooms.</summary>
     public static PhotonPlayerManager SpawnAlone(Template template, Vector3 position)
@@ -28,21 +51,27 @@ public sealed class PhotonPlayerManager : Component
 
     public bool IsLocalPlayer() => PhotonManager.localPlayerManager == this;
 
-    /// <summary>Makes it the local player and its hero that of this device.</summary>
+    /// <summary>Begins in a game without rooms.</summary>
     public void Initialise()
     {
-        (PhotonManager.localPlayer, PhotonManager.localPlayerManager) = (Object, this);
-        Object.Layer = WorldLayers.LocalPlayer;
-        heroUnit.Object.Layer = WorldLayers.LocalHero;
-        MainCameraManager.Instance.OrNone()?.SetTarget(Object);
-        HeroManager.Instance.InitialiseClassInfo(classInfo, heroUnit);
-        SuperVehicle.SetStateLocalPlayer(null);
-        PhotonManager.E_OnSpawnLocalPlayer.Raise();
+        var name = PlayfabManager.PlayerProfile?.DisplayName ?? "";
+        playerCanvas.SetDisplay(name);
+        Object.Name = $"PLAYER - ({name})";
+        BecomeLocalPlayer();
     }
+
+    public void MovePlayer(Vector3 worldPosition) => Place.Position = worldPosition;
 
     /// <summary>Dresses another player's hero in what its owner has published.</summary>
     public void SetGear(string gearServerState) => Character.CharacterGear.SetNetworkState(gearServerState);
 
+    /// <summary>Lets another player's hero mount and leave its vehicle as its owner does.</summary>
+    public void SetSuperState(string jsonState) => SuperVehicle.SetState(jsonState);
+
+    public void SetPlayerCanvasLevel(int level) => playerCanvas.SetPlayerLevel(level);
+    public void SetPlayerCanvasType(bool isPremium) => playerCanvas.SetCanvasType(isPremium);
+
+    public void PlayEmote(string id) => photonView.CallEveryone(nameof(PlayEmoteRPC), id);
     public void Roll() => photonView.CallEveryone(nameof(RollRPC));
 
     /// <summary>Lets every copy of this player's hero carry out a cast. The one here does so within the call.</summary>
@@ -53,23 +82,46 @@ public sealed class PhotonPlayerManager : Component
         photonView = Get<RoomObject>()!;
         heroUnit = GetBelow<HeroUnit>()!;
         classInfo = GetBelow<ClassInfo>()!;
+        CharacterController = Get<CharacterMover>()!;
+        playerCanvas = GetBelow<PlayerUI>()!;
+        emoteDisplay = GetBelow<GraphicEmoteDisplay>()!;
+        rangeCircle = GetBelow<RangeCircle>()!.Object;
+        rangeCircle.IsActive = false;
         heroUnit.PhotonView = photonView;
         photonView.Entered += OnEnteredRoom;
+        HandleFromOwner(nameof(PlayEmoteRPC), 1, call => PlayEmoteRPC(call[0]));
         HandleFromOwner(nameof(RollRPC), 0, _ => RollRPC());
         HandleFromOwner(nameof(Revive), 0, _ => Revive());
         HandleFromOwner(nameof(ExecuteAbility), 2, call => ExecuteAbility(call[0], call[1]));
         photonView.Handle(nameof(NetworkedStatusDamage), 1, call => NetworkedStatusDamage(call[0]));
+        photonView.Handle(nameof(NetworkedDamage), 1, call => NetworkedDamage(call[0]));
     }
 
-    protected override void OnDestroyed() => PhotonManager.Instance.OrNone()?.photonPlayerList.Remove(this);
+    protected override void OnDestroyed()
+    {
+        if (PhotonManager.Instance.OrNone()?.photonPlayerList.Remove(this) == true && !App.IsQuitting) spawnPS?.Create(Place.Position);
+        PlayerPetManager.TryDestroyCurrentPet();
+    }
 
-    void RollRPC() => Character.CharacterAnimation.RollAnimation();
+    internal void PlayEmoteRPC(string id)
+    {
+        if (!DataStore.Emotes.Get(id, out var emote)) return;
+        if (emote.Animation is { } animation) Character.CharacterAnimation.PlayAnimation(animation, disableWeapon: true, speed: 1);
+        if (emote.GraphicEmote is { } picture) emoteDisplay.DisplayEmote(picture);
+    }
+
+    internal void RollRPC() => Character.CharacterAnimation.RollAnimation();
 
     internal void Revive() => heroUnit.Revive(1);
 
     internal void NetworkedStatusDamage(string dataPacket)
     {
         if (Json.TryRead<StatusDamage>(dataPacket, out var status)) heroUnit.ReceiveStatus(status);
+    }
+
+    internal void NetworkedDamage(string dataPacket)
+    {
+        if (Json.TryRead<Damage>(dataPacket, out var damage)) heroUnit.ReceiveDamage(damage);
     }
 
     /// <summary>The abilities of others are built when they are first seen; the local player has those that it has.</summary>
@@ -90,16 +142,44 @@ public sealed class PhotonPlayerManager : Component
         photonPlayer = photonView.Owner!;
         PhotonManager.Instance.photonPlayerList.Add(this);
         Object.Name = $"PLAYER - ({photonPlayer.Nickname})";
-        if (!photonView.IsMine)
+        if (photonView.IsMine)
         {
-            heroUnit.InitialiseRemotePlayer(1);
-            if (photonPlayer.Properties.GetValueOrDefault(CharacterGear.GearKey) is string gear)
-                SetGear(gear);
-            if (photonPlayer.Properties.GetValueOrDefault(Super.StateKey) is string vehicle)
-                SuperVehicle.SetState(vehicle);
-            return;
+            BecomeLocalPlayer();
+            Publish();
         }
-        Initialise();
-        PhotonManager.Client.SetPlayerProperty("pfid", photonPlayer.UserId);
+        else Follow(photonPlayer);
+        playerCanvas.SetDisplay(photonPlayer, heroUnit);
+        spawnPS?.Create(Place.Position);
+    }
+
+    void BecomeLocalPlayer()
+    {
+        (PhotonManager.localPlayer, PhotonManager.localPlayerManager) = (Object, this);
+        Object.Layer = WorldLayers.LocalPlayer;
+        heroUnit.Object.Layer = WorldLayers.LocalHero;
+        rangeCircle.IsActive = true;
+        MainCameraManager.Instance.OrNone()?.SetTarget(Object);
+        HeroManager.Instance.InitialiseClassInfo(classInfo, heroUnit);
+        SuperVehicle.SetStateLocalPlayer(null);
+        PhotonManager.E_OnSpawnLocalPlayer.Raise();
+    }
+
+    /// <summary>Tells the others who this is. The hero's gear has announced itself.</summary>
+    void Publish()
+    {
+        var client = PhotonManager.Client;
+        client.SetPlayerProperty(IdKey, photonPlayer!.UserId);
+        client.SetPlayerProperty(PremiumKey, PlayfabManager.PlayerHasPremiumPass);
+        client.SetPlayerProperty(LevelKey, classInfo.PlayerXpData.normalLevel);
+        if (IsDuelRoom) client.SetPlayerProperty(AbilitiesKey, heroUnit.heroAbilities.currentAblities.ToJson());
+    }
+
+    void Follow(RealtimePlayer owner)
+    {
+        Object.SetLayerBelow(WorldLayers.OtherPlayers);
+        Character.CharacterAnimation.StopIK();
+        heroUnit.InitialiseRemotePlayer(1);
+        if (owner.Properties.GetValueOrDefault(CharacterGear.GearKey) is string gear) SetGear(gear);
+        if (owner.Properties.GetValueOrDefault(Super.StateKey) is string vehicle) SetSuperState(vehicle);
     }
 }

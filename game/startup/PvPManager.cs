@@ -3,6 +3,9 @@ public sealed class PvPManager : OdinSerializedSingleton<PvPManager>
 {
     const float SecondsOfTeleport = 0.2f;
 
+    /// <summary>How an invitation to a duel of friends goes on.</summary>
+    public static Action? OnPVPHostReady, OnPVPInviteAccepted, OnPVPDeclied;
+
     /// <summary>Where the duellists begin: who hosts the room, and who came.</summary>
     public Vector3 player1SpawnPosition, player2SpawnPosition;
 

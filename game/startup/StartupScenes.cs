@@ -13,12 +13,18 @@ static class StartupScenes
         new SceneObject("Settings Manager", new SettingsManager()),
         new SceneObject("Game Balancer", new GameBalancer()),
         new SceneObject("Unit Manager", new UnitManager()),
-        new SceneObject("Photon Manager", new PhotonManager()),
+        new SceneObject("Photon Manager", new PhotonManager(), new MasterClientHandler()),
         new SceneObject("Scene Event Manager", new Controllers.SceneEventManager()),
         new SceneObject("Currency Manager", new CurrencyManager()),
         new SceneObject("Playfab Manager", new PlayfabManager()),
         new SceneObject("Hero Manager", new HeroManager()),
-        new SceneObject("Hub Entry", new HubEntry()),
+        new SceneObject("Player Manager", new PlayerManager()),
+        new SceneObject("Operation Manager", new OperationManager()),
+        new SceneObject("Inventory", new InventoryManager(), new StashManager()),
+        new SceneObject("Loot Manager", new LootManager()),
+        new SceneObject("Prize Manager", new PrizeManager()),
+        LoginVista.Build(),
+        StartPanelController.Build(),
     ]);
 
     public static readonly SceneTemplate Core = new("Core", 1, () =>
@@ -26,7 +32,11 @@ static class StartupScenes
         MainCameraManager.Template.Build().At(HeroManager.HOME_TELEPORT_LOCATION),
         Controls.Template.Build(),
         GameCanvas.Template.Build(),
+        TransitionScreen.Build(),
+        new SceneObject("Chat Manager", new ChatManager()),
         new SceneObject("Onboarding", new OnboardingManager()),
+        .. OperationScenes.Managers(),
+        new SceneObject("Pet Artifacts", new PetArtifactHelper()),
         .. OpenWorld.Build(),
     ]);
 }

@@ -110,6 +110,10 @@ public static class Parts
         return Labelled(term, button, isMain, icon);
     }
 
+    /// <summary>A main button with content of its own.</summary>
+    public static SceneObject MainButton(CVButton button, params ReadOnlySpan<SceneObject> content) =>
+        new SceneObject("button", Ground(isMain: true, 320), button, new UIInteractionSoundPlayer()).With(content);
+
     /// <summary>A button that leads to another view.</summary>
     public static SceneObject Link(string term, viewName view, bool isMain = false, Icon? icon = null) =>
         With(Labelled(term, new CVButton { disableAfterClick = false }, isMain, icon), new ChangeView { changeToView = view });

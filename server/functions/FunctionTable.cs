@@ -20,7 +20,7 @@ public sealed class FunctionTable(
         ["AcceptFriendRequest"] = Changes((call, p) => Friends.Accept(call, p.Text("FriendPlayFabId"))),
         ["DenyFriendRequest"] = Changes((call, p) => Friends.Remove(call, p.Text("FriendPlayFabId"))),
 
-        ["addPlayerLootStaaggered"] = Answers((call, p) => new { InstanceId = items.AddEquipment(call, EquipmentRecord.Read(p.Record("item"))) }),
+        ["addPlayerLootStaaggered"] = Answers((call, p) => new AddedLoot(items.AddEquipment(call, EquipmentRecord.Read(p.Record("item"))))),
         ["addPlayerLoot"] = ForEach("itemList", 6, (call, item) => items.AddEquipment(call, EquipmentRecord.Read(item))),
         ["modifyPlayerLoot"] = ForEach("itemList", 6, (call, item) => items.ChangeEquipment(call, EquipmentRecord.Read(item))),
         ["UpdateItemCustomData"] = Changes((call, p) => items.ChangeEquipment(call, EquipmentRecord.Read(p.Record("Data")), p.Text("ItemInstanceId"))),

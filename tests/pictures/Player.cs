@@ -16,13 +16,13 @@ static class Player
         DataStore.Initialise();
     }
 
-    /// <summary>Puts the hero into the training ground, in front of a screen.</summary>
-    public static void Begin(Vector2 screen)
+    /// <summary>Puts the hero into the training ground or another scene, in front of a screen.</summary>
+    public static void Begin(Vector2 screen, string scene = "Training")
     {
         MasterCanvas.Instance.OrNone()?.Object.Destroy();
         App.RunFrame(1 / 60f);
         (App.Canvas.ScreenSize, App.Cameras.Main.ScreenSize) = (screen, screen);
-        App.Scenes.Load("Training");
+        App.Scenes.Load(scene);
         App.RunFor(1);
     }
 

@@ -14,12 +14,12 @@ public abstract class TargetSelectAbility : TargetAbility
         base.OnHeld();
         App.Physics.Overlap(MarkerPosition, targetRadius, inRangeEnemies, ray_layer_mask);
         foreach (var former in previousInRangeEnemies)
-            if (Array.IndexOf(inRangeEnemies, former) < 0) EnemyOf(former)?.SetTargetStatus(false);
+            if (Array.IndexOf(inRangeEnemies, former) < 0) Mark(EnemyOf(former), false);
         inRangeEnemies.CopyTo(previousInRangeEnemies, 0);
         for (var i = 0; i < Math.Min(Quantity, inRangeEnemies.Length); i++)
         {
             if (EnemyOf(inRangeEnemies[i]) is not { isTargetted: false } enemy) continue;
-            enemy.SetTargetStatus(true);
+            Mark(enemy, true);
             targetSFX?.PlaySound(targetSFX.Pitch + i * 0.1f);
         }
     }
@@ -28,7 +28,7 @@ public abstract class TargetSelectAbility : TargetAbility
     {
         base.OnLetGo();
         Array.Clear(previousInRangeEnemies);
-        foreach (var enemy in inRangeEnemies) EnemyOf(enemy)?.SetTargetStatus(false);
+        foreach (var enemy in inRangeEnemies) Mark(EnemyOf(enemy), false);
     }
 
     /// <summary>The enemy that a collider belongs to, as long as it is in play.</summary>

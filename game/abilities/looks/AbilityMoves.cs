@@ -39,4 +39,17 @@ static class AbilityMoves
             .Turn("Arm_Left", (0, 0, 0, -10), (0.1f, -40, 0, 20), (0.2f, 0, 0, -96), (0.38f, 4, 0, -90), (0.5f, 0, 0, -10))
             .Turn("Arm_Right", (0, 0, 0, 10), (0.1f, -40, 0, -20), (0.2f, 0, 0, 96), (0.38f, 4, 0, 90), (0.5f, 0, 0, 10)),
     };
+
+    /// <summary>A wide swing from behind one shoulder; it cuts at <see cref="CutTime"/>.</summary>
+    public static readonly AnimationData Cut = new()
+    {
+        clip = new Clip(0.5f)
+            .Shift("Hips", (0, 0, 0, 0), (0.12f, 0, 0, -0.3f), (0.22f, 0, -0.3f, 0.6f), (0.5f, 0, 0, 0))
+            .Turn("Chest", (0, 0, 0, 0), (0.12f, -10, -70, 0), (0.22f, 24, 60, 0), (0.34f, 20, 54, 0), (0.5f, 0, 0, 0))
+            .Turn("Head", (0, 0, 0, 0), (0.12f, 0, 50, 0), (0.22f, -10, -40, 0), (0.5f, 0, 0, 0))
+            .Turn("Arm_Right", (0, 0, 0, 10), (0.12f, -110, 0, 60), (0.22f, -80, 0, -30), (0.34f, -70, 0, -30), (0.5f, 0, 0, 10))
+            .Turn("Arm_Left", (0, 0, 0, -10), (0.12f, -60, 0, 20), (0.22f, 30, 0, -50), (0.5f, 0, 0, -10)),
+    };
+
+    public const float CutTime = 0.16f;
 }

@@ -3,7 +3,7 @@ using static Corvane.Engine.Shapes;
 /// <summary>Spikes that shoot out of the ground along a line, one after the other, stand for a moment and sink back. The object goes with them.</summary>
 sealed class Eruption(float length, float width, Surface spike, Surface core) : Component
 {
-    const float SecondsToEnd = 0.24f, Rise = 0.1f, Stay = 1.1f, Sink = 0.4f;
+    const float SecondsToEnd = 0.24f, Stay = 1.1f, Lasts = 2;
 
     /// <summary>Between two rows.</summary>
     const float Gap = 2.2f;
@@ -13,7 +13,7 @@ sealed class Eruption(float length, float width, Surface spike, Surface core) : 
         var rows = (int)(length / Gap);
         for (var i = 0; i < rows; i++)
             foreach (var side in (ReadOnlySpan<int>)[-1, 0, 1]) Add(i, side, (float)i / rows);
-        this.PerformActionAfterDelay(Object.Destroy, SecondsToEnd + Rise + Stay + Sink + 0.2f);
+        this.PerformActionAfterDelay(Object.Destroy, Lasts);
     }
 
     void Add(int row, int side, float part)
@@ -22,12 +22,9 @@ sealed class Eruption(float length, float width, Surface spike, Surface core) : 
         var odd = (row * 7 + side * 5 + 13) % 5 / 5f;
         var height = (side == 0 ? 3.2f : 2) * (0.7f + 0.6f * odd) * (0.8f + 0.4f * part);
         var shape = Cone(0.55f + 0.3f * odd, height, 5).At(0, height / 2 - 0.2f, 0);
-        var thing = new SceneObject("Spike", new Figure(new Model("Spike") { shape.In(side == 0 ? core : spike) }))
+        var thing = new SceneObject("Spike", new Figure(new Model("Spike") { shape.In(side == 0 ? core : spike) }), new Upthrust(part * SecondsToEnd, Stay))
             .At(new Vector3(side * width * (0.24f + 0.12f * odd), 0, (row + 0.5f) * Gap), row * 40);
         thing.Place.LocalRotation = Turn.Euler(18, row * 40, -side * 26);
-        thing.Place.LocalScale = new Vector3(1, 0.01f, 1);
         thing.SetParent(Object, keepWorldPlace: false);
-        thing.Place.ScaleTo(1, Rise).Delay(part * SecondsToEnd).Ease(Ease.OutBack)
-            .Then(() => thing.Place.ScaleTo(new Vector3(0.6f, 0.01f, 0.6f), Sink).Delay(Stay).Ease(Ease.InQuad));
     }
 }

@@ -12,10 +12,13 @@ public sealed partial class Super
     /// <summary>At the landing, the world holds its breath for a moment of real time.</summary>
     const float HitStopScale = 0.15f, HitStopSeconds = 0.12f;
 
+    /// <summary>Against the vehicles of the garage: beside enemies they shall look their weight.</summary>
+    const float Size = 1.3f;
+
     const float SafeDistanceFromEdge = 5;
 
     /// <summary>Where the vehicle comes from and goes to, against the hero.</summary>
-    static readonly Vector3 entryPosition = new(0, 60, -30), exitPosition = new(0, 34, 70);
+    static readonly Vector3 entryPosition = new(0, 70, -8), exitPosition = new(0, 34, 70);
 
     public SceneObject parentObject = null!;
     public Vehicle? vehicleInstance;
@@ -140,7 +143,7 @@ public sealed partial class Super
         Character.CharacterAnimation.Jump();
         Leap(Character.Place, from: default, timeBetweenJumpAndEntry);
         vehicle.LocalMoveTo(default, timeBetweenJumpAndEntry).Ease(Ease.InQuad);
-        vehicle.ScaleTo(1, timeToScale);
+        vehicle.ScaleTo(Size, timeToScale);
         yield return Wait.Seconds(timeBetweenJumpAndEntry);
         Land(vehicle);
     }
@@ -152,6 +155,7 @@ public sealed partial class Super
         landingPS.Create(Place.Position);
         wake = activationParticleSystem.Create(Object);
         Character.SetPartActive(false);
+        photonPlayerManager?.playerCanvas.OnSuperStateChange(true);
         if (!IsLocalPlayer) return;
         entrySFX?.PlaySound();
         MainCameraManager.Instance.OrNone()?.ShakeCamera(0.8f, 3, 2);
@@ -174,6 +178,7 @@ public sealed partial class Super
         wake?.Destroy();
         wake = null;
         Character.SetPartActive(true);
+        photonPlayerManager?.playerCanvas.OnSuperStateChange(false);
         Character.Place.StopTweens();
         Character.Place.LocalPosition = default;
         Place.LocalRotation = Quaternion.Identity;

@@ -57,7 +57,8 @@ public class AreaDamage : Component
     float stayTimer;
     Collider col = null!;
 
-    bool MindsStaying => damageOnStay || slowOnStay;
+    /// <summary>It wants to know who is inside, and who leaves.</summary>
+    protected virtual bool MindsStaying => damageOnStay || slowOnStay;
 
     protected override void OnCreated() => col = Get<Collider>()!;
 
@@ -166,7 +167,7 @@ public class AreaDamage : Component
         Release();
     }
 
-    Damage Hit(float value) => new(value, damageTarget);
+    Damage Hit(float value) => new(value, damageTarget) { origin = Place.Position };
 
     void GiveStatus(IDamageable target)
     {

@@ -8,6 +8,9 @@ public sealed partial class HeroUnit
     /// <summary>What another player's device may at most do to this hero with one status: seconds, and the share of its health that a tick takes.</summary>
     const float LongestSentStatus = 10, HeaviestSentTick = 0.1f;
 
+    /// <summary>The share of its whole health that one sent hit can take.</summary>
+    const float HeaviestSentHit = 0.5f;
+
     static readonly Handle flinch = "Take Damage";
 
     /// <summary>The share of health that is kept while the stats are computed anew.</summary>
@@ -28,6 +31,9 @@ public sealed partial class HeroUnit
 
     /// <summary>A status has befallen a hero that this device decides about.</summary>
     public static event Action<HeroUnit, bool>? SE_AddStatusEffect;
+
+    /// <summary>The last hit that got through. It is there when <see cref="E_TakeHealthDamage"/> tells of it.</summary>
+    public Damage? LastHit { get; private set; }
 
     public bool IsDead => CurrentHealth == 0;
 
@@ -78,6 +84,7 @@ public sealed partial class HeroUnit
 
         var reduction = data.statModifierMultiplierScaler.GetArmorDamageReductionPercentage(heroStats!.Armor);
         var taken = MathF.Max(1, MathF.Ceiling(damage.value * (1 - reduction / 100)));
+        LastHit = damage;
         E_TakeHealthDamage.Raise(this, isLocalPlayer, taken);
         takeDamagePS.Play();
         Anim?.Fire(flinch);
@@ -115,6 +122,14 @@ public sealed partial class HeroUnit
         var time = Math.Clamp(sent.time, 0, LongestSentStatus);
         var tick = Math.Clamp(sent.damagePerSecond, 0, MaxHealth * HeaviestSentTick);
         Suffer(new StatusDamage(sent.status, time, tick, sent.targetType));
+    }
+
+    /// <summary>Takes a hit that another player's device sent: in duels only, and none that a duel cannot deal.</summary>
+    public void ReceiveDamage(Damage sent)
+    {
+        if (!IsNetworked || !float.IsFinite(sent.value) || sent.value < 0) return;
+        sent.value = MathF.Min(sent.value, MaxHealth * HeaviestSentHit);
+        TakeDamage(sent);
     }
 
     public void Die()

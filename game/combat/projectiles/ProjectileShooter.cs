@@ -24,6 +24,9 @@ public class ProjectileShooter : Component
     public int firePositionIndex;
     public HeroUnit? owner;
 
+    /// <summary>A shot has left it.</summary>
+    public event Action? E_Fired;
+
     readonly Collider?[] inRangeEnemies = new Collider?[3];
 
     public virtual float FinalAttacksPerSecond => AttacksPerSecond;
@@ -89,6 +92,7 @@ public class ProjectileShooter : Component
             var layer = owner == HeroManager.localHero ? Projectile.PROJECTILE_LAYER : Projectile.ENEMY_PROJECTILE_LAYER;
             var hit = owner.RollDamage(1, DamageTarget.ENEMY).Mulitply(DamageMultiplier);
             projectile.Fire(hit, muzzle, gunTransform.Rotation, currentTarget.Position - muzzle, 1, setLayer: true, layer);
+            E_Fired.Raise();
         }
         shootingTimer = 0;
         firePositionIndex = (firePositionIndex + 1) % firePositionList.Count;

@@ -119,7 +119,7 @@ public sealed class CharacterAnimation : Component
     /// <summary>Plays the clip of an action. Only that of this device's hero holds the controls, and a figure that is hidden plays none.</summary>
     public void PlayAnimation(AnimationData data, bool disableWeapon, float speed)
     {
-        if (!Object.IsActiveInScene) return;
+        if (!Object.IsActiveInScene || Get<Figure>()!.IsHidden) return;
         EndAction();
         anim.Clips[defaultClip] = currentClip = data.clip;
         anim.Speed = data.speed;

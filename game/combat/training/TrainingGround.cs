@@ -61,6 +61,9 @@ static class TrainingGround
         yield return new SceneObject("Coins", new CurrencyManager());
         yield return new SceneObject("Balance", new GameBalancer());
         yield return new SceneObject("Heroes", new HeroManager());
+        yield return new SceneObject("Player", new PlayerManager());
+        yield return new SceneObject("Inventory", new InventoryManager(), new StashManager());
+        yield return new SceneObject("Loot", new LootManager(), new TrainingLoot());
         yield return MainCameraManager.Template.Build();
         yield return Controls.Template.Build();
         yield return GameCanvas.Template.Build();
@@ -77,6 +80,7 @@ static class TrainingGround
     static readonly (Template Template, float X, float Z, float Yaw)[] Props =
     [
         (PropTemplates.Crate, -14, 16, 12), (PropTemplates.Crate, -17, 13.4f, 50), (PropTemplates.ItemCrate, -11.4f, 18.4f, 80), (PropTemplates.BonusCrate, -22, 26, 30),
+        (PropTemplates.LootBox, -4, 20, 200), (PropTemplates.LootBox, 2, 24, 225),
         (PropTemplates.Barrel, 6, -14, 0), (PropTemplates.Barrel, 9, -15.4f, 40), (PropTemplates.Barrel, 22, -16, 10), (PropTemplates.Barrel, 35, -22, 70),
         (PropTemplates.ExplodePlant, 40, 12, 0), (PropTemplates.FirePlant, -40, -24, 0), (PropTemplates.FreezePlant, 20, 32, 0),
         (PropTemplates.Trap, -10, -16, 0), (ResourceTemplates.Sapphite, -38, 14, 0), (ResourceTemplates.Volcanite, -34, 18, 0),
@@ -89,7 +93,7 @@ static class TrainingGround
         return target;
     }
 
-    static SceneObject Plate(string name, float width, float depth) => new(name, Floor.Rectangle(width, depth), new BoxCollider { Size = new(width, 6, depth), Centre = new(0, -3, 0) },
+    static SceneObject Plate(string name, float width, float depth) => new(name, GroundPlate.Rectangle(width, depth), new BoxCollider { Size = new(width, 6, depth), Centre = new(0, -3, 0) },
         new Figure(new Model(name)
         {
             Box(width, 6, depth, 0).At(0, -3, 0).In(land),

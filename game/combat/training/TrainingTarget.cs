@@ -26,6 +26,8 @@ sealed class TrainingTarget : EnemyUnit
         }, SecondsDown);
     }
 
+    public override bool ShowsInCurrentTargetUI => false;
+
     public void Run(Vector3 way, float seconds) => (this.way, this.seconds) = (way, seconds);
 
     protected override void OnCreated()

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 
 namespace Corvane;
 
@@ -22,6 +23,9 @@ public sealed class Damage(float damage, DamageTarget damageTarget, bool crit = 
     public bool luckyHit = luckyHit;
     public DamageSource source = source;
     public DamageTarget damageTarget = damageTarget;
+
+    /// <summary>Where whoever dealt it stood, if that is known here.</summary>
+    [JsonIgnore] public Vector3? origin;
 
     public Damage() : this(0, DamageTarget.NONE) { }
 

@@ -63,7 +63,7 @@ public abstract class Unit : Component, IDamageable
     public float currentHPPercentage => CurrentHp / InitialHp;
 
     public float[] HealthBreakpoints { get; set; } = [];
-    public bool ShowsInCurrentTargetUI => true;
+    public virtual bool ShowsInCurrentTargetUI => true;
     public Action<float>? E_AddHP { get; set; }
     public Action<Damage>? E_TakeDamage { get; set; }
     public Action<bool>? E_Targetted { get; set; }

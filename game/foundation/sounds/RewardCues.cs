@@ -23,6 +23,9 @@ static class RewardCues
 
     static readonly Cue questDone = new Synth("quest completed", [.. Fanfare(0, 587), .. Fanfare(0.14f, 880, 0.8f), Bell(0.3f, 1175, 0.8f, 0.5f)]) { Echo = 0.3f };
 
+    static readonly Cue comboStart = new Synth("combo start", Thump(0, 90, 0.16f, 0.6f), Wood(0, 523, 0.1f), Bell(0.07f, 784, 0.3f, 0.6f), Air(0, 900, 5200, 0.2f, 0.25f)) { Echo = 0.12f };
+    static readonly Cue comboEnd = new Synth("combo end", Bell(0, 784, 0.25f, 0.7f), Bell(0.09f, 988, 0.3f, 0.7f), Bell(0.18f, 1568, 0.7f, 0.6f), Air(0, 600, 6000, 0.45f, 0.2f)) { Echo = 0.25f };
+
     static Synth Coin(string name, float pitch) => new(name, Bell(0, 988 * pitch, 0.14f), Bell(0.05f, 1319 * pitch, 0.32f, 0.9f)) { Echo = 0.1f };
 
     /// <summary>A chord that opens from the deepest note to the highest, over a warm ground.</summary>

@@ -6,6 +6,9 @@ public sealed class OnboardingManager : Singleton<OnboardingManager>
     /// <summary>This run of the game plays the tutorial.</summary>
     public bool isTutorialSession;
 
+    /// <summary>The player has come through the first operation for the first time.</summary>
+    public bool CompletedOperation1ThisSession { get; set; }
+
     int timesSpawned;
 
     protected override void OnCreated()
@@ -23,6 +26,14 @@ public sealed class OnboardingManager : Singleton<OnboardingManager>
     /// <summary>Later spawns, after runs and duels, come back to the view that they left.</summary>
     void CheckStartUp()
     {
-        if (timesSpawned++ == 0) ViewManager.instance.OrNone()?.InitialView();
+        if (timesSpawned++ > 0) return;
+        FinishTutorial();
+        ViewManager.instance.OrNone()?.InitialView();
+    }
+
+    /// <summary>There is none to play yet. Whoever is still in it would lose everything with each login.</summary>
+    static void FinishTutorial()
+    {
+        if (PlayfabManager.Instance.OrNone() is { HasCompletedTutorial: false } account) account.SetTutorialCompleted();
     }
 }

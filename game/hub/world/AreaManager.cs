@@ -26,6 +26,9 @@ public sealed class AreaManager : Singleton<AreaManager>
 
     public static event Action<PlayerLocation>? E_OnPlayerLocationChanged;
 
+    /// <summary>What the last event told. Without the open world nobody is at home.</summary>
+    public static PlayerLocation CurrentLocation { get; private set; } = PlayerLocation.Outskirts;
+
     public void LoadArea(AreaData areaData)
     {
         if (loadedAreas.Contains(areaData.sceneName)) return;
@@ -46,7 +49,17 @@ public sealed class AreaManager : Singleton<AreaManager>
         _ => "Unknown",
     };
 
-    internal static void SetLocation(PlayerLocation location) => E_OnPlayerLocationChanged.Raise(location);
+    internal static void SetLocation(PlayerLocation location)
+    {
+        CurrentLocation = location;
+        E_OnPlayerLocationChanged.Raise(location);
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        CurrentLocation = PlayerLocation.Outskirts;
+    }
 
     IEnumerator<Wait> Load(AreaData areaData)
     {

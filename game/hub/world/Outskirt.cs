@@ -58,7 +58,7 @@ sealed class Outskirt
             .. Islands.Select(island => Land.Island(island.Radius, Soil, 14).At(new(island.X, 0, island.Z), island.X * 3)),
             .. Sights.Select(sight => sight.Piece.Build().At(new(sight.X, 0, sight.Z), sight.Yaw)),
             .. strewing.Place(18, Patches), .. Lairs.SelectMany(lair => strewing.Trail(Step, Lairs[0], lair)), .. strewing.Trail(Step, (0, -Reach), Lairs[0]),
-            .. strewing.Place(20, Props, spread: 0), .. strewing.Place(22, Rocks), .. strewing.Place(24, Plants), .. strewing.Place(50, Grass),
+            .. strewing.PlaceAsBuilt(20, Props), .. strewing.Place(22, Rocks), .. strewing.Place(24, Plants), .. strewing.Place(50, Grass),
             .. strewing.Line(12, Shore),
             .. Lairs.Select(Lair),
             new SceneObject("Air", Air(), new Weather { Centre = Centre, Reach = Reach + 30 }),

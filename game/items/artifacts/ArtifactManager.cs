@@ -1,9 +1,188 @@
-/// <summary>Knows the artifacts that the player has chosen, and gives the hero what they grant.</summary>
-public static class ArtifactManager
-{
-    /// <summary>Puts to work what the four artifacts of the loadout do. A player who has chosen none has the abilities that the class begins with.</summary>
-    public static void ApplyAbilities() => StarterAbilities.Grant(HeroManager.localHero!);
+using System.Text.Json;
+using Corvane.Server.Contract;
 
-    /// <summary>The slot that grants an ability; -1 when none does.</summary>
-    public static int GetIndexOfAbility(AbilityData ability) => Array.IndexOf(HeroManager.localHero!.heroAbilities.currentAblities.slots, ability.id);
+/// <summary>
+/// Keeps which artifacts the player has chosen, and gives the hero what they grant. In the first four slots sit those with an ability, which goes to the button of the same number;
+/// the others take the rest. Nothing can be chosen twice.
+/// </summary>
+public static partial class ArtifactManager
+{
+    public const string ARTIFACT_DATA_KEY = UserDataKeys.ArtifactData;
+
+    const int AbilitySlots = CurrentAbilities.Slots;
+
+    /// <summary>How many artifacts of a kind the loadout takes.</summary>
+    public static readonly Dictionary<ArtifactTags, int> loadOutRestrictions = new()
+    {
+        [ArtifactTags.UNITS] = 1, [ArtifactTags.EXPLOSIVE] = 2, [ArtifactTags.FOLLOWER] = 1, [ArtifactTags.COMBO] = 1, [ArtifactTags.STAT] = 10, [ArtifactTags.ABILITY] = 4,
+    };
+
+    static Definitions? program;
+    static ArtifactServerData loadouts = new();
+
+    public enum ArtifactSlotType { NONE, LOADOUT, SEASON_LOADOUT }
+
+    /// <summary>With the kind of loadout, the artifact's id and the slot. An emptied slot has an empty id.</summary>
+    public static event Action<ArtifactSlotType, string, int>? OnArtifactEquipped, OnArtifactUnequipped;
+
+    public static ArtifactServerData serverData
+    {
+        get
+        {
+            // A fresh program begins with what everybody has.
+            if (program != App.Definitions) (program, loadouts) = (App.Definitions, new());
+            return loadouts;
+        }
+        private set => (program, loadouts) = (App.Definitions, value);
+    }
+
+    /// <summary>A loadout has changed since it was saved.</summary>
+    public static bool IsDirty
+    {
+        get => serverData.IsDirty;
+        private set => serverData.IsDirty = value;
+    }
+
+    public static bool ServerDataInitialized { get; private set; }
+
+    public static Dictionary<string, string> ServerDictionary => new() { [ARTIFACT_DATA_KEY] = SerializeData() };
+
+    /// <summary>Reads the loadouts at the login. A choice that was not saved yet stays.</summary>
+    public static void Initialise(IReadOnlyDictionary<string, UserDataSlot> userData)
+    {
+        if (!IsDirty) DeserializeData(userData);
+        ServerDataInitialized = true;
+    }
+
+    public static void DeserializeData(IReadOnlyDictionary<string, UserDataSlot> userData, Action? callback = null)
+    {
+        if (userData.TryGetValue(ARTIFACT_DATA_KEY, out var saved) && Json.TryRead<ArtifactServerData>(saved.Value, out var data)) serverData = new(data);
+        callback?.Invoke();
+    }
+
+    public static string SerializeData() => JsonSerializer.Serialize(serverData, Wire.Json);
+
+    /// <summary>Writes the loadouts if they have changed.</summary>
+    public static void Push(Action? callback = null)
+    {
+        if (IsDirty) ForcePush(callback);
+    }
+
+    public static void ForcePush(Action? callback = null)
+    {
+        IsDirty = false;
+        PlayfabManager.Instance.UpdateUserData(ServerDictionary, isWritten =>
+        {
+            IsDirty |= !isWritten;
+            callback?.Invoke();
+        });
+    }
+
+    public static void Pull() => PlayfabManager.Instance.GetUserData([ARTIFACT_DATA_KEY], result => DeserializeData(result));
+
+    /// <summary>Screens on which artifacts are chosen call it when they close.</summary>
+    public static void PushArtifactState(bool forcePush)
+    {
+        if (forcePush) ForcePush();
+        else Push();
+    }
+
+    public static string GetArtifactIDInSlot(ArtifactSlotType slotType, int slotIndex) => Slots(slotType)?.GetValueOrDefault(slotIndex) ?? "";
+
+    public static bool IsArtifactAlreadyAssigned(string id) => serverData.loadoutDictionary.ContainsValue(id) || serverData.seasonLoadoutDictionary.ContainsValue(id);
+
+    /// <summary>In the normal loadout, by which the limits go.</summary>
+    public static int GetArtifactTagCount(ArtifactTags tag) => serverData.loadoutDictionary.Values.Count(id => DataStore.Artifacts[id]?.ArtifactTag == tag);
+
+    public static Dictionary<int, ArtifactData?> GetLoadoutArtifactArray(Dictionary<int, string> loadout) => loadout.ToDictionary(slot => slot.Key, slot => DataStore.Artifacts[slot.Value]);
+
+    /// <summary>Without the empty slots.</summary>
+    public static List<ArtifactData> GetLoadoutArtifactList(Dictionary<int, string> loadout) => [.. loadout.Values.Select(id => DataStore.Artifacts[id]).OfType<ArtifactData>()];
+
+    /// <summary>The slot whose artifact grants an ability; -1 when none does.</summary>
+    public static int GetIndexOfAbility(string abilityId)
+    {
+        for (var slot = 0; slot < AbilitySlots; slot++)
+            if (DataStore.Artifacts[serverData.loadoutDictionary[slot]]?.attributeDictionary.GetValueOrDefault(1) is AbilityAssignAttribute { ability: { } ability } && ability.id == abilityId) return slot;
+        return -1;
+    }
+
+    /// <summary>Puts an artifact into a slot, in place of what was there. When it may not go there, the player is told why.</summary>
+    public static bool EquipArtifact(ArtifactSlotType slotType, string artifactID, int slotIndex)
+    {
+        if (!DataStore.Artifacts.Get(artifactID, out var artifact) || Slots(slotType) is not { } slots) return false;
+        if (GetRefusal(slotType, artifact, slotIndex) is var (title, reason))
+        {
+            InformationPopup.Instance.OrNone()?.Open(title, reason);
+            return false;
+        }
+        UnequipArtifact(slotType, slots[slotIndex], slotIndex);
+        slots[slotIndex] = artifactID;
+        if (slotType == ArtifactSlotType.LOADOUT) AddAttributesForArtifact(artifact);
+        OnArtifactEquipped.Raise(slotType, artifactID, slotIndex);
+        return true;
+    }
+
+    public static void UnequipArtifact(ArtifactSlotType slotType, string artifactID, int slotIndex)
+    {
+        Empty(slotType, slotIndex);
+        OnArtifactUnequipped.Raise(slotType, artifactID, slotIndex);
+    }
+
+    public static bool AssignEmptyArtifact(ArtifactSlotType slotType, int slotIndex)
+    {
+        Empty(slotType, slotIndex);
+        OnArtifactEquipped.Raise(slotType, "", slotIndex);
+        return true;
+    }
+
+    /// <summary>Puts to work what an artifact does in the ranks that the player owns.</summary>
+    public static void AddAttributesForArtifact(ArtifactData artifact)
+    {
+        for (var rank = 1; rank <= (artifact.GetRank() ?? 0); rank++)
+            if (artifact.attributeDictionary.TryGetValue(rank, out var attribute))
+                AttributeManager.AddAttribute(new ActiveAttribute(attribute, AttributeType.WORLD, 1, attribute.ID, artifact.localItemID));
+    }
+
+    public static void RemoveAttributesForArtifact(ArtifactData artifact) => AttributeManager.ClearModeAttributesOfTypeAndArtifactID(AttributeType.WORLD, artifact);
+
+    /// <summary>Puts to work what the four artifacts with abilities do. Every new hero gets them.</summary>
+    public static void ApplyAbilities()
+    {
+        if (TriedAbilities.Grant(HeroManager.localHero!)) return;
+        for (var slot = 0; slot < AbilitySlots; slot++)
+            if (DataStore.Artifacts.Get(serverData.loadoutDictionary[slot], out var artifact)) AddAttributesForArtifact(artifact);
+    }
+
+    static Dictionary<int, string>? Slots(ArtifactSlotType type) => type switch
+    {
+        ArtifactSlotType.LOADOUT => serverData.loadoutDictionary,
+        ArtifactSlotType.SEASON_LOADOUT => serverData.seasonLoadoutDictionary,
+        _ => null,
+    };
+
+    static (string Title, string Reason)? GetRefusal(ArtifactSlotType slotType, ArtifactData artifact, int slotIndex)
+    {
+        var tag = artifact.ArtifactTag;
+        var hasAbility = tag is ArtifactTags.ABILITY or ArtifactTags.FOLLOWER;
+        if (IsArtifactAlreadyAssigned(artifact.localItemID)) return Tell("Already Assigned", "This artifact is already in use");
+        if (hasAbility && (slotType != ArtifactSlotType.LOADOUT || slotIndex >= AbilitySlots)) return Tell("Wrong Type", "You cannont assign an ability to this slot");
+        if (!hasAbility && slotIndex < AbilitySlots) return Tell("Wrong Type", "You have to assign an ability to this slot");
+
+        // What is replaced makes room for another of its kind.
+        var isReplaced = DataStore.Artifacts[GetArtifactIDInSlot(slotType, slotIndex)]?.ArtifactTag == tag;
+        if (GetArtifactTagCount(tag) - (isReplaced ? 1 : 0) < loadOutRestrictions.GetValueOrDefault(tag)) return null;
+        var (title, reason) = Tell("Tag Limit", "You have already equipped that maximum amount with tag: ");
+        return (title, reason + tag);
+
+        static (string, string) Tell(string title, string reason) => (CVLocalization.GetTranslation(title), CVLocalization.GetTranslation(reason));
+    }
+
+    static void Empty(ArtifactSlotType slotType, int slotIndex)
+    {
+        if (Slots(slotType) is not { } slots) return;
+        if (slotType == ArtifactSlotType.LOADOUT && DataStore.Artifacts.Get(slots[slotIndex], out var artifact)) RemoveAttributesForArtifact(artifact);
+        slots[slotIndex] = "";
+        IsDirty = true;
+    }
 }

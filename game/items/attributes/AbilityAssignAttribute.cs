@@ -1,3 +1,5 @@
+using Corvane;
+
 /// <summary>Gives the hero an ability, in the slot in which the player carries its artifact.</summary>
 public class AbilityAssignAttribute : ItemAttribute
 {
@@ -9,13 +11,16 @@ public class AbilityAssignAttribute : ItemAttribute
 
     public override void ApplyAttribute(HeroUnit hero, float modifier)
     {
-        if (ability is null || ArtifactManager.GetIndexOfAbility(ability) is not (>= 0 and var slot)) return;
+        if (ability is null || ArtifactManager.GetIndexOfAbility(ability.id) is not (>= 0 and var slot)) return;
         hero.heroAbilities.ConstructAbility(ability.id, slot);
+        if (ability is { PetAbility: true, PetData: { } pet }) PhotonManager.localPlayerManager.OrNone()?.PlayerPetManager.SpawnLocalPlayerPet(pet);
         OnAbilityAssignAttributeApplied.Raise(ability);
     }
 
     public override void ClearAttribute(HeroUnit hero, float modifier)
     {
-        if (ability is not null) hero.heroAbilities.TryDestroyAbility(ability.id);
+        if (ability is null) return;
+        hero.heroAbilities.TryDestroyAbility(ability.id);
+        if (ability.PetAbility) PhotonManager.localPlayerManager.OrNone()?.PlayerPetManager.TryDestroyCurrentPet();
     }
 }

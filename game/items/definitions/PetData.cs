@@ -1,6 +1,10 @@
+using Corvane;
+
 /// <summary>A pet, and what it can do for its hero.</summary>
 public sealed class PetData : ItemData
 {
+    const float SearchRadius = 20;
+
     public AbilityData? ability;
 
     public AbilityData? Ability => ability;
@@ -10,4 +14,16 @@ public sealed class PetData : ItemData
     protected override bool KeepsImage => true;
 
     public string GetDescription() => CVLocalization.GetTranslation(localItemID + "_description");
+
+    /// <summary>Lets one into the world that follows a player.</summary>
+    public Pet SpawnPet(Vector3 position, PhotonPlayerManager player)
+    {
+        var model = modelPrefab!.Build();
+        model.Add(new LocomotionSimpleAgent());
+        var pet = new Pet { ID = localItemID, damageTarget = DamageTarget.NONE };
+        pet.SetPlayerTaget(player);
+        App.Ground.TryNearest(position, out var ground, SearchRadius);
+        App.Scenes.Add(new SceneObject(displayName, new Walker { Radius = 0.8f }, pet) { Layer = WorldLayers.OtherPlayers }.With(model).At(ground));
+        return pet;
+    }
 }

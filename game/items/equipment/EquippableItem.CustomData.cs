@@ -56,6 +56,9 @@ public sealed partial class EquippableItem
         /// <summary>Which one of the player's items it is. The server names it once it has the item.</summary>
         public string? PlayFabInstanceId { get; set; }
 
+        /// <summary>Names the call by which the item gets to the server: made again, it adds no second one.</summary>
+        [JsonIgnore] internal string AdditionId => field ??= Guid.NewGuid().ToString("N");
+
         /// <summary>The server has the item, or is being told of it.</summary>
         [JsonIgnore] public bool SyncedWithServer { get; private set; }
 

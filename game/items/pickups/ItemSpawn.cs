@@ -15,7 +15,7 @@ public sealed class ItemSpawn : CollectableSpawn
 
     public override void Use()
     {
-        PlayfabManager.Instance.AddCatalogItem(itemSpawnData.localItemID, null, null);
+        PlayfabManager.Instance.OrNone()?.AddFoundItem(itemSpawnData.localItemID);
         Finish(itemSpawnData, 1, bursts: true);
     }
 }

@@ -40,6 +40,8 @@ sealed class ServerLink
     public void On<T>(string notice, Action<T> handler) => connection.On<T>(notice, a => Deliver(() => handler(a)));
     public void On<T1, T2>(string notice, Action<T1, T2> handler) => connection.On<T1, T2>(notice, (a, b) => Deliver(() => handler(a, b)));
 
+    public void On<T1, T2, T3>(string notice, Action<T1, T2, T3> handler) => connection.On<T1, T2, T3>(notice, (a, b, c) => Deliver(() => handler(a, b, c)));
+
     public void On<T1, T2, T3, T4>(string notice, Action<T1, T2, T3, T4> handler) =>
         connection.On<T1, T2, T3, T4>(notice, (a, b, c, d) => Deliver(() => handler(a, b, c, d)));
 

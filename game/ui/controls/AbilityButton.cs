@@ -66,7 +66,7 @@ public sealed class AbilityButton : Component
         ability.touchID = finger.Id;
         ability.ExecutePress();
         currentCastTime = maxCastTime;
-        if (ability.data.type == AbilityControlType.TARGET_SELECT) ShowStick(1);
+        if (ability.data.type is AbilityControlType.TARGET_SELECT or AbilityControlType.TARGET_DIRECTION) ShowStick(1);
     }
 
     protected override void OnDrag(Finger finger)

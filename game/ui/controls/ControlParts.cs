@@ -31,7 +31,7 @@ public static class ControlParts
 
     /// <summary>The four abilities lie around the fire button, under the same thumb.</summary>
     public static SceneObject[] Abilities() =>
-        [Ability(0, new(-452, -290), Key.Q), Ability(1, new(-352, -416), Key.E), Ability(2, new(-204, -474), Key.R), Ability(3, new(-76, -392), Key.F)];
+        [Ability(0, new(-452, -290), Key.Digit1), Ability(1, new(-352, -416), Key.Digit2), Ability(2, new(-204, -474), Key.Digit3), Ability(3, new(-76, -392), Key.Digit4)];
 
     static SceneObject Ability(int slot, Vector2 position, Key key)
     {
@@ -48,8 +48,9 @@ public static class ControlParts
         foreach (var part in (ReadOnlySpan<Element>)[control.thumbstickBacking, control.thumbstick]) (part.Spot, part.Opacity, part.TakesTouch) = (Spot.Middle, 0, false);
         var button = Button($"ability {slot + 1}", Icons.Star, position, Size, new KeyTouch { Key = key }, control);
         control.abiltyIcon = button.Find("icon")!.Get<ImageBox>()!;
-        return button.With(new SceneObject("cooldown", control.coolDownBar), new SceneObject("seconds", control.coolDownLabel),
+        button.With(new SceneObject("cooldown", control.coolDownBar), new SceneObject("seconds", control.coolDownLabel),
             new SceneObject("aim base", control.thumbstickBacking), new SceneObject("aim", control.thumbstick));
+        return KeyOnTop(button);
     }
 
     public static SceneObject Vehicle()
@@ -61,9 +62,16 @@ public static class ControlParts
             percentageLabel = new Label { Spot = Spot.All, TypeSize = 40, Weight = TypeWeight.Bold, Color = Style.Text, Outline = Style.Ground },
             glowPS = new Panel { Spot = Spot.All, Size = new Vector2(28), Corner = Size, Color = Color.Clear, Border = Style.Warm.WithAlpha(0.55f), BorderWidth = 6, Shadow = Style.Warm.WithAlpha(0.5f), ShadowSize = 34, TakesTouch = false, IsHidden = true },
         };
-        var button = Button("vehicle", Icons.Vehicle, new(-612, -170), Size, new KeyTouch { Key = Key.V }, control, Style.Warm);
+        var button = Button("vehicle", Icons.Vehicle, new(-612, -170), Size, new KeyTouch { Key = Key.Q }, control, Style.Warm);
         control.icon = button.Find("icon")!.Get<ImageBox>()!;
-        return button.With(new SceneObject("fill", control.fillImage), new SceneObject("percentage", control.percentageLabel), new SceneObject("glow", control.glowPS, new GlowPulse { glowImage = control.glowPS }));
+        button.With(new SceneObject("fill", control.fillImage), new SceneObject("percentage", control.percentageLabel), new SceneObject("glow", control.glowPS, new GlowPulse { glowImage = control.glowPS }));
+        return KeyOnTop(button);
+    }
+
+    static SceneObject KeyOnTop(SceneObject button)
+    {
+        button.Find("key")!.SetSiblingIndex(button.Children.Length);
+        return button;
     }
 
     /// <summary>A round button in the lower right corner, with what it does.</summary>

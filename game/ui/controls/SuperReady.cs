@@ -5,11 +5,15 @@ public sealed class SuperReady : Component
 {
     public float scaleDuration = 0.2f, showTime = 1;
 
-    public static SceneObject Build() => new SceneObject("SuperReady",
-        new Element { Spot = Spot.Top with { Pivot = new Vector2(0.5f) }, Position = new(0, 330), Size = new(900, 120), Flow = new Row { Gap = 24, Along = Align.Middle } }, new SuperReady())
-        .With(
-            new SceneObject("icon", new ImageBox { Image = Icons.Vehicle, Color = Style.Warm, Size = new(92) }),
-            Parts.Words("VehicleReady", Style.Title, Style.Text, TypeWeight.Bold));
+    public static SceneObject Build()
+    {
+        var ground = Parts.Panel(52);
+        (ground.Spot, ground.Position, ground.Size, ground.FitsWidth) = (Spot.Top with { Pivot = new Vector2(0.5f) }, new(0, 300), new(0, 104), true);
+        (ground.Flow, ground.Border, ground.BorderWidth, ground.TakesTouch) = (new Row { Gap = 20, Padding = new Edges(40, 0) }, Style.Warm, 4, false);
+        return new SceneObject("SuperReady", ground, new SuperReady()).With(
+            new SceneObject("icon", new ImageBox { Image = Icons.Vehicle, Color = Style.Warm, Size = new(68) }),
+            Parts.Words("VehicleReady", Style.Heading, Style.Text, TypeWeight.Bold));
+    }
 
     public void Show()
     {

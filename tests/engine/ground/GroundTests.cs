@@ -15,7 +15,7 @@ public class GroundTests : HeadlessTest
     public void Ground_comes_and_goes_with_its_floors()
     {
         Assert.False(App.Ground.TryNearest(Vector3.Zero, out _));
-        var room = Place(new SceneObject("room", Floor.Rectangle(40, 20)).At(new Vector3(100, 2, 0)));
+        var room = Place(new SceneObject("room", GroundPlate.Rectangle(40, 20)).At(new Vector3(100, 2, 0)));
         Assert.True(App.Ground.TryNearest(new Vector3(100, 0, 30), out var nearest));
         AssertNear(new Vector3(100, 2, 9), nearest);
         Assert.False(App.Ground.TryNearest(new Vector3(100, 0, 30), out _, within: 20));
@@ -30,7 +30,7 @@ public class GroundTests : HeadlessTest
     [Fact]
     public void Paths_go_around_obstacles_by_the_shortest_way()
     {
-        Place(new SceneObject("room", Floor.Rectangle(60, 60)));
+        Place(new SceneObject("room", GroundPlate.Rectangle(60, 60)));
         Place(new SceneObject("wall", Obstacle.Rectangle(38, 4)).At(new Vector3(-10, 0, 0)));
         var path = new List<Vector3>();
         Assert.Equal(PathKind.Complete, App.Ground.FindPath(new Vector3(0, 0, -20), new Vector3(0, 0, 20), path));
@@ -45,7 +45,7 @@ public class GroundTests : HeadlessTest
     public void In_a_window_a_way_that_opens_is_there_moments_later()
     {
         App.Start(App.Options with { HasWindow = true });
-        Place(new SceneObject("room", Floor.Rectangle(60, 20)));
+        Place(new SceneObject("room", GroundPlate.Rectangle(60, 20)));
         var wall = Place(new SceneObject("wall", Obstacle.Rectangle(4, 30)));
         var path = new List<Vector3>();
         Assert.Equal(PathKind.Partial, App.Ground.FindPath(new Vector3(-20, 0, 0), new Vector3(20, 0, 0), path));
@@ -63,8 +63,8 @@ public class GroundTests : HeadlessTest
     [Fact]
     public void What_cannot_be_reached_is_approached()
     {
-        Place(new SceneObject("here", Floor.Rectangle(20, 20)));
-        Place(new SceneObject("island", Floor.Rectangle(20, 20)).At(new Vector3(40, 0, 0)));
+        Place(new SceneObject("here", GroundPlate.Rectangle(20, 20)));
+        Place(new SceneObject("island", GroundPlate.Rectangle(20, 20)).At(new Vector3(40, 0, 0)));
         var path = new List<Vector3>();
         Assert.Equal(PathKind.Partial, App.Ground.FindPath(Vector3.Zero, new Vector3(40, 0, 0), path));
         AssertNear(new Vector3(9, 0, 0), path[^1]);
@@ -73,7 +73,7 @@ public class GroundTests : HeadlessTest
     [Fact]
     public void A_maze_of_random_obstacles_gives_paths_that_never_cross_them()
     {
-        Place(new SceneObject("room", Floor.Rectangle(150, 150)));
+        Place(new SceneObject("room", GroundPlate.Rectangle(150, 150)));
         for (var i = 0; i < 80; i++)
             Place(new SceneObject("rock", Obstacle.Round(App.Chance.Between(2, 5))).At(new Vector3(App.Chance.Between(-70, 70), 0, App.Chance.Between(-70, 70)), App.Chance.Between(0, 360)));
         var path = new List<Vector3>();
@@ -96,7 +96,7 @@ public class GroundTests : HeadlessTest
     [Fact]
     public void A_walker_goes_where_it_is_sent_and_stops_there()
     {
-        Place(new SceneObject("room", Floor.Rectangle(60, 60)));
+        Place(new SceneObject("room", GroundPlate.Rectangle(60, 60)));
         Place(new SceneObject("wall", Obstacle.Rectangle(20, 4)));
         var walker = new Walker { Speed = 20, StoppingDistance = 2 };
         Place(new SceneObject("walker", walker).At(new Vector3(0, 0, -15)));
@@ -112,7 +112,7 @@ public class GroundTests : HeadlessTest
     [Fact]
     public void A_warp_to_nowhere_fails_and_changes_nothing()
     {
-        Place(new SceneObject("room", Floor.Rectangle(20, 20)));
+        Place(new SceneObject("room", GroundPlate.Rectangle(20, 20)));
         var walker = new Walker();
         Place(new SceneObject("walker", walker));
         Assert.False(walker.Warp(new Vector3(100, 0, 0)));
@@ -124,7 +124,7 @@ public class GroundTests : HeadlessTest
     [Fact]
     public void A_walker_placed_while_off_starts_from_there()
     {
-        Place(new SceneObject("room", Floor.Rectangle(60, 60)));
+        Place(new SceneObject("room", GroundPlate.Rectangle(60, 60)));
         var walker = new Walker { Speed = 10 };
         Place(new SceneObject("walker", walker));
         walker.IsEnabled = false;
@@ -139,7 +139,7 @@ public class GroundTests : HeadlessTest
     [Fact]
     public void Walkers_do_not_stand_in_each_other()
     {
-        Place(new SceneObject("room", Floor.Rectangle(60, 60)));
+        Place(new SceneObject("room", GroundPlate.Rectangle(60, 60)));
         var walkers = Enumerable.Range(0, 8).Select(i => new Walker { Speed = 15 }).ToArray();
         for (var i = 0; i < walkers.Length; i++) Place(new SceneObject("walker", walkers[i]).At(new Vector3(i * 5 - 20, 0, -20)));
         foreach (var walker in walkers) walker.GoTo(new Vector3(0, 0, 10));

@@ -51,10 +51,20 @@ public abstract class BackendTest : HeadlessTest
     }
 
     /// <summary>Starts the game up to the end of its first login attempt.</summary>
-    protected void StartGame()
+    protected static void StartGame(PlayfabManager? gateway = null)
     {
-        App.Scenes.Add(new SceneObject("managers", new CurrencyManager(), new PlayfabManager(), new HeroManager()));
+        App.Scenes.Add(new SceneObject("balance", new GameBalancer()));
+        App.Scenes.Add(new SceneObject("managers", new CurrencyManager(), gateway ?? new PlayfabManager(), new HeroManager(), new PlayerManager(),
+            new InventoryManager(), new StashManager(), new LootManager(), new PrizeManager()));
         FinishLogin();
+    }
+
+    /// <summary>Ends the program as a power cut would, and starts it again for the same player.</summary>
+    protected void RestartGame()
+    {
+        App.Start(App.Options with { StartsAt = App.Time.Utc });
+        App.Load(typeof(PlayfabManager).Assembly);
+        StartGame();
     }
 
     protected static void FinishLogin()

@@ -9,8 +9,7 @@ public sealed class LoginTests : BackendTest
     public void A_new_player_logs_in_and_has_everything_loaded()
     {
         var profiles = 0;
-        App.Scenes.Add(new SceneObject("managers", new CurrencyManager(), new PlayfabManager { E_GetPlayerProfileSuccess = () => profiles++ }, new HeroManager()));
-        FinishLogin();
+        StartGame(new PlayfabManager { E_GetPlayerProfileSuccess = () => profiles++ });
 
         Assert.Equal((false, 1, 0), (Gateway.isInitializing, profiles, LoginErrors.Count));
         Assert.Equal(

@@ -16,7 +16,6 @@ public class ClassRecordTests : BackendTest
     /// <summary>Plays on an account whose save slot holds a text; nothing for an account that has none.</summary>
     HeroUnit Play(string? records, bool hasDoneTutorial = true)
     {
-        App.Scenes.Add(new SceneObject("balance", new GameBalancer()));
         StartGame();
         if (hasDoneTutorial) Gateway.SetTutorialCompleted();
         if (records is not null) Gateway.UpdateUserData(new Dictionary<string, string> { [UserDataKeys.ShipData] = records });

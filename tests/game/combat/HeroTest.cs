@@ -9,7 +9,7 @@ public abstract class HeroTest : CombatTest
         DataStore.Initialise();
         Game.SetCurrentGameMode(GameMode.FreeRoam);
         PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.SOLO;
-        Put("ground", default, Floor.Round(100));
+        Put("ground", default, GroundPlate.Round(100));
         Put("balance", default, new GameBalancer());
         Heroes = Put("heroes", default, new HeroManager()).Get<HeroManager>()!;
         Player = PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, default);

@@ -13,7 +13,7 @@ public abstract class EnemyTest : HeadlessTest
         Game.SetCurrentGameMode(GameMode.FreeRoam);
         foreach (var manager in (ReadOnlySpan<Component>)[new IEnumeratorObject(), new PoolManager(), new GameBalancer(), new UnitManager(), new HeroManager()])
             App.Scenes.Add(new SceneObject(manager.GetType().Name, manager));
-        App.Scenes.Add(new SceneObject("floor", Floor.Rectangle(300, 300), new BoxCollider { Size = new(300, 6, 300), Centre = new(0, -3, 0) }) { Layer = WorldLayers.Terrain });
+        App.Scenes.Add(new SceneObject("floor", GroundPlate.Rectangle(300, 300), new BoxCollider { Size = new(300, 6, 300), Centre = new(0, -3, 0) }) { Layer = WorldLayers.Terrain });
         PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, default);
         App.RunFor(0.1f);
     }

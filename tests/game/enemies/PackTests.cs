@@ -95,7 +95,7 @@ public sealed class PackTests : EnemyTest
     [Fact]
     public void Nobody_appears_where_the_hero_cannot_get_to()
     {
-        App.Scenes.Add(new SceneObject("far island", Floor.Rectangle(40, 40)).At(new(0, 0, 190)));
+        App.Scenes.Add(new SceneObject("far island", GroundPlate.Rectangle(40, 40)).At(new(0, 0, 190)));
         for (var i = 0; i < 20; i++)
         {
             var enemy = Manager.TrySpawnUnit(1, Enemies.CRAB, EnemyRarity.Basic, EnemyRank.Minion, new(0, 0, 145), SpawnCaller.worldSpawner, 40)!;

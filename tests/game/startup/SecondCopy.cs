@@ -20,6 +20,12 @@ sealed class SecondCopy : AssemblyLoadContext
     /// <summary>Plays the copy into a hub room, and names the players whose objects it sees there.</summary>
     public string[] EnterHub() => (string[])Run(nameof(RunIntoHub))!;
 
+    public void Play() => Run(nameof(RunFrame));
+
+    /// <summary>What it shows of a player; nothing while it does not see it.</summary>
+    public (string Name, Vector3 Position, string Helmet, bool Rolls)? See(string userId) =>
+        Run(nameof(LookAt), userId) is object[] { Length: 5 } seen ? ((string)seen[0], new Vector3((float)seen[1], 0, (float)seen[2]), (string)seen[3], (bool)seen[4]) : null;
+
     public void End() => Run(nameof(Quit));
 
     // What the platform brings is shared; the game and its libraries are not.
@@ -37,16 +43,27 @@ sealed class SecondCopy : AssemblyLoadContext
         PlayfabManager.ServerAddress = server;
         App.Start(new AppOptions { DataFolder = dataFolder });
         App.Load(typeof(PlayfabManager).Assembly);
-        App.Scenes.Load("Launcher");
     }
 
     static string[] RunIntoHub()
     {
-        for (var frames = 0; !PhotonManager.localPlayer.Exists() && frames < 1000; frames++)
-            App.RunFrame(0.01f);
+        WayIntoHub.Play();
         App.RunFrame(0.01f);
-        return [.. PhotonManager.Instance.photonPlayerList.Select(p => p.photonPlayer!.UserId)];
+        return [.. Players.Select(p => p.photonPlayer!.UserId)];
     }
+
+    /// <summary>What this copy shows of another player: its name, where it stands, its helmet, and whether it rolls.</summary>
+    static object[] LookAt(string userId)
+    {
+        if (Players.Find(p => p.photonPlayer!.UserId == userId) is not { } player) return [];
+        var at = player.Place.Position;
+        return [player.playerCanvas.displayNameLabel.Text, at.X, at.Z, player.Character.CharacterGear.currentServerState.equippedDictionary[EquippableSlotType.Helmet],
+            player.Character.CharacterAnimation.anim.IsIn("Roll")];
+    }
+
+    static void RunFrame() => App.RunFrame(0.01f);
+
+    static List<PhotonPlayerManager> Players => PhotonManager.Instance.photonPlayerList;
 
     static void Quit() => App.Quit();
 }

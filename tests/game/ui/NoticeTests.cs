@@ -73,7 +73,7 @@ public class NoticeTests : CanvasTest
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 300; i++) Volley(i);
         // What is left are the hits themselves.
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 300 * 100);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 300 * 120);
 
         void Volley(int i)
         {

@@ -25,13 +25,16 @@ sealed class AbilitySheet : Sheet
             PhotonManager.localPlayer.Place.Yaw = 45;
             App.RunFor(0.5f);
             var ability = Hero.heroAbilities.ConstructAbility(data.id, 0)!;
+            if (data.PetData is { } pet) PhotonManager.localPlayerManager!.PlayerPetManager.SpawnLocalPlayerPet(pet);
             ability.Press();
             if (ability is AimedAbility aimed) aimed.dir = aimed.GetDragTo(target);
-            yield return After(0.5f, data.id);
+            yield return After(data.type switch { AbilityControlType.HOLD => 0.95f, AbilityControlType.SINGLE_PRESS => 0.2f, _ => 0.5f }, data.id);
             ability.Release();
+            if (ability is FlameThrower) App.Touches.Keys.Press(Key.Space);
             yield return After(0.16f, data.GetTitle());
             yield return After(0.42f, "");
             yield return After(0.9f, "");
+            App.Touches.Keys.Lift(Key.Space);
             App.RunFor(4);
             Hero.heroAbilities.TryDestroyAbility(0);
         }

@@ -19,7 +19,7 @@ sealed class Props : Sheet
         WorldLayers.Define();
         DataStore.Initialise();
         App.Scenes.Add(new SceneObject("managers", new PoolManager(), new GameBalancer(), new UnitManager(), new IEnumeratorObject()));
-        App.Scenes.Add(new SceneObject("ground", Floor.Rectangle(300, 300), new BoxCollider { Size = new(300, 2, 300), Centre = new(0, -1, 0) }));
+        App.Scenes.Add(new SceneObject("ground", GroundPlate.Rectangle(300, 300), new BoxCollider { Size = new(300, 2, 300), Centre = new(0, -1, 0) }));
         foreach (var page in pages)
         {
             var gap = page.Length > 2 ? 14f : 30;

@@ -1,4 +1,3 @@
-using System.Reflection;
 using Corvane.Engine.Desktop;
 
 namespace Corvane.Pictures;
@@ -8,11 +7,14 @@ sealed class RideSheet : Sheet
 {
     public override IEnumerable<Picture> Draw()
     {
-        WorldLayers.Define();
-        App.Load(Assembly.Load("Corvane"));
-        App.Scenes.Load("Training");
-        App.RunFor(1);
-        HeroManager.localHero!.ActivateSuper();
+        Player.Load();
+        Player.Begin(new(640, 400));
+        Game.SetCurrentGameMode(GameMode.Operation);
+        HeroManager.localHero!.AddSuper(60);
+        yield return After(0.4f);
+        HeroManager.localHero.AddSuper(60);
+        yield return After(0.5f);
+        HeroManager.localHero.ActivateSuper();
         foreach (var seconds in new[] { 0.1f, 0.2f, 0.2f, 0.08f, 0.06f, 0.1f, 0.2f }) yield return After(seconds);
         App.Touches.Keys.Press(Key.D);
         yield return After(0.4f);
@@ -28,12 +30,6 @@ sealed class RideSheet : Sheet
     static Picture After(float seconds)
     {
         App.RunFor(seconds);
-        var view = App.Cameras.Main;
-        view.ScreenSize = new(640, 400);
-        var list = new DrawList();
-        App.Visuals.Gather(list, view);
-        var picture = new Picture(640, 400);
-        picture.Draw(list, view, App.Atmosphere);
-        return picture;
+        return Player.Look();
     }
 }

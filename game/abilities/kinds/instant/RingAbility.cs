@@ -15,6 +15,10 @@ public abstract class RingAbility : Ability
     /// <summary>What is seen at each who is struck.</summary>
     public Template? explosionFX;
 
+    static readonly Template flash = new("Ring Flash", () => new SceneObject("Flash", new Particles(
+        new Emitter { Burst = 1, Life = 0.35f, Middle = new(0, 0.01f, 0), Size = 2, Shape = SpriteShape.Disc, IsFlat = true, Colors = [Color.White.WithAlpha(0.7f), Color.White.WithAlpha(0)] },
+        new Emitter { Burst = 40, Life = (0.3f, 0.6f), From = EmitFrom.Rim, Radius = 0.97f, Speed = (0.3f, 0.9f), Drag = 2, Size = (0.03f, 0.06f), Sizes = [1, 0], Streak = 0.08f }).AndEnd()));
+
     protected readonly List<Unit> unitsInRadius = [];
 
     readonly Collider?[] found = new Collider?[64];
@@ -45,19 +49,20 @@ public abstract class RingAbility : Ability
         {
             if (unitsInRadius.Count >= mostTargets || collider!.Get<Unit>() is not { } unit || unitsInRadius.Contains(unit)) continue;
             unitsInRadius.Add(unit);
-            unit.SetTargetStatus(true);
+            Mark(unit, true);
         }
     }
 
     protected override void OnLetGo()
     {
         ring!.Destroy();
-        foreach (var unit in unitsInRadius) unit.OrNone()?.SetTargetStatus(false);
+        foreach (var unit in unitsInRadius) Mark(unit, false);
     }
 
     protected override void Perform(string dataPacket)
     {
         Shake(0.4f, 2, 2);
+        flash.Create(Place.Position, reach).Get<Particles>()!.Tint = data.Color;
         foreach (var unit in unitsInRadius)
         {
             // One death may have taken others along.
@@ -70,7 +75,7 @@ public abstract class RingAbility : Ability
 
     void Leave(int index)
     {
-        unitsInRadius[index].OrNone()?.SetTargetStatus(false);
+        Mark(unitsInRadius[index], false);
         unitsInRadius.RemoveAt(index);
     }
 

@@ -4,10 +4,13 @@
 /// </summary>
 public abstract class WaveAbility : Ability
 {
+    /// <summary>Seconds in which a wave that has come to its end goes down.</summary>
+    const float SinkTime = 0.5f;
+
     public float radius = 15;
 
     /// <summary>The growth in a sixtieth of a second.</summary>
-    public float expansionTime = 0.5f;
+    public float expansionTime = 0.4f;
 
     public int waves = 1;
 
@@ -36,7 +39,7 @@ public abstract class WaveAbility : Ability
                 StrikeWithin(middle, reach);
                 yield return Wait.NextFrame;
             }
-            wave.Destroy();
+            wave.Place.ScaleTo(new Vector3(radius, 0, radius), SinkTime).Ease(Ease.InQuad).Then(wave.Destroy);
         }
     }
 

@@ -20,6 +20,9 @@ public sealed class Bomb : Component
     public SoundData? spawnSFX, bounceSFX, explodeSFX;
     public DamageTarget damageTarget = DamageTarget.ENEMY | DamageTarget.ENVIRONMENT;
 
+    /// <summary>What its burst does to the camera: for how long, and how far.</summary>
+    public (float Duration, float Amplitude) shake = (0.8f, 1);
+
     Ability ability = null!;
     AbilityData data = null!;
 
@@ -74,10 +77,10 @@ public sealed class Bomb : Component
         Explode();
     }
 
-    void Explode()
+    public void Explode()
     {
         explodeSFX?.PlaySound(Place.Position);
-        MainCameraManager.Instance.OrNone()?.ShakeCamera(0.8f, 1, 0.5f);
+        MainCameraManager.Instance.OrNone()?.ShakeCamera(shake.Duration, shake.Amplitude, 0.5f);
         explosionFX.Create(Place.Position);
         var hit = HeroManager.localHero!.RollDamage(1, DamageTarget.ENEMY).value * data.damageMultiplier * ability.AttributeDamageMultiplier;
         Explosion.ExplosionDamageAndStatus(damageTarget, explosionRadius, new Damage(hit, damageTarget), Place.Position, data.StatusEffect, data.statusDuration, data.statusChance, 0);

@@ -28,7 +28,7 @@ public sealed class FireTurret : PlacingAbility
         new SoundSource { Cue = ZoneCues.Fire, SpatialBlend = 1, PlaysAtOnce = true })
     { Layer = WorldLayers.Zones }.With(
         new SceneObject("Stand", new Figure(stand)),
-        new SceneObject("Gun", new Figure(head), new AutoMove { endValue = new(0, 360, 0), duration = 2, numberOfLoops = 100 })
+        new SceneObject("Gun", new Figure(head), new AutoMove { endValue = new(0, 360, 0), duration = 3, numberOfLoops = 100 })
             .With(Flame(0), Flame(90), Flame(180), Flame(270)).At(new(0, 3.4f, 0))));
 
     public static readonly Template Template = Make("Fire Turret", () => new FireTurret { turrentObject = turret, targetRadius = Radius });
@@ -47,6 +47,6 @@ public sealed class FireTurret : PlacingAbility
 
     /// <summary>A tongue of fire as long as it hurts.</summary>
     static SceneObject Flame(float yaw) => new SceneObject("Flame", new Particles(
-        new Emitter { Rate = 44, Life = (0.45f, 0.62f), Middle = new(0, 0, 2.2f), Direction = new(0, -0.1f, 1), Angle = 5, Speed = (50, 62), Drag = 0.4f, Size = (1.2f, 2.6f), Sizes = [0.3f, 0.8f, 1.5f, 0.4f], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-200, 200), Colors = [Color.Hex("#FFF3C4").Times(1.2f), Color.Hex("#FFB02E").Times(1.1f), fire, Color.Hex("#E0401F").WithAlpha(0.5f)] }))
+        new Emitter { Rate = 120, Life = (0.45f, 0.62f), Middle = new(0, 0, 2.2f), Direction = new(0, -0.1f, 1), Angle = 5, Speed = (50, 62), Drag = 0.4f, Size = (2, 3.4f), Sizes = [0.3f, 0.8f, 1.5f, 0.5f], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-200, 200), Colors = [Color.Hex("#FFF3C4").Times(1.2f), Color.Hex("#FFB02E").Times(1.1f), fire, Color.Hex("#E0401F").WithAlpha(0.5f)] }))
         .At(default, yaw);
 }

@@ -19,7 +19,9 @@ public sealed class Overdrive : PlacingAbility
     {
         var head = new SceneObject("Gun", new Figure(gun)).With(new SceneObject("Muzzle").At(new(1.1f, 0, 2.4f)), new SceneObject("Muzzle").At(new(-1.1f, 0, 2.4f)));
         var shooter = new TurretAbility { IsActive = true, gunTransform = head.Place, firePositionList = [head.Children[0].Place, head.Children[1].Place], projectile = App.Definitions.Find<ProjectileData>("rifle_shot")! };
-        return new SceneObject("Overdrive", shooter, new Figure(lift)).With(head);
+        var turret = new SceneObject("Overdrive", shooter, new Figure(lift)).With(head);
+        turret.Place.LocalScale = new Vector3(1.5f);
+        return turret;
     });
 
     public static readonly Template Template = Make("Overdrive", () => new Overdrive { turrentObject = turret, targetRadius = 3, Duration = 15 });

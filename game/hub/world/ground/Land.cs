@@ -22,7 +22,7 @@ static class Land
     {
         var corners = Enumerable.Range(0, sides).Select(i => (i + 0.5f) * MathF.Tau / sides).Select(angle => new Vector2(MathF.Sin(angle), MathF.Cos(angle)) * radius);
         var body = Of(Meshes.Lathe(sides, (radius, -Thickness), (radius, 0), (hole, 0)));
-        var island = Make(new Floor { Outline = [.. corners] }, soil, body, (wider, height) => Cylinder(radius + wider, height, soft: 0, sides: sides));
+        var island = Make(new GroundPlate { Outline = [.. corners] }, soil, body, (wider, height) => Cylinder(radius + wider, height, soft: 0, sides: sides));
         // Boxes from side to side, each turned a little more, fill it exactly.
         var (side, across) = (2 * radius * MathF.Sin(MathF.PI / sides), 2 * radius * MathF.Cos(MathF.PI / sides));
         for (var i = 0; i < sides / 2; i++) island.With(new SceneObject("Ground", Slab(side, across)) { Layer = WorldLayers.Terrain }.At(default, i * 360f / sides));
@@ -33,16 +33,16 @@ static class Land
     public static SceneObject Bridge(Vector3 from, Vector3 to, float width, Soil soil)
     {
         var length = Vector3.Distance(from, to);
-        var bridge = Make(Floor.Rectangle(width, length), soil, Box(width, Thickness, length, 0).At(0, -Thickness / 2, 0), (wider, height) => Box(width + 2 * wider, height, length, 0));
+        var bridge = Make(GroundPlate.Rectangle(width, length), soil, Box(width, Thickness, length, 0).At(0, -Thickness / 2, 0), (wider, height) => Box(width + 2 * wider, height, length, 0));
         bridge.Add(Slab(width, length));
         return bridge.At((from + to) / 2, Turn.YawOf(to - from));
     }
 
-    /// <summary>The sea around everything.</summary>
-    public static SceneObject Sea(float width) => new("Sea", new BoxCollider { Size = new(width, 1, width), Centre = new(0, -WaterDepth - 0.5f, 0) },
-        new Figure(new("Sea") { Of(disc, width / 2, 1, width / 2).At(0, -WaterDepth, 0).In(sea) }) { CastsShadow = false }) { Layer = WorldLayers.Water };
+    /// <summary>The sea around everything, or whatever else is there instead of it.</summary>
+    public static SceneObject Sea(float width, Surface? surface = null) => new("Sea", new BoxCollider { Size = new(width, 1, width), Centre = new(0, -WaterDepth - 0.5f, 0) },
+        new Figure(new("Sea") { Of(disc, width / 2, 1, width / 2).At(0, -WaterDepth, 0).In(surface ?? sea) }) { CastsShadow = false }) { Layer = WorldLayers.Water };
 
-    static SceneObject Make(Floor floor, Soil soil, Part body, Func<float, float, Part> shape) => new("Land", floor, new Figure(new("Land")
+    static SceneObject Make(GroundPlate floor, Soil soil, Part body, Func<float, float, Part> shape) => new("Land", floor, new Figure(new("Land")
     {
         body.In(soil.Ground),
         shape(Rim, 0.9f).At(0, -0.75f, 0).In(soil.Edge),

@@ -27,11 +27,13 @@ public sealed class AttributeBlast
     public void SetOff(Component middle)
     {
         var position = middle.Place.Position;
-        var damage = HeroManager.localHero!.RollDamage(damageMultiplier, DamageTarget.ENEMY);
+        var damage = HeroManager.localHero!.RollDamage(damageMultiplier * GetStrength(), DamageTarget.ENEMY);
         Explosion.DelayedExplosionDamageAndStatus(IEnumeratorObject.Instance, Targets, radius, damage, position, delay, status, statusTime, statusChance, 1);
         if (explosionEffect is not { } effect) return;
-        IEnumeratorObject.Instance.PerformActionAfterDelay(() => effect.Create(position, Quaternion.Identity).Place.LocalScale = new Vector3(radius / EffectRadius), delay);
+        IEnumeratorObject.Instance.PerformActionAfterDelay(() => effect.Create(position, radius / EffectRadius), delay);
     }
+
+    static float GetStrength() => AttributeManager.IsActive<ExplosionDamageItemAttribute>() ? 1 + AttributeManager.GetAdditiveAttributeValue<ExplosionDamageItemAttribute>() : 1;
 
     internal (string, object)[] Words(object value) => [("STATUS", AbilityData.GetEffect(status)), ("VALUE", value)];
 }

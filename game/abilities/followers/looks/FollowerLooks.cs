@@ -1,0 +1,52 @@
+/// <summary>How followers move, and how they are put together. A model has the joint "Body", below it "Shell", and may have "Eyes", "Rotor" and "Wing_Left" and "Wing_Right".</summary>
+static class FollowerLooks
+{
+    const float Length = 4;
+    const int Hovers = 2, Flaps = 36, Turns = 12;
+
+    static readonly Handle body = "Body", eyes = "Eyes", rotor = "Rotor", leftWing = "Wing_Left", rightWing = "Wing_Right", velX = "VelX", velZ = "VelZ";
+
+    /// <summary>When it blinks, as parts of the movement.</summary>
+    static readonly float[] blinks = [0.21f, 0.26f, 0.74f];
+
+    static readonly Clip kick = new Clip(0.22f)
+        .Shift("Shell", (0, 0, 0, 0), (0.04f, 0, 0.1f, -0.5f), (0.22f, 0, 0, 0))
+        .Turn("Shell", (0, 0, 0, 0), (0.04f, -12, 0, 0), (0.22f, 0, 0, 0));
+
+    static readonly Clip joy = new Clip(0.7f)
+        .Shift("Shell", (0, 0, 0, 0), (0.12f, 0, -0.3f, 0), (0.36f, 0, 1.5f, 0), (0.6f, 0, 0, 0), (0.7f, 0, 0, 0))
+        .Turn("Shell", (0, 0, 0, 0), (0.12f, 0, 0, 0), (0.36f, 0, 180, 0), (0.6f, 0, 360, 0), (0.7f, 0, 360, 0));
+
+    public static readonly ClipGraph Moves = new(
+        new ClipLayer("Life").State("Live", new Clip(Length, Live) { IsLoop = true }),
+        new ClipLayer("Deeds").State("None").Once("Projectile Attack", kick, blend: 0.02f).Once("Joy", joy, blend: 0.05f));
+
+    /// <summary>Puts a model on a gun, with its muzzles in the space of the model. It is seen at some distance from where the gun counts as being, so that several do not hide each other.</summary>
+    public static SceneObject Build(string name, ProjectileShooter shooter, string shot, Model model, Vector3 at, float drag, params ReadOnlySpan<Vector3> muzzles)
+    {
+        var gun = new SceneObject("Gun").At(at);
+        var seen = new SceneObject("Seen", new Figure(model), new Animator(Moves), new FollowerBody { drag = drag }).At(at);
+        foreach (var muzzle in muzzles)
+        {
+            var place = new SceneObject("Muzzle").At(muzzle);
+            seen.With(place);
+            shooter.firePositionList.Add(place.Place);
+        }
+        shooter.gunTransform = gun.Place;
+        shooter.projectile = App.Definitions.Find<ProjectileData>(shot)!;
+        return new SceneObject(name, shooter).With(gun, seen);
+    }
+
+    static void Live(Pose pose)
+    {
+        var beat = MathF.Tau * pose.Part;
+        pose.Shift(body, 0, 0.2f * MathF.Sin(beat * Hovers), 0);
+        pose.Turn(body, Math.Clamp(pose[velZ] * 1.5f, -24, 34) + 2 * MathF.Sin(beat * 3), 0, Math.Clamp(pose[velX] * -1.8f, -34, 34) + 3 * MathF.Sin(beat));
+        pose.Turn(rotor, 0, 360 * Turns * pose.Part, 0);
+        var flap = 34 * MathF.Sin(beat * Flaps);
+        pose.Turn(leftWing, 0, 0, -flap);
+        pose.Turn(rightWing, 0, 0, flap);
+        var isBlinking = Array.Exists(blinks, blink => MathF.Abs(pose.Part - blink) < 0.018f);
+        pose.Stretch(eyes, 1, isBlinking ? 0.12f : 1, 1);
+    }
+}

@@ -1,0 +1,50 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>Asks the player for the slot of an ability. While one cools down nothing is exchanged, and none has two places.</summary>
+public sealed class AbilitySelectionPanel : UIPanel
+{
+    const float SecondsToLook = 0.5f;
+
+    static readonly ViewPart Part = new(() => new AbilitySelectionPanel().Build(), viewName.AbilitySelectPanel);
+
+    /// <summary>The ability to place; whoever opens the view sets it.</summary>
+    public static AbilityData? displayedData;
+
+    public SoundData? assignSFX = App.Definitions.Find<SoundData>("equip");
+
+    readonly SceneObject slots = Parts.Row();
+
+    public static event Action? OnAssignAbility;
+
+    static HeroAbilities Abilities => HeroManager.localHero!.heroAbilities;
+
+    public void AssignAbility(int slotIndex)
+    {
+        if (!displayedData!.IsUnlocked()) Refuse(CVLocalization.GetTranslation("Higher level required"));
+        else if (Abilities.IsAbilityActive()) Refuse(Texts.Fill(CVLocalization.GetTranslation("OnCooldown"), ("TIME", Abilities.MaxCurrentCooldown())));
+        else if (Abilities.IsAbilityEquipped(displayedData.id)) Refuse(CVLocalization.GetTranslation("Already assigned"));
+        else
+        {
+            Abilities.currentAblities.SetAbilitySlot(slotIndex, displayedData.id);
+            ShowSlots();
+            assignSFX?.PlaySound();
+            OnAssignAbility.Raise();
+            Get<Element>()!.IsTouchable = false;
+            this.PerformActionAfterDelay(() => ViewManager.instance.GoToPreviousView(), SecondsToLook);
+        }
+    }
+
+    protected override void OnPanelOpen()
+    {
+        base.OnPanelOpen();
+        if (HeroManager.localHero.Exists()) ShowSlots();
+    }
+
+    SceneObject Build() => Screens.Box(this, 860, Parts.Words(nameof(viewName.AbilitySelectPanel), Style.Heading, weight: TypeWeight.Bold), slots, Parts.Back());
+
+    void ShowSlots() => slots.Fill(Enumerable.Range(0, CurrentAbilities.Slots), slot =>
+        Abilities.TryGetAbilityData(slot, out var data) ? Parts.Tile(data.icon, data.Color, pressed: () => AssignAbility(slot)) : Parts.Tile(Icons.Plus, Style.Line, pressed: () => AssignAbility(slot)));
+
+    static void Refuse(string text) => AlertModule.Instance.Show(text, AlertType.ERROR, 1);
+}

@@ -1,0 +1,2 @@
+/// <summary>Lets drones fire more often.</summary>
+public sealed class DroneAttackSpeedItemAttribute : DroneValueAttribute;

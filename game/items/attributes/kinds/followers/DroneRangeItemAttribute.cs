@@ -1,0 +1,2 @@
+/// <summary>Lets drones see farther.</summary>
+public sealed class DroneRangeItemAttribute : DroneValueAttribute;

@@ -1,0 +1,2 @@
+/// <summary>Lets turrets fire more often.</summary>
+public sealed class TurretAttackSpeedItemAttribute : TurretValueAttribute;

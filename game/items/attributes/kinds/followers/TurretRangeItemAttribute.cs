@@ -1,0 +1,2 @@
+/// <summary>Lets turrets see farther.</summary>
+public sealed class TurretRangeItemAttribute : TurretValueAttribute;

@@ -1,0 +1,54 @@
+using Corvane;
+
+/// <summary>The way to every reward: grants a list of prizes, and shows them to the player once they have arrived.</summary>
+public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
+{
+    const float SecondsBeforeReveal = 0.5f;
+
+    /// <summary>Without it, prizes are granted and not shown.</summary>
+    public PrizeViewController? PrizeViewController;
+
+    /// <summary>Grants prizes of which one kind may stand in the list several times. The source says what they are for.</summary>
+    public void GivePrizes(List<Prize> prizes, string source, bool combinedPrizes, bool addCurrentViewToStack, bool hideCurrentView) =>
+        Give(BuildRewards(prizes, combinedPrizes), addCurrentViewToStack, hideCurrentView);
+
+    /// <summary>Grants rewards that were put together before, with their rolled items.</summary>
+    public void GivePrizes(List<PlayerPrizeReward> prizes) => Give(prizes, addCurrentViewToStack: true, hideCurrentView: true);
+
+    /// <summary>Grants a prize in its own quantity; the second one is not looked at.</summary>
+    public void GivePrize(Prize prize, int quantity) => GivePrizes(BuildRewards([prize], isCombined: false));
+
+    /// <summary>Grants prizes that the run shows by itself.</summary>
+    public void GiveRiftPrizes(List<Prize> prizesToDistribute, Action<List<PlayerPrizeReward>, bool>? prizesGrantedCallback)
+    {
+        var rewards = BuildRewards(prizesToDistribute, isCombined: false);
+        PlayfabManager.Instance.GivePlayerPrizesStaggered(rewards, isGranted => prizesGrantedCallback?.Invoke(rewards, isGranted));
+    }
+
+    /// <summary>Shows what was granted elsewhere.</summary>
+    public void ShowPrizePanelWithPrizes(List<Prize> prizes, string source, bool combinedPrizes, bool addCurrentViewToStack, bool hideCurrentView, Action? onComplete)
+    {
+        var rewards = BuildRewards(prizes, combinedPrizes);
+        if (PrizeViewController.OrNone() is { } reveal)
+            ViewManager.instance.ChangeView(viewName.prizeView, addCurrentViewToStack, hideCurrentView, () => reveal.ShowPrizes(rewards, onComplete));
+        else
+            onComplete?.Invoke();
+    }
+
+    /// <summary>One prize for each kind, in the order in which the kinds first come. The given ones, which mostly belong to a definition, stay as they are.</summary>
+    public static List<Prize> CombinePrizes(List<Prize> prizes) =>
+        [.. prizes.GroupBy(prize => prize.serverObject?.serverID).Select(kind => new Prize(kind.First().serverObject, kind.Sum(prize => prize.quantity)))];
+
+    public static PlayerPrizeReward CreateItemPlayerPrize(EquippableItem i, int quantity) => new(i.ItemData, quantity) { item = i };
+
+    /// <summary>A prize whose id the game does not know cannot be granted.</summary>
+    static List<PlayerPrizeReward> BuildRewards(List<Prize> prizes, bool isCombined) =>
+        [.. (isCombined ? CombinePrizes(prizes) : prizes).Where(prize => prize.serverObject is not null).Select(prize => new PlayerPrizeReward(prize.serverObject, prize.quantity))];
+
+    void Give(List<PlayerPrizeReward> rewards, bool addCurrentViewToStack, bool hideCurrentView) => PlayfabManager.Instance.GivePlayerPrizesStaggered(rewards, isGranted =>
+    {
+        if (!isGranted || PrizeViewController.OrNone() is not { } reveal) return;
+        ViewManager.instance.ChangeView(viewName.prizeView, addCurrentViewToStack, hideCurrentView);
+        this.PerformActionAfterRealtimeDelay(() => reveal.ShowPrizes(rewards, null), SecondsBeforeReveal);
+    });
+}

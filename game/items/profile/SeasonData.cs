@@ -1,0 +1,40 @@
+using System.Text.Json.Serialization;
+
+namespace Corvane;
+
+/// <summary>The seasons that the player has taken part in, with one entry for each. Its members are keys of the saved profile.</summary>
+public sealed class SeasonData
+{
+    /// <summary>The season that the profile belongs to.</summary>
+    public int currentSeasonVersion;
+
+    public List<SeasonHistoryEntry> seasonHistory = [];
+
+    [JsonIgnore] public bool IsDirty { get; set; }
+
+    /// <summary>Of two entries for one season only the first counts.</summary>
+    public void RemoveDoubles()
+    {
+        var entries = seasonHistory.DistinctBy(entry => entry.SeasonVersion).ToList();
+        IsDirty |= entries.Count < seasonHistory.Count;
+        seasonHistory = entries;
+    }
+
+    public SeasonHistoryEntry? Find(int seasonVersion) => seasonHistory.Find(entry => entry.SeasonVersion == seasonVersion);
+
+    public void UpdateSeasonLevel(int seasonLevel, int seasonVersion)
+    {
+        if (Find(seasonVersion) is not { } entry || entry.HighestPlayerLevel >= seasonLevel) return;
+        entry.HighestPlayerLevel = seasonLevel;
+        IsDirty = true;
+    }
+
+    /// <summary>Notes that the reward was taken, and saves that at once.</summary>
+    public void SetRewardClaimed(int seasonVersion)
+    {
+        if (Find(seasonVersion) is not { RewardCollected: false } entry) return;
+        entry.RewardCollected = true;
+        IsDirty = true;
+        PlayerManager.Instance.ForcePush();
+    }
+}

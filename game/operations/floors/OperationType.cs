@@ -1,0 +1,1 @@
+public enum OperationType { NONE, REGULAR, END_GAME, INFINITE }

@@ -1,0 +1,136 @@
+using System.Net.NetworkInformation;
+
+namespace Corvane;
+
+// What happens when the connection is lost in the hub or in a run: the hero waits where it is, and stands there again in the next room.
+public sealed partial class PhotonManager
+{
+    /// <summary>Real seconds before the first attempt is thought of.</summary>
+    public int timeBeforeAttemptingToReconnect = 1;
+
+    /// <summary>Seconds between two attempts: at first, and what each adds.</summary>
+    public int timeOutStartTime = 1, timeOutIncrement = 5;
+
+    /// <summary>With longer pauses than this it gives up, if it still cannot even try.</summary>
+    public int timeoutMaxTime = 300;
+
+    Routine? reconnecting;
+
+    /// <summary>The hub that the player is in, and the one that it was in when the connection was lost: all who were there meet there again, also on a server that was started anew.</summary>
+    string? lastHub, lostRoom;
+
+    /// <summary>Raised when nothing more happens by itself: the player decides whether to try again.</summary>
+    public static event Action<DisconnectCause>? E_OnGaveUpReconnecting;
+
+    /// <summary>A server on this machine needs no network.</summary>
+    static bool IsReachable => new Uri(Client.Server).IsLoopback || NetworkInterface.GetIsNetworkAvailable();
+
+    /// <summary>Tries again after it had given up.</summary>
+    public void Reconnect()
+    {
+        reconnecting?.Stop();
+        reconnecting = StartRoutine(ReconnectRoutine());
+    }
+
+    /// <summary>Each attempt that fails ends here too: only the first loss has a hero to take care of.</summary>
+    void OnDisconnected(DisconnectCause cause)
+    {
+        if (appIsQuitting || !IsInCore || reconnecting is { IsOver: false })
+            return;
+        lostRoom = lastHub;
+        KeepHero();
+        if (IsDuelRoom)
+            LoseDuel();
+        ViewManager.instance.OrNone()?.ShowReconnectingView();
+        // This player plays on another device now. Coming back by itself would throw that one out.
+        if (cause == DisconnectCause.Replaced)
+            E_OnGaveUpReconnecting.Raise(cause);
+        else
+            Reconnect();
+    }
+
+    /// <summary>Saves what the next hero needs to go on as this one.</summary>
+    static void KeepHero()
+    {
+        if (HeroManager.localHero.OrNone() is not { } hero)
+            return;
+        HeroManager.CURRENT_TELEPORT_LOCATION = hero.Place.Position;
+        HeroManager.lastVitals = hero.currentVitals;
+        HeroManager.lastBuffs = [.. hero.Buffs];
+        hero.RemoveAllBuffs();
+        hero.restrictMovement = true;
+    }
+
+    /// <summary>Who drops out of a duel has lost it, and comes back to a hub, unhurt.</summary>
+    static void LoseDuel()
+    {
+        (PHOTON_ROOM_TYPE, isSearching) = (PhotonRoomType.MULTIPLAYER, false);
+        (HeroManager.CURRENT_TELEPORT_LOCATION, HeroManager.lastVitals) = (HeroManager.HOME_TELEPORT_LOCATION, null);
+        if (Game.CurrentGameMode == GameMode.Pvp)
+            Game.SetCurrentGameMode(GameMode.FreeRoam);
+    }
+
+    /// <summary>The first who comes back to a hub that is gone opens it again.</summary>
+    void OnJoinFailed(string reason)
+    {
+        if (lostRoom is null)
+            OnRoomRefused(reason);
+        else
+            Client.Create(HubOptions with { Name = lostRoom });
+    }
+
+    /// <summary>Somebody else has just opened it. Should it be full by now, any other hub will do.</summary>
+    void OnCreateFailed(string reason)
+    {
+        if (lostRoom is not { } opened)
+        {
+            OnRoomRefused(reason);
+            return;
+        }
+        lostRoom = null;
+        Client.Join(opened);
+    }
+
+    IEnumerator<Wait> ReconnectRoutine()
+    {
+        var timeOut = timeOutStartTime;
+        var timer = 0f;
+        yield return Wait.RealSeconds(timeBeforeAttemptingToReconnect);
+        while (Client.Room is null)
+        {
+            timer += App.Time.Delta;
+            if (timer > timeOut)
+            {
+                timer = 0;
+                timeOut += timeOutIncrement;
+                if (Client.State == RealtimeState.Disconnected && IsReachable)
+                    AttemptWithFreshTicket();
+                else if (timeOut > timeoutMaxTime)
+                {
+                    E_OnGaveUpReconnecting.Raise(DisconnectCause.Lost);
+                    yield break;
+                }
+            }
+            yield return Wait.NextFrame;
+        }
+        ViewManager.instance.OrNone()?.HideReconnectingView();
+        if (HeroManager.localHero.OrNone() is { } hero)
+            hero.restrictMovement = false;
+        ChatManager.Instance.OrNone()?.ConnectChat();
+    }
+
+    /// <summary>A server that was started again no longer knows the ticket. Any request renews it, so one goes ahead.</summary>
+    void AttemptWithFreshTicket()
+    {
+        if (PlayfabManager.Instance.OrNone() is not { } backend)
+        {
+            AttemptToJoinToRoom();
+            return;
+        }
+        backend.GetServerTime(() =>
+        {
+            if (Client.State == RealtimeState.Disconnected)
+                AttemptToJoinToRoom();
+        });
+    }
+}

@@ -1,0 +1,20 @@
+namespace Corvane;
+
+/// <summary>A channel that this player listens to, with the latest of what was said there.</summary>
+public sealed class ChatChannel(string name)
+{
+    const int MostMessages = 30;
+
+    readonly List<(string Sender, string Text)> messages = [];
+
+    public string Name => name;
+
+    /// <summary>The oldest first, with the player ids of who said it.</summary>
+    public IReadOnlyList<(string Sender, string Text)> Messages => messages;
+
+    internal void Add(string sender, string text)
+    {
+        if (messages.Count == MostMessages) messages.RemoveAt(0);
+        messages.Add((sender, text));
+    }
+}

@@ -1,0 +1,131 @@
+namespace Corvane;
+
+/// <summary>
+/// Keeps the player in the chat: a channel for all, one for those in the same room, and what players' games tell each other in private.
+/// The connection is made anew only when a room is joined again, or when somebody wants to say something.
+/// </summary>
+public sealed class ChatManager : Singleton<ChatManager>
+{
+    const string GLOBAL_STRING = "GLOBAL", OTHER_STRING = "OTHER";
+
+    public ChatClient? chatClient;
+
+    /// <summary>The one last asked for with <see cref="TryGetChannel"/>.</summary>
+    public ChatChannel? chatChannel;
+
+    public bool appIsQuitting;
+
+    /// <summary>The room whose channel is listened to.</summary>
+    string room = "";
+
+    public static event Action? E_onGetMessages;
+
+    /// <summary>A watched player has come online, or is gone.</summary>
+    public static event Action<string, bool>? E_OnStatusUpdated;
+
+    /// <summary>A private message of another player's game, with the sender's player id. Who sent it is certain, what it says is not.</summary>
+    public static event Action<string, ChatMessage>? E_OnPrivateMessage;
+
+    public static string GetChannelString(ChatChannelType channel) => channel switch
+    {
+        ChatChannelType.ROOM => PhotonManager.Client.Room?.Name ?? "",
+        ChatChannelType.GLOBAL => GLOBAL_STRING,
+        _ => OTHER_STRING,
+    };
+
+    public void ConnectChat()
+    {
+        if (appIsQuitting || PhotonManager.Client.Ticket.Length == 0)
+            return;
+        chatClient?.Disconnect();
+        var client = chatClient = new ChatClient(PhotonManager.Client.Server, PhotonManager.Client.Ticket, GameSettingsData.NetworkVersion);
+        client.Connected += OnConnected;
+        client.Published += () => E_onGetMessages.Raise();
+        client.PrivateMessage += OnPrivateMessage;
+        client.StatusChanged += OnStatusUpdate;
+    }
+
+    /// <summary>Says something on a channel. Without a connection it is lost, and the next one will be heard.</summary>
+    public void SendChatMessage(ChatMessage chatMessage, ChatChannelType channel)
+    {
+        if (chatClient is not { IsConnected: true })
+            ConnectChat();
+        else if (GetChannelString(channel) is { Length: > 0 } name)
+            chatClient.Publish(name, chatMessage.ToJson());
+    }
+
+    public void SendPrivateMessageEvent(string sendToId, string message)
+    {
+        if (chatClient is { IsConnected: true })
+            chatClient.SendPrivate(sendToId, message);
+        else
+            ConnectChat();
+    }
+
+    public void SetOnlineStatus() => chatClient?.AnnounceOnline(null);
+
+    public void TryGetChannel(ChatChannelType channel) => chatChannel = chatClient?.Find(GetChannelString(channel));
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Instance != this)
+            return;
+        PhotonManager.E_OnPlayerJoinedRoom += FollowRoom;
+        App.Quitting += OnQuitting;
+    }
+
+    protected override void OnStart() => ConnectChat();
+
+    protected override void OnDestroyed()
+    {
+        if (Instance == this)
+        {
+            PhotonManager.E_OnPlayerJoinedRoom -= FollowRoom;
+            App.Quitting -= OnQuitting;
+            chatClient?.Disconnect();
+        }
+        base.OnDestroyed();
+    }
+
+    void OnConnected()
+    {
+        room = GetChannelString(ChatChannelType.ROOM);
+        chatClient!.Subscribe([GLOBAL_STRING, OTHER_STRING, .. room.Length > 0 ? [room] : Array.Empty<string>()]);
+        chatClient.AnnounceOnline(true);
+    }
+
+    /// <summary>In another room one talks to others.</summary>
+    void FollowRoom()
+    {
+        var next = GetChannelString(ChatChannelType.ROOM);
+        if (chatClient is not { IsConnected: true } || next == room)
+            return;
+        if (room.Length > 0)
+            chatClient.Unsubscribe(room);
+        room = next;
+        chatClient.Subscribe(room);
+        E_onGetMessages.Raise();
+    }
+
+    /// <summary>The own messages come back too.</summary>
+    static void OnPrivateMessage(string sender, string text)
+    {
+        if (sender != PhotonManager.Client.LocalPlayer.UserId && ChatMessage.TryRead(text, out var message))
+            E_OnPrivateMessage.Raise(sender, message);
+    }
+
+    /// <summary>Who comes online asks for the status of its friends, and is answered once.</summary>
+    void OnStatusUpdate(string user, bool isOnline, bool? message)
+    {
+        E_OnStatusUpdated.Raise(user, isOnline);
+        if (message == true)
+            chatClient!.AnnounceOnline(false);
+    }
+
+    void OnQuitting()
+    {
+        appIsQuitting = true;
+        chatClient?.Disconnect();
+    }
+}

@@ -1,0 +1,124 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>
+/// Covers the start of an operation or of the arena. It goes when it has been there for a while, whoever opened it has set <see cref="HasCompletedLoading"/>, and the player taps.
+/// Each time it tells something else.
+/// </summary>
+public sealed class LoadingScreen : UIPanel
+{
+    const string INDEX_KEY = "INDEX_KEY";
+    const float TurnTime = 3, TypingTime = 0.5f;
+
+    public static readonly ViewPart Part = new(() => new LoadingScreen().Build(), viewName.loadingView);
+
+    public static LoadingScreen Instance { get; private set; } = null!;
+
+    public Label loadingText = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, Color = Style.Accent, FitsWidth = true, Size = new(0, 60) };
+    public ImageBox loadingImage = new() { Size = new(72), Color = Style.Accent };
+    public Image loadingSprite = new Icon().Bow(12, 12, 9, 2.6f, 30, 290), completeSprite = Icons.Check;
+
+    /// <summary>The pages; one is shown each time.</summary>
+    public List<SceneObject> viewContent = [];
+
+    /// <summary>The page that is shown.</summary>
+    public int index;
+
+    public float minimumLoadingTime = 2;
+    public bool HasWaitedMiniumTime, HasCompletedLoading;
+
+    Action? actionOnStartedLoading, actionOnFinishedLoading, actionOnInAnimationsFinished;
+    Routine? loading;
+    int typed;
+
+    public bool IsReady => HasWaitedMiniumTime && HasCompletedLoading;
+
+    public void ShowLoadingScreen(Action? actionOnStartedLoading, Action? actionOnFinishedLoading, Action? actionOnInAnimationsFinished)
+    {
+        loading?.Stop();
+        loading = StartRoutine(Load(actionOnStartedLoading, actionOnFinishedLoading, actionOnInAnimationsFinished));
+    }
+
+    /// <summary>The player taps; before everything is ready that does nothing.</summary>
+    public void OnFinishedLoading()
+    {
+        if (!IsReady) return;
+        HasWaitedMiniumTime = HasCompletedLoading = false;
+        actionOnFinishedLoading?.Invoke();
+    }
+
+    protected override void OnCreated() => Instance = this;
+
+    protected override void OnInAnimationsFinished()
+    {
+        base.OnInAnimationsFinished();
+        var action = actionOnInAnimationsFinished;
+        actionOnInAnimationsFinished = null;
+        action?.Invoke();
+    }
+
+    protected override void OnPanelClose()
+    {
+        base.OnPanelClose();
+        loading?.Stop();
+        this.StopTweens();
+        loadingImage.Place.StopTweens();
+        (actionOnStartedLoading, actionOnFinishedLoading, actionOnInAnimationsFinished) = (null, null, null);
+        HasWaitedMiniumTime = HasCompletedLoading = false;
+        foreach (var page in viewContent) page.IsActive = false;
+    }
+
+    protected override void OnPanelOpen()
+    {
+        base.OnPanelOpen();
+        // The list may have become shorter since the number was stored.
+        index = App.Preferences.Whole(INDEX_KEY, 0);
+        if (index < 0 || index >= viewContent.Count) index = 0;
+        viewContent[index].IsActive = true;
+        App.Preferences.Set(INDEX_KEY, (index + 1) % viewContent.Count);
+    }
+
+    IEnumerator<Wait> Load(Action? started, Action? finished, Action? covered)
+    {
+        // Without rooms nobody spawns anew, and there is nothing to wait for.
+        (HasWaitedMiniumTime, HasCompletedLoading) = (false, !PhotonManager.USE_PHOTON);
+        (loadingImage.Image, loadingText.Text) = (loadingSprite, "");
+        loadingImage.Place.TurnBy(new Vector3(0, 0, 360), TurnTime).Ease(Ease.Linear).Repeat();
+        (actionOnStartedLoading, actionOnFinishedLoading, actionOnInAnimationsFinished) = (started, finished, covered);
+        actionOnStartedLoading?.Invoke();
+        ViewManager.instance.ChangeView(viewName.loadingView);
+        yield return Wait.Seconds(minimumLoadingTime);
+        HasWaitedMiniumTime = true;
+        yield return Wait.Until(() => HasCompletedLoading);
+        loadingImage.Place.StopTweens();
+        (loadingImage.Place.LocalRotation, loadingImage.Image) = (Quaternion.Identity, completeSprite);
+        Type(CVLocalization.GetTranslation("Tap to Continue"));
+    }
+
+    void Type(string text)
+    {
+        typed = 0;
+        this.Glide(text.Length, TypingTime, s => s.typed, (s, length) => s.loadingText.Text = text[..(s.typed = (int)length)]).Ease(Ease.Linear);
+    }
+
+    SceneObject Build()
+    {
+        disableMainCamera = true;
+        viewContent = [Page("Roll", Vanguard.Portrait), Page("Gear", ModelImage.Of(LegendaryGuns.SunderHymn)), Page("Vehicle", ModelImage.Of(Vehicles.Ironclad, 140)), Page("Combo", Icons.Burst)];
+        var tap = new Button();
+        tap.Clicked.Bind(OnFinishedLoading);
+        return new SceneObject(nameof(LoadingScreen), new Panel { Spot = Spot.All, Order = 3, Color = Color.Lerp(Style.Ground, Style.Line, 0.7f), LowerColor = Style.Ground }, new ViewElement { In = Entrance.Fade }, this, tap, new KeyTouch { Key = Key.Space })
+            .With([.. viewContent])
+            .With(new SceneObject("state", new Element { Spot = Spot.BottomRight, Position = new(-72, -56), FitsWidth = true, Size = new(0, 80), Flow = new Row { Gap = 24 } })
+                .With(new SceneObject("text", loadingText), new SceneObject("sign", loadingImage)));
+    }
+
+    static SceneObject Page(string name, Image picture)
+    {
+        var text = Parts.Words($"Loading{name}_text", Style.Body, Style.Quiet, wraps: true);
+        return new SceneObject(name, new Element { Spot = Spot.Middle, Position = new(0, -40), Size = new(1500, 620), Flow = new Row { Gap = 96 } }) { IsActive = false }.With(
+            new SceneObject("picture", new ImageBox { Image = picture, Size = new(560), Color = picture is Icon ? Style.Warm : Color.White }),
+            new SceneObject("words", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 24 } }).With(
+                Parts.Words($"Loading{name}", Style.Title, weight: TypeWeight.Bold, wraps: true), text));
+    }
+}

@@ -1,0 +1,98 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>Whom the local hero aims at: name, level, health, and what its pack can do. The colour tells how rare it is.</summary>
+public sealed class CurrentEnemyPanel : UIPanel
+{
+    const int MostMarkers = 9;
+    const float Width = 520;
+
+    static readonly ViewPart Part = new(() => new CurrentEnemyPanel().Build(), ViewPart.OverPlay);
+
+    /// <summary>Its hits are numbered over the target itself.</summary>
+    public readonly DamageableHealthBar healthBar = new() { showNumbers = false };
+
+    /// <summary>The enemy shown. For anything else that can be shot there is none.</summary>
+    public EnemyUnit? unit;
+
+    /// <summary>There only while there is a target.</summary>
+    public SceneObject panel = null!;
+
+    public readonly Label level = new() { Spot = Spot.All, TypeSize = 22, Weight = TypeWeight.Bold };
+    public readonly Label displayName = Words(32, TypeWeight.Bold, Style.Text), packAttributes = Words(24, TypeWeight.SemiBold, Style.Warm);
+
+    readonly Panel badge = new() { Size = new(48, 34), Corner = 17, Color = Style.Ground.WithAlpha(0.9f), BorderWidth = 3, TakesTouch = false };
+
+    SceneObject Build()
+    {
+        panel = new SceneObject("target", new Element { Spot = Spot.All, Flow = new Column { Gap = 6 } }) { IsActive = false }.With(
+            new SceneObject("words", new Element { Size = new(0, 40), Flow = new Row { Gap = 14, Along = Align.Middle } }).With(
+                new SceneObject("level", badge).With(new SceneObject("number", level)), new SceneObject("name", displayName), new SceneObject("pack", packAttributes)),
+            healthBar.Build(new(Width, 28), MostMarkers));
+        return Screens.Display(this, Spot.Top, new(0, 28), new(Width, 76), null, panel);
+    }
+
+    public void Initialise(IDamageable target) => healthBar.Initialise(target);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        HeroShooting.SE_EnemyTargeted += OnTargetUpdated;
+        HeroShooting.SE_CurrentTargetLost += ResetTarget;
+    }
+
+    protected override void OnDestroyed()
+    {
+        HeroShooting.SE_EnemyTargeted -= OnTargetUpdated;
+        HeroShooting.SE_CurrentTargetLost -= ResetTarget;
+    }
+
+    protected override void OnFrame() => panel.IsActive = Target is not null;
+
+    static IDamageable? Target => HeroManager.localHero.OrNone()?.heroShooting.currentTarget.OrNone() is { ShowsInCurrentTargetUI: true } target ? target : null;
+
+    void OnTargetUpdated(HeroUnit hero, bool isLocal)
+    {
+        if (Target is not { } target) ResetTarget(hero, isLocal);
+        else if (isLocal && target != unit) Show(target);
+    }
+
+    void Show(IDamageable target)
+    {
+        unit = target as EnemyUnit;
+        displayName.Text = packAttributes.Text = "";
+        badge.Object.IsActive = unit is not null;
+        Initialise(target);
+        if (unit is not null) Describe(unit);
+        panel.Place.StopTweens();
+        panel.Place.LocalScale = new Vector3(0.92f, 0.92f, 1);
+        panel.Place.ScaleTo(1, 0.15f).Ease(Ease.OutBack);
+    }
+
+    void Describe(EnemyUnit enemy)
+    {
+        var isSpecial = enemy is { rank: EnemyRank.Leader, rarity: EnemyRarity.Special };
+        displayName.Text = enemy.data is { } data ? App.Texts.Find(isSpecial ? data.specialDisplayName : data.displayName) : "";
+        packAttributes.Text = enemy.packAbility?.GetDisplayName() ?? "";
+        level.Text = enemy.levelData.ToString();
+        badge.Border = displayName.Color = GetColorForRank(enemy.rarity);
+    }
+
+    void ResetTarget(HeroUnit hero, bool isLocal)
+    {
+        if (!isLocal) return;
+        unit = null;
+        healthBar.CleanUp();
+    }
+
+    static Color GetColorForRank(EnemyRarity rarity) => rarity switch
+    {
+        EnemyRarity.Pack => Style.Rare,
+        EnemyRarity.ElitePack => Style.Epic,
+        EnemyRarity.UltraPack or EnemyRarity.Special => Style.Legendary,
+        _ => Style.Text,
+    };
+
+    static Label Words(float size, TypeWeight weight, Color color) =>
+        new() { TypeSize = size, Weight = weight, Color = color, FitsWidth = true, Size = new(0, 40), Outline = Style.Ground.WithAlpha(0.8f), OutlineWidth = 4 };
+}

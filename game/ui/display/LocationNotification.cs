@@ -1,0 +1,51 @@
+using Corvane.UI;
+
+/// <summary>Announces the area that the hero comes to: its name slides down out of a line of light.</summary>
+public sealed class LocationNotification : UIPanel
+{
+    const float Height = 110, SlideTime = 1, SecondsShown = 2, FadeTime = 0.25f;
+
+    static readonly ViewPart Part = new(() => new LocationNotification().Build(), Corvane.viewName.mainView);
+
+    public readonly Label messageLabel = new() { Spot = Spot.TopEdge, Position = new(0, -Height), Size = new(0, Height), TypeSize = 76, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.6f), OutlineWidth = 6 };
+
+    readonly Element window = new() { Spot = Spot.All, Opacity = 0, ClipsChildren = true };
+    AreaManager? areas;
+
+    SceneObject Build() => Screens.Display(this, Spot.Top, new(0, 232), new(1000, Height), null, new SceneObject("window", window).With(
+        new SceneObject("name", messageLabel),
+        new SceneObject("light", new Panel { Spot = Spot.Top, Size = new(520, 5), Corner = 2, Color = Style.Accent, TakesTouch = false })));
+
+    public void UpdateDisplay(AreaData areaData)
+    {
+        ResetNotification();
+        messageLabel.Text = areaData.displayName;
+        window.Opacity = 1;
+        window.FadeTo(0, FadeTime).Delay(SecondsShown - FadeTime);
+        messageLabel.MoveTo(default, SlideTime).Ease(Ease.OutCubic);
+        this.PerformActionAfterDelay(ResetNotification, SecondsShown);
+    }
+
+    public void ResetNotification()
+    {
+        window.StopTweens();
+        messageLabel.StopTweens();
+        (window.Opacity, messageLabel.Position, messageLabel.Text) = (0, new Vector2(0, -Height), "");
+    }
+
+    protected override void OnDestroyed() => Listen(null);
+
+    /// <summary>The areas come and go with their scene, the display stays.</summary>
+    protected override void OnFrame()
+    {
+        var current = AreaManager.Instance.OrNone();
+        if (current != areas) Listen(current);
+    }
+
+    void Listen(AreaManager? current)
+    {
+        if (areas is not null) areas.E_AreaLoaded -= UpdateDisplay;
+        areas = current;
+        if (areas is not null) areas.E_AreaLoaded += UpdateDisplay;
+    }
+}

@@ -1,0 +1,36 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>The revive button of the death screen. Who holds the season pass revives at once; for all others it stays locked until there is a video to watch.</summary>
+public sealed class RewardedAdsButton : Component
+{
+    const float SecondsOfTeleport = 0.2f, SecondsSafe = 3, DistanceFromEdge = 5;
+
+    public readonly CVButton myButton = new() { enableOnShow = false };
+
+    /// <summary>The screen opens.</summary>
+    public void Prepare()
+    {
+        if (PlayfabManager.PlayerHasPremiumPass) myButton.EnableButton();
+        else myButton.DisableButton();
+    }
+
+    public void ShowAd()
+    {
+        if (PlayfabManager.PlayerHasPremiumPass) Revive();
+    }
+
+    protected override void OnCreated() => myButton.Clicked.Add(ShowAd);
+
+    /// <summary>The hero gets up where there is room around it.</summary>
+    static void Revive()
+    {
+        var hero = HeroManager.localHero!;
+        if (Game.CurrentGameMode == GameMode.Operation) RiftManager.Instance.PaidSecondChance = false;
+        hero.Teleport(Controls.GetBestPositionFromEdge(hero.cc.Place.Position, DistanceFromEdge), SecondsOfTeleport, reviveOnFinish: false, () =>
+        {
+            hero.Revive(SecondsSafe);
+            ViewManager.instance.GoToPreviousView();
+        });
+    }
+}

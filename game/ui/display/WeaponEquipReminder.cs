@@ -1,0 +1,31 @@
+using Corvane.UI;
+
+/// <summary>Lights up where an operation begins while the bag holds something for a slot that the hero has left empty.</summary>
+public sealed class WeaponEquipReminder : UIPanel
+{
+    static readonly ViewPart Part = new(() => new WeaponEquipReminder().Build(), Corvane.viewName.riftView);
+
+    /// <summary>The reminder itself.</summary>
+    public SceneObject effect = null!;
+
+    SceneObject Build()
+    {
+        var glow = new Panel { Spot = Spot.All, Corner = 38, Color = Color.Clear, Border = Style.Warm, BorderWidth = 5, TakesTouch = false };
+        effect = new SceneObject("reminder", new Panel { Spot = Spot.All, Corner = 38, Color = Style.Panel, Border = Style.Warm, BorderWidth = 3, TakesTouch = false }) { IsActive = false }.With(
+            new SceneObject("glow", glow, new GlowPulse { glowImage = glow }), new SceneObject("bag", new ImageBox { Image = Icons.Bag, Size = new(40), Color = Style.Warm }));
+        return Screens.Display(this, Spot.Bottom, new(-230, -38), new(76), null, effect);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        RiftManager.E_StartedFirstRoom += Remind;
+    }
+
+    protected override void OnDestroyed() => RiftManager.E_StartedFirstRoom -= Remind;
+
+    void Remind()
+    {
+        if (RiftManager.Instance.OrNone() is { currentRiftLevel: 1 }) effect.IsActive = InventoryManager.Instance.HasItemForEmptySlot();
+    }
+}

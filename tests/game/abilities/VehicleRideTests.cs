@@ -1,0 +1,86 @@
+namespace Corvane.Tests;
+
+public sealed class VehicleRideTests : AbilityTest
+{
+    Super Super => Hero.super;
+
+    [Fact]
+    public void The_meter_fills_in_runs_only_and_says_once_that_it_is_full()
+    {
+        var ready = 0;
+        void Count() => ready++;
+        SuperManager.SE_SuperReady += Count;
+        Hero.AddSuper(500);
+        Assert.Equal(0, Super.currentSuper);
+        Game.SetCurrentGameMode(GameMode.Operation);
+        Hero.AddSuper(60);
+        Assert.Equal(0, ready);
+        Hero.AddSuper(60);
+        Hero.AddSuper(60);
+        Assert.Equal(1, ready);
+        // Emptied at the start of the next run, it fills and tells anew.
+        Super.SetSuper(0);
+        Hero.AddSuper(100);
+        Assert.Equal(2, ready);
+        SuperManager.SE_SuperReady -= Count;
+    }
+
+    [Fact]
+    public void A_ride_comes_goes_by_its_time_and_leaves_a_cooldown()
+    {
+        Game.SetCurrentGameMode(GameMode.Operation);
+        Hero.ActivateSuper();
+        Assert.False(Super.IsActive);
+        Super.SetSuper(100);
+        Hero.ActivateSuper();
+        Assert.Equal((true, 0f), (Super.IsActive, Super.currentSuper));
+        Assert.False(Super.CanDeactivate);
+        App.RunFor(1);
+        Assert.True(Vector3.Distance(Super.vehicleInstance!.Place.Position, Hero.Place.Position) < 0.2f);
+        Assert.True(Hero.character.GetBelow<Figure>()!.IsHidden);
+
+        var run = new RiftManager { current_room = new Room { roomType = RoomType.DESTROY_TARGETS } };
+        App.Scenes.Add(new SceneObject("run", run));
+        var left = Super.TimeRemaining;
+        App.RunFor(1);
+        Assert.Equal(left, Super.TimeRemaining);
+        run.current_room = null;
+        App.RunFor(left + 0.1f);
+        Assert.Equal((false, true), (Super.IsActive, Super.IsOnCooldown));
+        App.RunFor(1.5f);
+        Assert.False(Hero.character.GetBelow<Figure>()!.IsHidden);
+        Assert.False(Super.parentObject.IsActive);
+        App.RunFor(9);
+        Assert.False(Super.IsOnCooldown);
+    }
+
+    /// <summary>The vehicle is still in the air when the hero dies, or a run begins.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_ride_that_ends_before_it_has_begun_hides_nobody(bool byDeath)
+    {
+        Hero.ActivateSuper();
+        App.RunFor(0.3f);
+        if (byDeath) Hero.Die(); else Hero.DeactivateSuperInstantly();
+        App.RunFor(1);
+        Assert.Equal((false, false), (Super.IsActive, Super.parentObject.IsActive));
+        Assert.False(Hero.character.GetBelow<Figure>()!.IsHidden);
+    }
+
+    [Fact]
+    public void Others_see_what_the_room_is_told()
+    {
+        var other = PhotonPlayerManager.Template.Create<PhotonPlayerManager>(new(10, 0, 0), Quaternion.Identity);
+        Step();
+        other.SuperVehicle.SetState("""{"vid":"vehicle_skyhook","a":true}""");
+        App.RunFor(1);
+        Assert.Equal("vehicle_skyhook", other.SuperVehicle.VehicleData!.localItemID);
+        Assert.True(other.SuperVehicle.parentObject.IsActive);
+        Assert.False(other.SuperVehicle.IsActive);
+        other.SuperVehicle.SetState("nonsense");
+        other.SuperVehicle.SetState("""{"vid":"vehicle_skyhook","a":false}""");
+        App.RunFor(1);
+        Assert.False(other.SuperVehicle.parentObject.IsActive);
+    }
+}

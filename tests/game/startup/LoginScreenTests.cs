@@ -1,0 +1,130 @@
+using Corvane.Server;
+using Corvane.Server.Contract;
+
+namespace Corvane.Tests;
+
+public sealed class LoginScreenTests : BackendTest
+{
+    StartPanelController screen = null!;
+
+    public LoginScreenTests()
+    {
+        PhotonManager.USE_PHOTON = true;
+        PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.MULTIPLAYER;
+    }
+
+    bool IsAskingForName => screen.Exists() && screen._nameSelectionPanel.IsActive;
+
+    string? Complaint => screen._validationErrorText.Object.IsActive ? screen._validationErrorText.Text : null;
+
+    public override void Dispose()
+    {
+        App.Quit();
+        base.Dispose();
+    }
+
+    void Open()
+    {
+        App.Scenes.Load("Launcher");
+        App.RunFrame(0.01f);
+        screen = App.Scenes.FindAll<StartPanelController>().Single();
+    }
+
+    static void RunUntil(Func<bool> condition)
+    {
+        for (var frames = 0; !condition(); frames++)
+        {
+            Assert.True(frames < 2000, "It has not happened for a long time");
+            App.RunFrame(0.02f);
+            Thread.Sleep(1);
+        }
+    }
+
+    void Submit(string name)
+    {
+        screen._playerNameInputField.Text = name;
+        screen.OnPlayerNameEdited(name);
+        screen.SubmitPlayerName();
+        App.RunFrame(0.02f);
+    }
+
+    static void Fail(RequestError error) => Assert.Fail(error.Message);
+
+    static string Text(string term) => CVLocalization.GetTranslation(term);
+
+    [Fact]
+    public void A_new_player_enters_only_with_a_name_that_is_free_and_fit_to_read()
+    {
+        Open();
+        RunUntil(() => IsAskingForName);
+        foreach (var (name, message) in new[]
+        {
+            ("     ", "Please try again"), ("Rov12", "Must be between 6-14 characters"), ("RoverRoverRover", "Must be between 6-14 characters"),
+            ("Red Rover1", "Cannot use spaces"), ("Rover_12", "Cannot use symbols"), ("BigShit12", "Please try again"),
+        })
+        {
+            Submit(name);
+            Assert.Equal(Text(message), Complaint);
+        }
+        Assert.DoesNotContain("SetDisplayName", TakeSent());
+
+        var other = new BackendClient(PlayfabManager.ServerAddress);
+        other.Send(new LogIn("another-players-device", CreateAccount: true), _ => other.Send(new SetDisplayName("Rover12"), _ => { }, Fail), Fail);
+        App.RunFrame(0.02f);
+        App.RunFrame(0.02f);
+        Submit("Rover12");
+        Assert.Equal(Text("Username not available"), Complaint);
+        Assert.Equal((true, false), (screen._generateNameButton.IsInteractive, screen._confirmNameButton.IsInteractive));
+
+        Unanswered.Add("SetDisplayName");
+        Submit("Rover13");
+        Assert.Equal((Text("Please try again"), true), (Complaint, screen._confirmNameButton.IsInteractive));
+        Unanswered.Clear();
+        Submit("Rover13");
+        RunUntil(() => PhotonManager.localPlayer.Exists());
+        Assert.Equal("Rover13", PhotonManager.Client.Room!.Players[0].Nickname);
+    }
+
+    [Fact]
+    public void Every_name_that_is_offered_can_be_taken()
+    {
+        Open();
+        var refused = new List<string>();
+        for (var i = 0; i < 3000; i++)
+        {
+            screen.SetRandomUsername();
+            var name = screen._playerNameInputField.Text;
+            if (!screen.NameIsValid() || BadWordList.FindsAny(name, "_global", "english")) refused.Add(name);
+        }
+        Assert.Empty(refused);
+    }
+
+    [Fact]
+    public void Without_a_server_the_player_tries_again_until_one_is_there()
+    {
+        StopServer();
+        Open();
+        RunUntil(() => screen._retryConnectionPanel.IsActive);
+        screen.OnRetryLoginPressed();
+        Assert.False(screen._retryConnectionPanel.IsActive);
+        RunUntil(() => screen._retryConnectionPanel.IsActive);
+        RestartServer();
+        screen.OnRetryLoginPressed();
+        RunUntil(() => IsAskingForName);
+    }
+
+    [Fact]
+    public void Who_may_not_play_is_told_why()
+    {
+        Open();
+        Gateway.OnVersionChecked(new Models.Playfab.VersionCheckInfo(true, "2.0.0"));
+        Assert.True(screen.updateAppView.IsActive);
+
+        RunUntil(() => IsAskingForName);
+        using (var database = new Database(ServerData))
+            Accounts.SetBanned(database, Gateway._playfabId, true);
+        screen.OnRetryLoginPressed();
+        RunUntil(() => screen._bannedOverlay.IsActive);
+        Assert.Equal(DeviceIdentifier.Read(DataFolder), screen._bannedIDText.Text);
+    }
+}

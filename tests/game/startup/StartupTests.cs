@@ -1,0 +1,114 @@
+namespace Corvane.Tests;
+
+public sealed class StartupTests : BackendTest
+{
+    public StartupTests() => PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.MULTIPLAYER;
+
+    static void EnterHub()
+    {
+        WayIntoHub.Play();
+        FinishLogin();
+    }
+
+    public override void Dispose()
+    {
+        Game.SetCurrentGameMode(GameMode.FreeRoam);
+        App.Quit();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void The_game_leads_from_its_start_into_a_hub_room_and_back_there_after_a_restart()
+    {
+        EnterHub();
+        Gateway.UpdateDisplayName("Rover12");
+        App.RunFrame(0.01f);
+        Assert.Equal(("Core", 12), (App.Scenes.Current.Name, PhotonManager.Client.Room!.MaxPlayers));
+        Assert.Equal(Gateway._playfabId, PhotonManager.Client.LocalPlayer.UserId);
+        var player = Gateway._playfabId;
+
+        App.Quit();
+        RestartServer();
+        App.Start(App.Options);
+        App.Load(typeof(PlayfabManager).Assembly);
+        EnterHub();
+        Assert.Equal((player, "Rover12"), (PhotonManager.Client.LocalPlayer.UserId, PhotonManager.Client.Nickname));
+        Assert.NotNull(PhotonManager.Client.Room);
+    }
+
+    [Fact]
+    public void Two_players_see_each_other_walk_roll_and_change_and_a_restart_of_the_server_brings_both_back()
+    {
+        EnterHub();
+        var me = PhotonManager.Client.LocalPlayer;
+        var player = PhotonManager.localPlayerManager!;
+        var copy = new SecondCopy(Path.Combine(DataFolder, "second"), PlayfabManager.ServerAddress);
+        Assert.Equal(2, copy.EnterHub().Distinct().Count());
+
+        var helmet = DataStore.EquippableLookup.itemDataList.Last(item => item.type == EquippableSlotType.Helmet);
+        player.Character.CharacterGear.TrySetPartData(EquippableSlotType.Helmet, helmet);
+        player.Character.CharacterGear.IsDirty = true;
+        player.Character.CharacterGear.PushGearState();
+        player.Place.Position = HeroManager.HOME_TELEPORT_LOCATION;
+        PlayBoth(() => Distance() < 0.1f && copy.See(me.UserId)!.Value.Helmet == helmet.localItemID);
+        Assert.Equal(me.Nickname, copy.See(me.UserId)!.Value.Name);
+
+        // It walks evenly there, without a jump. The network takes real time, so the game does too.
+        var steps = new List<float>();
+        var last = copy.See(me.UserId)!.Value.Position;
+        for (var frame = 0; frame < 100; frame++)
+        {
+            player.CharacterController.Move(new Vector3(0.1f, 0, 0));
+            Play();
+            Thread.Sleep(8);
+            var now = copy.See(me.UserId)!.Value.Position;
+            steps.Add(Vector3.Distance(last, now));
+            last = now;
+        }
+        Assert.True(steps.Max() is > 0.05f and < 0.3f, string.Join(' ', steps.Select(step => step.ToString("0.00"))));
+        player.Roll();
+        PlayBoth(() => copy.See(me.UserId)!.Value.Rolls);
+
+        HeroManager.localHero!.SetCurrentHealthRaw(31);
+        var place = player.Place.Position;
+        RestartServer();
+        PlayBoth(() => player.IsGone && PhotonManager.Client.Room is not null && copy.See(me.UserId) is not null);
+        player = PhotonManager.localPlayerManager!;
+        Assert.InRange(Vector3.Distance(place, player.Place.Position), 0, 0.5f);
+        Assert.Equal((31, false), (HeroManager.localHero!.CurrentHealth, HeroManager.localHero.restrictMovement));
+        PlayBoth(() => Distance() < 0.5f);
+        copy.End();
+
+        float Distance() => copy.See(me.UserId) is { } seen ? Vector3.Distance(seen.Position, player.Place.Position with { Y = 0 }) : float.MaxValue;
+
+        void PlayBoth(Func<bool> until)
+        {
+            for (var frames = 0; !until(); frames++)
+            {
+                Assert.True(frames < 4000, "It has not happened for a long time");
+                Play();
+            }
+        }
+
+        void Play()
+        {
+            App.RunFrame(0.01f);
+            copy.Play();
+            Thread.Sleep(2);
+        }
+    }
+
+    [Fact]
+    public void Coins_of_an_operation_arrive_when_it_is_left()
+    {
+        EnterHub();
+        Game.SetCurrentGameMode(GameMode.Operation);
+        Currency.AddLootCoins(25);
+        Currency.AddCurrency("SD", 3, "", instantPush: true, logAnalytics: false);
+        App.RunFor(5);
+        Assert.Equal((500, 525, 53), (Currency.Coins, Currency.LocalCoins, Currency.Gems));
+        Currency.PushCoins();
+        App.RunFor(0.1f);
+        Assert.Equal((525, 525), (Currency.Coins, Currency.LocalCoins));
+    }
+}

@@ -1,0 +1,17 @@
+namespace Corvane.Tests;
+
+public class WeaponEquipReminderTests : DisplayTest
+{
+    [Theory]
+    [InlineData(1, true, true)]
+    [InlineData(1, false, false)]
+    [InlineData(2, true, false)]
+    public void A_run_that_begins_reminds_of_an_empty_slot_that_the_bag_could_fill(int level, bool hasItem, bool reminds)
+    {
+        App.Scenes.Add(new SceneObject("managers", new RiftManager { currentRiftLevel = level }, new InventoryManager()));
+        App.RunFrame(1 / 60f);
+        if (hasItem) InventoryManager.Instance.GetAll().Add(new EquippableItem(DataStore.EquippableLookup["rifle_dustwalker"]!, level: 1));
+        RiftManager.E_StartedFirstRoom.Raise();
+        Assert.Equal(reminds, Find<WeaponEquipReminder>().effect.IsActive);
+    }
+}

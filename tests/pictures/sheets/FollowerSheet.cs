@@ -1,0 +1,41 @@
+using System.Reflection;
+using Corvane.Engine.Desktop;
+
+namespace Corvane.Pictures;
+
+/// <summary>Everybody who fights beside the hero: each close by, and then all together at work.</summary>
+sealed class FollowerSheet : Sheet
+{
+    public override IEnumerable<Picture> Draw()
+    {
+        WorldLayers.Define();
+        App.Load(Assembly.Load("Corvane"));
+        App.Scenes.Load("Training");
+        App.RunFor(1);
+        var hero = HeroManager.localHero!;
+        hero.SetInvunerable(0);
+        foreach (var drone in App.Definitions.All<DroneData>()) DroneManager.Instance.SpawnDrone(drone);
+        foreach (var turret in App.Definitions.All<TurretData>()) TurretManager.Instance.SpawnTurret(turret, hero);
+        hero.orbiter.Initialise(App.Definitions.All<OrbiterData>()[0]);
+        App.RunFor(2.5f);
+        foreach (var follower in DroneManager.ActiveDrones.Concat<ProjectileShooter>(TurretManager.ActiveTurrets))
+            yield return Look(follower.GetBelow<FollowerBody>()!.Place.Position, pitch: 30, distance: 13, follower.Object.Name);
+        yield return Look(hero.orbiter.slots[0].OrbiterObject!.Place.Position, 30, 10, "orb");
+        foreach (var _ in Enumerable.Range(0, 3))
+        {
+            yield return Look(hero.Place.Position, 62, 48, "");
+            App.RunFor(0.7f);
+        }
+    }
+
+    static Picture Look(Vector3 point, float pitch, float distance, string words)
+    {
+        var view = new View { ScreenSize = new(480, 330) }.Towards(point, pitch, 45, distance);
+        var list = new DrawList();
+        App.Visuals.Gather(list, view);
+        var picture = new Picture(480, 330);
+        picture.Draw(list, view, App.Atmosphere);
+        if (words.Length > 0) picture.Write(words, 12, 10);
+        return picture;
+    }
+}

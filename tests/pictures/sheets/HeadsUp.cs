@@ -1,0 +1,75 @@
+using Corvane.Engine.Desktop;
+using Corvane.UI;
+
+namespace Corvane.Pictures;
+
+/// <summary>The display over play on every shape of screen: at home, in a fight, close to death, with a combo and at its end, and after the hero's death.</summary>
+sealed class HeadsUp : Sheet
+{
+    static HeroUnit Hero => HeroManager.localHero!;
+
+    public override IEnumerable<Picture> Draw()
+    {
+        Player.Load();
+        foreach (var screen in Player.Screens)
+        {
+            Player.Begin(screen, "World");
+            yield return Player.Look();
+
+            Player.Begin(screen);
+            Fight();
+            yield return Player.Look();
+            AlmostDie();
+            yield return Player.Look();
+
+            Hero.SetCurrentHealth(1);
+            Game.SetCurrentGameMode(GameMode.Operation);
+            Player.Open(viewName.riftView);
+            foreach (var unit in UnitManager.Instance.activeUnits.ToArray()) unit.TakeDamage(new Damage(1e6f, DamageTarget.ENEMY));
+            App.RunFor(0.6f);
+            yield return Player.Look();
+            App.RunFor(8.1f);
+            yield return Player.Look();
+
+            App.Scenes.Add(new SceneObject("Operation", new RiftManager()));
+            Hero.Die();
+            App.RunFor(4);
+            yield return Player.Look();
+            Game.SetCurrentGameMode(GameMode.FreeRoam);
+            Player.Open(viewName.mainView);
+            Player.Open(viewName.deathOptionsView);
+            yield return Player.Look();
+        }
+    }
+
+    static void Fight()
+    {
+        Hero.isInvunerable = true;
+        Hero.cc.Place.Position = new Vector3(-18, 0, -90);
+        App.RunFor(4);
+        App.Touches.Keys.Press(Key.Space);
+        for (var i = 0; i < 600 && Hero.heroShooting.currentTarget is null; i++) App.RunFrame(1 / 60f);
+        App.RunFor(0.5f);
+        Hero.SetCurrentHealth(0.8f);
+        Hit(Hero.MaxHealth * 0.2f, new(-20, 0, 6));
+        App.RunFor(0.15f);
+    }
+
+    static void AlmostDie()
+    {
+        App.Touches.Keys.Lift(Key.Space);
+        Hero.heroShooting.Reload();
+        Hero.SetCurrentHealth(0.3f);
+        Hit(Hero.MaxHealth * 0.2f, new(10, 0, -14));
+        Hit(1, new(-14, 0, -14));
+        App.RunFor(0.5f);
+    }
+
+    /// <summary>Nothing but this hurts the hero.</summary>
+    static void Hit(float damage, Vector3 from)
+    {
+        Hero.isInvunerable = false;
+        Hero.TakeDamage(new Damage(damage, DamageTarget.PLAYER) { origin = Hero.Place.Position + from });
+        Hero.isInvunerable = true;
+    }
+}

@@ -1,0 +1,53 @@
+using System.Reflection;
+using Corvane.Engine.Desktop;
+
+namespace Corvane.Pictures;
+
+/// <summary>The login screen in all that it has to say.</summary>
+sealed class Login : Sheet
+{
+    public override IEnumerable<Picture> Draw()
+    {
+        WorldLayers.Define();
+        App.Load(Assembly.Load("Corvane"));
+        App.Canvas.ScreenSize = new(1280, 720);
+        PlayfabManager.ServerAddress = "http://127.0.0.1:1";
+        App.Scenes.Load("Launcher");
+        App.RunFor(0.5f);
+        var screen = App.Scenes.FindAll<StartPanelController>().Single();
+        yield return Take();
+
+        screen._retryConnectionPanel.IsActive = false;
+        screen._playerName.Object.IsActive = true;
+        (screen._playerName.Text, screen._playfabIDText.Text, screen._tipText.Text) = ("Welcome back Rover12!", "5F2C81A0", "Roll through danger: for a moment nothing can hit you.");
+        (screen._stateText.Text, screen._tipText.Object.IsActive, screen._fill.Value, screen.highlightArea.Size) = ("Joining...", true, 0.7f, new(1430, 260));
+        App.RunFor(0.5f);
+        yield return Take();
+
+        PlayfabManager.PlayerProfile = new("5F2C81A0", null);
+        PlayfabManager.Instance.E_GetPlayerProfileSuccess.Raise();
+        App.RunFor(0.6f);
+        screen.NameIsValid();
+        yield return Take();
+
+        PlayfabManager.LoginFailed.Raise(Server.Contract.ErrorCode.AccountBanned);
+        App.RunFor(0.5f);
+        yield return Take();
+        screen._bannedOverlay.IsActive = false;
+        PlayfabManager.Instance.E_IncorrectAppVersion.Raise();
+        App.RunFor(0.5f);
+        yield return Take();
+    }
+
+    internal static Picture Take()
+    {
+        var view = App.Cameras.Main;
+        view.ScreenSize = App.Canvas.ScreenSize;
+        var list = new DrawList();
+        if (App.Cameras.IsOn) App.Visuals.Gather(list, view);
+        var picture = new Picture((int)view.ScreenSize.X, (int)view.ScreenSize.Y);
+        picture.Draw(list, view, App.Atmosphere);
+        picture.DrawCanvas();
+        return picture;
+    }
+}
