@@ -2,10 +2,10 @@ using Corvane.Engine.Tests;
 
 namespace Corvane.Tests;
 
-/// <summary>A test that begins in the first room of an operation, with everything that a run has but without a server.</summary>
+/// <summary>A test that begins in the first room of a run, with everything that a run has but without a server. Its floor is three rooms wide and two high.</summary>
 public abstract class OperationTest : HeadlessTest
 {
-    protected OperationTest(int operation = 10, RoomKeys room = RoomKeys.NONE)
+    protected OperationTest(int operation = 10, RoomKeys room = RoomKeys.BASIC_ROOM_1)
     {
         WorldLayers.Define();
         App.Load(typeof(HeroUnit).Assembly);
