@@ -144,11 +144,13 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield return new("stores", MakeAwaitableAPICall(GetStores));
         yield return new("loot tables", MakeAwaitableAPICall(GetLootTables));
         yield return new("drops", AtOnce(LootManager.Instance.Initialise));
+        yield return new("board of operations", MakeAwaitableAPICall(GetAroundLeaderboardRift));
         yield return new("news", AtOnce(GetNews));
         yield return new("first purchase", AtOnce(CheckUserData));
         yield return new("hero classes", Initialise(HeroManager.Instance));
         yield return new("player", Initialise(PlayerManager.Instance));
         yield return new("player as saved", MakeAwaitableAPICall(PlayerManager.Instance.ForcePush));
+        yield return new("operations", Initialise(OperationManager.Instance));
         yield return new("artifacts", AtOnce(() => ArtifactManager.Initialise(userData)));
         yield return new("items", AtOnce(playFabInventoryManager.Initialise));
         yield return new("profile", MakeAwaitableAPICall(GetPlayerProfile));

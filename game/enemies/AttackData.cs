@@ -15,6 +15,9 @@ public sealed class AttackData
     /// </summary>
     public float angle, width;
 
+    /// <summary>It is kept back until no more than this part of the enemy's health is left.</summary>
+    public float below = 1;
+
     /// <summary>From the first sign until the attack begins.</summary>
     public float windUp;
 

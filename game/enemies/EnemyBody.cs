@@ -16,8 +16,8 @@ static class EnemyBody
         Enumerable.Range(0, 5).Select(i => Cone(0.24f, 0.6f, 4).At(Turn.Direction(i * 72).X * 0.58f, 0.4f, Turn.Direction(i * 72).Z * 0.58f).In(gold)),
     };
 
-    /// <summary>The template of a species, as high and as far around as its model.</summary>
-    public static Template Make(string name, Template look, float height, float girth, Func<EnemyUnit> make) => new(name, () =>
+    /// <summary>The template of a species, as high and as far around as its model. Bosses have attacks that stand beside them.</summary>
+    public static Template Make(string name, Template look, float height, float girth, Func<EnemyUnit> make, Func<BaseAttack[]>? attacks = null) => new(name, () =>
     {
         var unit = make();
         var model = look.Build();
@@ -30,9 +30,11 @@ static class EnemyBody
         unit.size = height / NormalHeight;
         unit.deathFXPrefab ??= EnemyEffects.Break;
         unit.groundDeathFXPrefab ??= EnemyEffects.Ground;
-        return new SceneObject(name,
+        var body = new SceneObject(name,
             new CapsuleCollider { Radius = girth, Height = MathF.Max(height, girth * 2), Centre = new(0, MathF.Max(height / 2, girth), 0) },
             new Walker { Radius = girth }, new BehaviourGraph(), unit)
             { Layer = WorldLayers.Enemy }.With(middle, model, sign, new SceneObject("Mark", new Marker()) { IsActive = false }, UnitUI.Build(height + 1.4f, girth * 1.5f));
+        foreach (var attack in attacks?.Invoke() ?? []) body.Add(attack);
+        return body;
     });
 }

@@ -18,6 +18,10 @@ public sealed class EnemyData : VisualizableObject
     public int spawnLevel = 1;
 
     public SoundData? deathSFX, hitSFX, teleportSFX;
+
+    /// <summary>Of a boss, when it comes and when it grows angry.</summary>
+    public SoundData? roarSFX;
+
     public Template? spawnPS, teleportPS;
 
     /// <summary>What its packs may be able to do. The first entry never comes by chance, so that NONE stands there.</summary>

@@ -47,6 +47,19 @@ public partial class EnemyUnit
         }
     }
 
+    /// <summary>Where the hero stands. Without one the enemy aims at its own feet.</summary>
+    protected Vector3 HeroPosition => HeroManager.localHero.OrNone()?.Place.Position ?? Place.Position;
+
+    /// <summary>Level over the ground, however high it flies itself.</summary>
+    protected Vector3 WayToHero
+    {
+        get
+        {
+            var way = (HeroPosition - Place.Position) with { Y = 0 };
+            return way.LengthSquared() > 1e-6f ? Vector3.Normalize(way) : Place.Forward;
+        }
+    }
+
     public bool HasLostHero => HeroDistance > patrolDistance;
     public bool NoticesHero => !HasLostHero && (isAggro || HeroDistance < aggroDistance);
 
@@ -178,6 +191,22 @@ public partial class EnemyUnit
         data!.attacks[attack].strikeSFX?.PlaySound(Place.Position);
         if (this.attack is not { ReachesHero: false }) HeroManager.localHero.OrNone()?.TakeDamage(Roll(attack));
     }
+
+    /// <summary>Leaves a zone that hurts as much as one of the attacks, and is heard.</summary>
+    protected AreaDamage Leave(Template zone, Vector3 point, string attack, float size = 1)
+    {
+        var left = zone.Create<AreaDamage>(point, Quaternion.Identity);
+        left.Place.LocalScale *= size;
+        left.Initialise(Roll(attack).value, 0, 0, UnitStatus.NONE);
+        data!.attacks[attack].strikeSFX?.PlaySound(Place.Position);
+        return left;
+    }
+
+    /// <summary>Turns to the hero at once.</summary>
+    public void FaceHero() => Place.Yaw = Turn.YawOf(WayToHero);
+
+    /// <summary>Hides the bars over its head, or shows them again. The dead have none.</summary>
+    protected void ShowUnitUI(bool isShown) => unitUI?.Object.IsActive = isShown && CurrentHp > 0;
 
     void Flash()
     {

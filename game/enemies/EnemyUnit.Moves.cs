@@ -39,8 +39,7 @@ public partial class EnemyUnit
         Fly(Place.MoveTo(end, time));
     }
 
-    public void TeleportToPlayerTarget(float randomRange) =>
-        TeleportToPosition(HeroManager.localHero.OrNone()?.Place.Position ?? Place.Position, randomRange);
+    public void TeleportToPlayerTarget(float randomRange) => TeleportToPosition(HeroPosition, randomRange);
 
     public override void TeleportToPosition(Vector3 position, float randomRange)
     {

@@ -30,7 +30,8 @@ public sealed class LocomotionSimpleAgent : Component
     protected override void OnAnimationMove(Vector3 motion)
     {
         if (!locomotionActive || App.Time.Delta <= 0) return;
-        Measure(agent.NextPosition - unit.Place.Position);
+        // Whoever is carried by something else does not walk.
+        Measure(agent.IsOnGround ? agent.NextPosition - unit.Place.Position : default);
         if (agent.IsOnGround) unit.Place.Position = agent.NextPosition;
         Look();
     }

@@ -38,7 +38,7 @@ public sealed partial class UnitManager : OdinSerializedSingleton<UnitManager>
     };
 
     /// <summary>The templates of what packs can do.</summary>
-    public Dictionary<EnemyPackAbility, Template> packAbilityDictionary = [];
+    public Dictionary<EnemyPackAbility, Template> packAbilityDictionary = new(PackHazards.Abilities);
 
     /// <summary>How many of a species one may meet in a record of them. Those that are not listed know no limit.</summary>
     public Dictionary<Enemies, int> spawnLimits = [];

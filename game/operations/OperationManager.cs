@@ -1,5 +1,134 @@
-/// <summary>Keeps which operations the player has completed.</summary>
-public sealed class OperationManager : Singleton<OperationManager>
+using System.Text.Json;
+using Corvane;
+using Corvane.Server.Contract;
+
+/// <summary>
+/// Keeps which operations the player has completed, and with that which ones are open. A record that was not read is never written.
+/// </summary>
+public sealed class OperationManager : PlayFabSingleton<OperationManager>
 {
-    public bool HasCompletedOperation(int operationID) => throw new NotImplementedException();
+    public const string OPERATION_DATA_KEY = UserDataKeys.OperationData;
+
+    /// <summary>Records of old counted operations from 1; now their ids are ten apart.</summary>
+    const int IdsApart = 10;
+
+    const int LastRegularId = 60, FirstEndGameId = 61, FirstInfiniteLevel = 120, EverythingOpen = 999;
+
+    public ServerData serverData = new();
+
+    /// <summary>Off while the saved record could not be read, so that it is kept as it is.</summary>
+    bool canPush = true;
+
+    /// <summary>Whose record it is, by player id.</summary>
+    string owner = "";
+
+    /// <summary>Something is not saved yet.</summary>
+    public bool IsDirty { get; set; }
+
+    public Dictionary<string, string> ServerDictionary => new() { [OPERATION_DATA_KEY] = SerializeData() };
+
+    /// <summary>The level that a class is measured by: beyond the last regular operation all classes are alike.</summary>
+    public static int OperationFromPlayerLevel(int playerLevel) => playerLevel < LastRegularId ? playerLevel : FirstEndGameId;
+
+    public static string GetOperationEnemyText(int operationLevel) => CVLocalization.GetTranslation("Enemy Levels") + operationLevel;
+
+    protected override void OnStart() => PlayfabManager.Instance.OrNone()?.TimedSaves.Add(() => Push());
+
+    /// <summary>Reads the record at the login. What this player has completed since the connection was lost is ahead of it and stays.</summary>
+    public override void Initialise(IReadOnlyDictionary<string, UserDataSlot> userData)
+    {
+        var player = PlayfabManager.Instance._playfabId;
+        if (!IsDirty || player != owner) DeserializeData(userData);
+        owner = player;
+        ServerDataInitialized = true;
+    }
+
+    /// <summary>A player without a record gets one, made from the older record of the hero class if there is one.</summary>
+    public void DeserializeData(IReadOnlyDictionary<string, UserDataSlot> result, Action? callback = null)
+    {
+        (serverData, IsDirty, canPush) = (new ServerData(), false, true);
+        if (result.TryGetValue(OPERATION_DATA_KEY, out var saved))
+        {
+            canPush = Json.TryRead<ServerData>(saved.Value, out var record);
+            if (record is not null) serverData = record;
+        }
+        else
+        {
+            if (HeroManager.Instance.OrNone()?.GetCurrentShipServerData()?.Operations is { } old) ConvertOldDataToNew(old);
+            ForcePush();
+        }
+        callback?.Invoke();
+    }
+
+    public void ConvertOldDataToNew(Operations oldData)
+    {
+        foreach (var old in oldData.CompletedOperations) serverData.OperationDatas.Add(new SingleOperationData((int)old.OperationName * IdsApart, completed: true, rewardCollected: false));
+        IsDirty = true;
+    }
+
+    public string SerializeData() => JsonSerializer.Serialize(serverData, Wire.Json);
+
+    /// <summary>Writes the record if it has changed.</summary>
+    public void Push(Action? callback = null)
+    {
+        if (IsDirty) ForcePush(callback);
+    }
+
+    /// <summary>Writes the record. When that fails, the next save does it.</summary>
+    public void ForcePush(Action? callback = null)
+    {
+        IsDirty = false;
+        if (!canPush || PlayfabManager.Instance.OrNone() is not { } backend)
+        {
+            callback?.Invoke();
+            return;
+        }
+        backend.UpdateUserData(ServerDictionary, isWritten =>
+        {
+            IsDirty |= !isWritten;
+            callback?.Invoke();
+        });
+    }
+
+    public void Pull() => PlayfabManager.Instance.GetUserData([OPERATION_DATA_KEY], result => DeserializeData(result));
+
+    public void ResetData()
+    {
+        serverData = new ServerData();
+        ForcePush();
+    }
+
+    /// <summary>A floor was completed and its prizes are out. Infinite operations leave no record.</summary>
+    public void AddOperation(FloorData operationData, bool isDebug)
+    {
+        if (operationData.operationType == OperationType.INFINITE) return;
+        if (Find(operationData.id) is not { } known) serverData.OperationDatas.Add(new SingleOperationData(operationData.id, completed: true, rewardCollected: true));
+        else if (known.RewardCollected) return;
+        else known.RewardCollected = true;
+        IsDirty = true;
+        Push();
+    }
+
+    public bool HasCompletedOperation(int operationID) => Find(operationID) is not null;
+    public bool HasCollectedOperationRewards(int operationID) => Find(operationID) is { RewardCollected: true };
+    public bool HasCompletedAnyOperations() => serverData.OperationDatas.Count > 0;
+    public int HighestOperationID() => serverData.OperationDatas.Select(operation => operation.OperationID).DefaultIfEmpty().Max();
+
+    /// <summary>The highest operation that is open: the next one after those completed, and in the end game as far as the best level of the season reaches.</summary>
+    public int FocussedOperationID()
+    {
+        var best = PlayerManager.Instance.OrNone()?.HighestCurrentSeasonOperationLevel ?? 0;
+        if (best >= FirstInfiniteLevel) return EverythingOpen;
+        if (best >= LastRegularId) return FirstEndGameId + (best - LastRegularId) / IdsApart;
+        var highest = HighestOperationID();
+        return highest > LastRegularId ? FirstEndGameId : Math.Min(highest / IdsApart * IdsApart + IdsApart, LastRegularId);
+    }
+
+    SingleOperationData? Find(int operationID) => serverData.OperationDatas.Find(operation => operation.OperationID == operationID);
+
+    /// <summary>The record as it is saved.</summary>
+    public sealed class ServerData
+    {
+        public List<SingleOperationData> OperationDatas { get; set; } = [];
+    }
 }

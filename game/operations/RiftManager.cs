@@ -1,14 +1,32 @@
-/// <summary>Runs the operations.</summary>
-public sealed class RiftManager : OdinSerializedSingleton<RiftManager>
+using Corvane;
+
+/// <summary>
+/// Runs the operations: opens one for energy, takes the player through the rooms of its floor, counts the level, and brings the hero home with a result.
+/// Everybody else in a run reads its state here and listens to its events. The floor, its rooms and the hero are new ones in every run.
+/// </summary>
+public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
 {
-    /// <summary>The floor of the running operation; none outside.</summary>
-    public FloorData? CurrentFloorData { get; set; }
+    const string EnergyReason = "operation";
 
-    /// <summary>The room that the hero is in can only be crossed on a vehicle.</summary>
-    public static bool DoesCurrentRoomRequireVehicle;
+    /// <summary>What a cell of each key is filled with.</summary>
+    public readonly IReadOnlyDictionary<RoomKeys, Template> rooms = OperationRooms.Templates;
 
-    /// <summary>An operation is being played.</summary>
-    public bool riftInProgress;
+    /// <summary>Knows all operations. A run is played on a copy.</summary>
+    public readonly Floor floorPrefab = new();
+
+    /// <summary>The floor of the running operation, and the room that the hero is in; none outside.</summary>
+    public Floor? current_floor;
+
+    public Room? current_room;
+
+    /// <summary>The cell that the hero has left last.</summary>
+    public GridPosition? previous_grid_position;
+
+    /// <summary>The operation that is played, or was played last.</summary>
+    public FloorData? CurrentOperationData;
+
+    /// <summary>For development: the map leads everywhere.</summary>
+    public bool devMode;
 
     /// <summary>The level of the running operation, and of the enemies in it.</summary>
     public int currentRiftLevel = 1;
@@ -16,9 +34,214 @@ public sealed class RiftManager : OdinSerializedSingleton<RiftManager>
     /// <summary>The one revive of the run is not spent yet.</summary>
     public bool PaidSecondChance = true;
 
-    /// <summary>Raised at the start of a run, when its first room stands.</summary>
+    public bool riftInProgress;
+
+    bool isOpening, isExiting;
+
+    /// <summary>The hero is about to be taken to a room.</summary>
+    public static Action? E_StartTransitionToRoom;
+
+    public static Action<Room>? E_RoomChanged;
+    public static Action? E_RiftStarted;
+
+    /// <summary>Raised at the start of a run, when the way to its first room begins.</summary>
     public static Action? E_StartedFirstRoom;
 
-    /// <summary>Leaves the run. Outside of one nothing happens.</summary>
-    public void ExitRift() => throw new NotImplementedException();
+    /// <summary>Raised by a room that has something to do, once that is settled.</summary>
+    public static Action<Room>? E_AssignedObjectives;
+
+    /// <summary>Raised by a room that was cleared, before the level rises. Rooms with a boss are silent.</summary>
+    public static Action<Room>? E_RoomComplete;
+
+    public static Action? E_RiftEnded;
+    public static Action? E_RiftBossDefeated;
+
+    public Floor FloorPrefab => floorPrefab;
+
+    /// <summary>An operation is being played, and the game goes by its rules.</summary>
+    public bool RiftInProgress
+    {
+        get => riftInProgress;
+        set
+        {
+            riftInProgress = value;
+            Game.SetCurrentGameMode(value ? GameMode.Operation : GameMode.FreeRoam);
+        }
+    }
+
+    public GridPosition? current_grid_position => current_room.OrNone()?.GridPosition;
+    public GridPosition? current_grid_position_up => FindNeighbour(0, 1);
+    public GridPosition? current_grid_position_down => FindNeighbour(0, -1);
+    public GridPosition? current_grid_position_left => FindNeighbour(-1, 0);
+    public GridPosition? current_grid_position_right => FindNeighbour(1, 0);
+
+    /// <summary>Starts an operation as soon as the server has taken the energy for it. The callback hears when that is settled, one way or the other.</summary>
+    public void OpenRift(int operationID, Action? callback)
+    {
+        if (Game.CurrentGameMode == GameMode.Operation || isOpening)
+        {
+            callback?.Invoke();
+            return;
+        }
+        if (!floorPrefab.operationData.ContainsKey(operationID)) return;
+        isOpening = true;
+        CurrencyManager.Instance.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, FloorData.EnergyRequirement, EnergyReason, result =>
+        {
+            isOpening = false;
+            if (result == PlayfabManager.SubtractCurrencyAndSyncResult.Success) InitialiseRift(operationID);
+            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency) PurchaseHelper.Setup(Math.Abs(CurrencyManager.Instance.Energy - FloorData.EnergyRequirement), CurrencyManager.ENERGY_ID);
+            callback?.Invoke();
+        });
+    }
+
+    /// <summary>Begins a run: behind the loading screen the player moves into a room of its own.</summary>
+    public void InitialiseRift(int operationID)
+    {
+        RiftInProgress = true;
+        CurrentOperationData = floorPrefab.operationData[operationID];
+        var isInfinite = CurrentOperationData.operationType == OperationType.INFINITE;
+        if (isInfinite) CurrentOperationData = floorPrefab.infiniteOperationData[GetInfintiteStartOperationID()];
+        currentRiftLevel = CurrentOperationData.GetStartingLevel();
+        lastRiftStartedTimeUtc = App.Time.Utc;
+        RegisterForStatistics();
+        UnitManager.Instance.DespawnAllEnemies();
+        AttributeManager.ClearModeAttributesOfType(AttributeType.WORLD);
+        GenerateFloor(CurrentOperationData.id, isInfinite);
+        HeroManager.SkipApplyAbilitiesOnRespawn = true;
+        if (PhotonManager.USE_PHOTON) PhotonManager.E_OnLocalPlayerSpawned += SetLoadingFinished;
+        LoadingScreen.Instance.ShowLoadingScreen(null, EnterRoomOnJoin, PhotonManager.TransitionToSoloRoom);
+    }
+
+    public void GenerateFloor(int operationID, bool isInfiniteOperation)
+    {
+        var floor = new Floor { debugFloor = floorPrefab.debugFloor };
+        App.Scenes.Add(new SceneObject("Floor", floor).At(OperationRooms.Place, OperationRooms.Yaw));
+        floor.Setup(operationID, isInfiniteOperation);
+    }
+
+    /// <summary>The player stands in the new room, and has seen enough of the loading screen.</summary>
+    public void EnterRoomOnJoin()
+    {
+        EnterRoom(current_floor!.GetGridPosition(0, 0)!);
+        MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(false);
+        HeroManager.localHero.OrNone()?.super.SetSuper(0);
+        RiftInProgress = true;
+        PaidSecondChance = true;
+        BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
+        E_RiftStarted.Raise();
+        E_StartedFirstRoom.Raise();
+        HeroManager.SkipApplyAbilitiesOnRespawn = false;
+    }
+
+    /// <summary>Takes the hero to a cell; the rooms change while the screen is covered.</summary>
+    public void EnterRoom(GridPosition gridPosition)
+    {
+        E_StartTransitionToRoom.Raise();
+        TransitionScreen.Instance.ShowTransition(null, null, () =>
+        {
+            current_floor!.EnterRoom(gridPosition);
+            if (current_room.OrNone() is { } room) E_RoomChanged.Raise(room);
+        }, hasLoadingCompleted: true);
+    }
+
+    /// <summary>A room was cleared that is not the last of the floor.</summary>
+    public void RoomCompleted()
+    {
+        currentRiftLevel++;
+        currentOperationStatistics.RoomsCompleted++;
+    }
+
+    /// <summary>The chest at the end of the floor was opened. The hero stays until it leaves through the door.</summary>
+    public void OnRiftCompleted(Vector3 prizeSpawnPosition, bool defeatedBoss)
+    {
+        (currentOperationStatistics.DefeatedBoss, currentOperationStatistics.Completed) = (defeatedBoss, true);
+        SpawnPrizes(prizeSpawnPosition);
+        DoRiftCompletedJobs();
+    }
+
+    public void DoRiftCompletedJobs()
+    {
+        OnboardingManager.Instance.OrNone()?.CompletedOperation1ThisSession = CurrentOperationData!.id == 1 && !OperationManager.Instance.HasCompletedOperation(1);
+        OperationManager.Instance.AddOperation(CurrentOperationData!, isDebug: false);
+        ViewManager.instance.OrNone()?.ShowRiftCompletedPopup();
+    }
+
+    /// <summary>Leaves the run. Outside of one, and while it is being left, nothing happens.</summary>
+    public void ExitRift()
+    {
+        if (Game.CurrentGameMode != GameMode.Operation || isExiting) return;
+        isExiting = true;
+        StartRoutine(ExitRiftCo());
+    }
+
+    public IEnumerator<Wait> ExitRiftCo()
+    {
+        DespawnEnemies();
+        if (HeroManager.localHero.OrNone() is { } hero)
+        {
+            hero.RemoveAllBuffs();
+            hero.RemoveInvunerability();
+        }
+        yield return Wait.For(StartRoutine(ShowRiftStatistics()));
+
+        if (current_room.OrNone() is { } room)
+        {
+            CurrencyManager.Instance.PushCoins();
+            PlayerManager.Instance.OrNone()?.LocalPlayer.SetXPDirty();
+            room.Cleanup();
+        }
+        AttributeManager.ClearModeAttributesOfType(AttributeType.GAME_MODE);
+        RiftInProgress = false;
+        isExiting = false;
+        if (PhotonManager.USE_PHOTON) PhotonManager.E_OnLocalPlayerSpawned += TransitionScreen.OnPlayerSpawned;
+        TransitionScreen.Instance.ShowTransition(null, ExitRoomOnJoin,
+            () => HeroManager.Instance.TeleportPlayerHome(reviveOnFinish: true, PhotonManager.TransitionToMultiRoom), hasLoadingCompleted: false);
+    }
+
+    /// <summary>The hero is home again.</summary>
+    public void ExitRoomOnJoin()
+    {
+        SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BACKGROUND, SoundManager.AUDIO_SNAPSHOTS.DEFAULT, setContextualBackingTrack: true);
+        current_floor.OrNone()?.Object.Destroy();
+        (current_floor, current_room, previous_grid_position) = (null, null, null);
+        UnRegisterForStatistics();
+        currentRiftLevel = 1;
+        BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
+        MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);
+        ViewManager.instance.OrNone()?.ChangeViewWhenFree(viewName.mainView);
+        E_RiftEnded.Raise();
+        if (App.Options.IsDebugBuild && ContinueSimulation) StartRoutine(HandleOutsideRift());
+    }
+
+    public void DespawnEnemies() => current_room.OrNone()?.DespawnEnemies();
+
+    public void StartQuestInCurrentRoom() => current_room.OrNone()?.StartExitBlockingQuest();
+    public void EndQuestInCurrentRoom() => current_room.OrNone()?.EndExitBlockingQuest();
+
+    /// <summary>Shows or hides how far the room is. Rooms whose main part comes later hide it until then.</summary>
+    public void ToggleRiftHudVisibility(bool visible, bool animated) => RiftHUD.Instance.OrNone()?.ToggleHudVisibility(visible, animated);
+
+    /// <summary>The room that the hero is in can only be crossed on a vehicle.</summary>
+    public bool DoesCurrentRoomRequireVehicle() => current_room.OrNone() is { roomType: RoomType.DESTROY_TARGETS };
+
+    public void SetLoadingFinished(PhotonRoomType roomType)
+    {
+        PhotonManager.E_OnLocalPlayerSpawned -= SetLoadingFinished;
+        LoadingScreen.Instance.HasCompletedLoading = true;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Instance == this) UpdatePlayerLastLeaderboardPosition();
+    }
+
+    protected override void OnDestroyed()
+    {
+        UnRegisterForStatistics();
+        PhotonManager.E_OnLocalPlayerSpawned -= SetLoadingFinished;
+        base.OnDestroyed();
+    }
+
+    GridPosition? FindNeighbour(int x, int y) => current_grid_position is { } here ? current_floor.OrNone()?.GetGridPosition(here.x + x, here.y + y) : null;
 }

@@ -25,5 +25,5 @@ public static class Game
 
     /// <summary>What coins are worth here: an operation's floor multiplies them, and a part of a coin is lost.</summary>
     public static int GetCoinValue(int coins) =>
-        CurrentGameMode == GameMode.Operation ? (int)(coins * RiftManager.Instance.CurrentFloorData!.coinMultiplier) : coins;
+        CurrentGameMode == GameMode.Operation ? (int)(coins * RiftManager.Instance.CurrentOperationData!.coinMultiplier) : coins;
 }

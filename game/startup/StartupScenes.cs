@@ -19,6 +19,7 @@ static class StartupScenes
         new SceneObject("Playfab Manager", new PlayfabManager()),
         new SceneObject("Hero Manager", new HeroManager()),
         new SceneObject("Player Manager", new PlayerManager()),
+        new SceneObject("Operation Manager", new OperationManager()),
         new SceneObject("Inventory", new InventoryManager(), new StashManager()),
         new SceneObject("Loot Manager", new LootManager()),
         new SceneObject("Prize Manager", new PrizeManager()),
@@ -34,6 +35,7 @@ static class StartupScenes
         TransitionScreen.Build(),
         new SceneObject("Chat Manager", new ChatManager()),
         new SceneObject("Onboarding", new OnboardingManager()),
+        .. OperationScenes.Managers(),
         new SceneObject("Pet Artifacts", new PetArtifactHelper()),
         .. OpenWorld.Build(),
     ]);

@@ -28,11 +28,18 @@ public static class Icons
     public static readonly Icon Plus = new Icon().Line(3.4f, 12, 4.5f, 12, 19.5f).Line(3.4f, 4.5f, 12, 19.5f, 12);
     public static readonly Icon Minus = new Icon().Line(3.4f, 4.5f, 12, 19.5f, 12);
     public static readonly Icon Next = new Icon().Line(3, 9.5f, 4.5f, 17, 12, 9.5f, 19.5f);
+    public static readonly Icon Talk = new Icon().Box(1.5f, 3, 21, 14.5f, 4.5f).Shape(5, 14, 5, 22.5f, 13, 16).CutDisc(7.4f, 10.2f, 1.5f).CutDisc(12, 10.2f, 1.5f).CutDisc(16.6f, 10.2f, 1.5f);
     public static readonly Icon Lock = new Icon().Box(4.5f, 10.5f, 15, 11.5f, 2.5f).Bow(12, 10, 4.6f, 2.4f, 180, 180).CutDisc(12, 16, 1.9f);
 
     public static readonly Icon Menu = new Icon().Line(3.2f, 4, 6, 20, 6).Line(3.2f, 4, 12, 20, 12).Line(3.2f, 4, 18, 20, 18);
     public static readonly Icon Quests = new Icon().Box(3.5f, 2, 17, 20, 3).Cut(10.5f, 6, 17.5f, 6, 17.5f, 8.4f, 10.5f, 8.4f).Cut(10.5f, 10.8f, 17.5f, 10.8f, 17.5f, 13.2f, 10.5f, 13.2f).Cut(10.5f, 15.6f, 17.5f, 15.6f, 17.5f, 18, 10.5f, 18).CutDisc(7.4f, 7.2f, 1.5f).CutDisc(7.4f, 12, 1.5f).CutDisc(7.4f, 16.8f, 1.5f);
     public static readonly Icon Film = new Icon().Box(1.5f, 4, 21, 16, 3).Cut(9.5f, 8, 16.5f, 12, 9.5f, 16);
+
+    public static readonly Icon Map = new Icon().Box(2, 2, 6, 6, 1.6f).Box(9, 9, 6, 6, 1.6f).Box(16, 16, 6, 6, 1.6f).Box(9, 2, 6, 6, 1.6f).Box(16, 9, 6, 6, 1.6f).CutDisc(5, 5, 1.4f).CutDisc(19, 19, 1.4f);
+    public static readonly Icon Exit = new Icon().Box(3, 2, 12, 20, 2.4f).Cut(6, 5, 12, 5, 12, 19, 6, 19).Line(2.8f, 9.5f, 12, 21, 12).Line(2.8f, 17.2f, 8, 21.2f, 12, 17.2f, 16);
+    public static readonly Icon Question = new Icon().Bow(12, 8.4f, 5.2f, 3, 200, 230).Line(3, 14.6f, 12.4f, 12, 14.4f, 12, 16.4f).Disc(12, 20.4f, 1.9f);
+    public static readonly Icon Crown = new Icon().Shape(2, 6, 7.5f, 11, 12, 3, 16.5f, 11, 22, 6, 20, 17.4f, 4, 17.4f).Box(4, 18.6f, 16, 3, 1.2f);
+    public static readonly Icon Blades = new Icon().Line(2.6f, 4, 3.5f, 17, 17.5f).Line(2.6f, 20, 3.5f, 7, 17.5f).Line(2.4f, 14, 19, 19, 14).Line(2.4f, 10, 19, 5, 14).Line(2.6f, 17, 17.5f, 20.5f, 21).Line(2.6f, 7, 17.5f, 3.5f, 21);
 
     /// <summary>A sickle that bulges upwards: a part of a circle around whoever was hit.</summary>
     public static readonly Icon HitFrom = MakeSickle();

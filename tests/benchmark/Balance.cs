@@ -12,7 +12,7 @@ static class Balance
     [
         ("basic", EnemyRarity.Basic, EnemyRank.Minion, "average_species"),
         ("elite", EnemyRarity.ElitePack, EnemyRank.Minion, "average_species"),
-        ("boss", EnemyRarity.Special, EnemyRank.Leader, "average_boss"),
+        ("boss", EnemyRarity.Basic, EnemyRank.Minion, "average_boss"),
     ];
 
     static ShipData Ship => DataStore.ShipLookup["ship_1"]!;
@@ -46,7 +46,7 @@ static class Balance
             foreach (var (level, gear) in stages.Skip(1))
             {
                 var (seconds, hits) = Fight(HeroOf(level, gear, WeaponType.RIFLE), UnitManager.Instance.enemyScaler.ScaleEnemyData(EnemyRarity.Basic, EnemyRank.Minion, species.stats, level), level);
-                Console.Write(FormattableString.Invariant($" | {seconds,10:0.0} {hits / species.attacks.Values.Max(attack => attack.power),4:0}"));
+                Console.Write(FormattableString.Invariant($" | {seconds,10:0.0} {hits / species.attacks.Values.Select(attack => attack.power).DefaultIfEmpty().Max(),4:0}"));
             }
             Console.WriteLine();
         }

@@ -53,7 +53,7 @@ public sealed partial class Super : Component
     public float AttackSpeed => VehicleData!.GetAttackSpeed(Rank);
 
     /// <summary>While it stands still, so does the cooldown: in rooms that are made for vehicles, and in the open world for as long as nothing is fired.</summary>
-    bool IsClockStopped => Game.InVehicleMode ? RiftManager.DoesCurrentRoomRequireVehicle : VehicleData!.FreeRoam && !ShootButton.isHeldDown;
+    bool IsClockStopped => Game.InVehicleMode ? RiftManager.Instance.OrNone()?.DoesCurrentRoomRequireVehicle() == true : VehicleData!.FreeRoam && !ShootButton.isHeldDown;
 
     /// <summary>Readies a vehicle; the first of all without an id. One that the game does not know changes nothing.</summary>
     public void Equip(string? id)

@@ -57,7 +57,8 @@ public class AreaDamage : Component
     float stayTimer;
     Collider col = null!;
 
-    bool MindsStaying => damageOnStay || slowOnStay;
+    /// <summary>It wants to know who is inside, and who leaves.</summary>
+    protected virtual bool MindsStaying => damageOnStay || slowOnStay;
 
     protected override void OnCreated() => col = Get<Collider>()!;
 

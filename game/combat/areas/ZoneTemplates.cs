@@ -31,7 +31,7 @@ static class ZoneTemplates
 
     public static readonly Template ElectricBurst = Blast("Electric Burst", () => Burst(5, electric, SpriteShape.Star), ZoneCues.ElectricBlast);
 
-    static readonly Template electricBall = new("Electric Ball", () => new SceneObject("Electric Ball",
+    public static readonly Template ElectricBall = new("Electric Ball", () => new SceneObject("Electric Ball",
         new ElectricBall { damageTarget = DamageTarget.PLAYER, status = UnitStatus.STUNNED, statusEffectTime = 1, timeoutInSeconds = 0 },
         new SphereCollider { Radius = 1.3f, IsTrigger = true },
         new Figure(ball),

@@ -12,12 +12,6 @@ static class ShotTemplates
     static readonly Color blue = Color.Hex("#3F8CFF");
     static readonly Color red = Color.Hex("#FF3B5C");
 
-    static readonly Model orb = new("Orb")
-    {
-        Sphere(0.6f).In(new Surface(red) { Glow = red.Times(0.3f), Outline = Color.Hex("#5A0A20"), OutlineWidth = 0.1f }),
-        Sphere(0.34f).At(0, 0, 0.34f).In(new Surface(Color.White) { Glow = Color.White.Times(0.5f) }),
-    };
-
     static readonly Template rifleShot = Shot("Rifle Shot", cyan, thickness: 0.36f, length: 3.2f, trail: 0.1f);
     static readonly Template rifleMuzzle = Muzzle("Rifle Muzzle", cyan, 1.15f);
     static readonly Template rifleImpact = Impact("Rifle Impact", cyan, 1.1f);
@@ -45,12 +39,13 @@ static class ShotTemplates
     static readonly Template vehicleMuzzle = Muzzle("Vehicle Muzzle", ember, 2);
     static readonly Template vehicleImpact = Once<CollisionEffect>("Vehicle Impact", 1.5f, () => Effects.Explosion(3.4f, ember));
 
-    static readonly Template enemyShot = new("Enemy Shot", () => new SceneObject("Enemy Shot",
-        new Projectile(), new Body { IsShot = true }, new SphereCollider { Radius = 0.6f, IsTrigger = true },
-        new Figure(orb), new Trail { Width = 1, Seconds = 0.2f, Color = red.WithAlpha(0.8f), End = red.WithAlpha(0), IsLight = false },
-        new Particles(Glow(red, 4)))
-    { Layer = WorldLayers.EnemyShots });
-
+    static readonly Template enemyShot = EnemyShot("Enemy Shot", Color.White);
+    static readonly Template frostPea = EnemyShot("Frost Pea", Color.Hex("#7FE3FF"), status: UnitStatus.FROZEN, statusTime: 1.5f);
+    static readonly Template firePea = EnemyShot("Fire Pea", Color.Hex("#FFD24A"), status: UnitStatus.BURNED, statusTime: 3);
+    static readonly Template frostOrb = EnemyShot("Frost Orb", Color.Hex("#7FE3FF"), 1.4f, UnitStatus.FROZEN, 1);
+    static readonly Template fireOrb = EnemyShot("Fire Orb", Color.Hex("#FFD24A"), 1.4f, UnitStatus.BURNED, 3);
+    static readonly Template largeEnemyShot = EnemyShot("Large Enemy Shot", Color.Hex("#FFD24A"), 1.8f);
+    static readonly Template thoughtShot = EnemyShot("Thought Shot", Color.Hex("#D9A8FF"), 1.7f);
     static readonly Template enemyMuzzle = Muzzle("Enemy Muzzle", red, 1.1f);
     static readonly Template enemyImpact = Impact("Enemy Impact", red, 1.3f);
 
@@ -68,6 +63,21 @@ static class ShotTemplates
             new Trail { Width = thickness * 1.7f, Seconds = trail, Color = color.WithAlpha(0.85f), End = color.WithAlpha(0), IsLight = false },
             new Particles(Glow(color, thickness * 12)))
         { Layer = WorldLayers.OwnShots });
+    }
+
+    /// <summary>A ball with a heart that tells what else it does to whom it hits.</summary>
+    static Template EnemyShot(string name, Color heart, float size = 1, UnitStatus status = UnitStatus.NONE, float statusTime = 0)
+    {
+        var orb = new Model("Orb")
+        {
+            Sphere(0.6f * size).In(new Surface(red) { Glow = red.Times(0.3f), Outline = Color.Hex("#5A0A20"), OutlineWidth = 0.1f }),
+            Sphere(0.4f * size).At(0, 0.16f * size, 0.28f * size).In(new Surface(heart) { Glow = heart.Times(0.5f) }),
+        };
+        return new(name, () => new SceneObject(name,
+            new Projectile { status = status, statusTime = statusTime }, new Body { IsShot = true }, new SphereCollider { Radius = 0.6f * size, IsTrigger = true },
+            new Figure(orb), new Trail { Width = size, Seconds = 0.2f, Color = Color.Lerp(red, heart, 0.25f).WithAlpha(0.8f), End = red.WithAlpha(0), IsLight = false },
+            new Particles(Glow(red, 4 * size)))
+        { Layer = WorldLayers.EnemyShots });
     }
 
     static Template Muzzle(string name, Color color, float size) =>

@@ -85,14 +85,15 @@ static class PropTemplates
     {
         var open = new ClipGraph(new ClipLayer("Body").State("Closed").State("Open", new Clip(0.6f).Turn("Lid", (0, 0, 0, 0), (0.22f, -124, 0, 0), (0.36f, -98, 0, 0), (0.6f, -108, 0, 0))).Go("Closed", "Open", on: "Open", blend: 0));
         var (animator, glow) = (new Animator(open), new SceneObject("Glow", Effects.LootGlow(Color.Hex("#FFC64A"))));
+        var before = new SceneObject("Before").At(new(0, 0, 3.4f));
         var box = new WorldLootBox
         {
             anim = animator, ps = glow, itemData = Consumables, currencyData = [.. ((string[])["CO", "SD", "EN"]).Select(code => App.Definitions.Find<VirtualCurrencyData>(code)!)],
-            coins = 200, healthMultiplier = 1, destroyedFX = chestOpened,
+            coins = 200, healthMultiplier = 1, destroyedFX = chestOpened, disableColliderOnZeroHealth = true, itemSpawnTransform = before.Place,
         };
         var built = Build("Loot Box", box, new Figure(PropLooks.Chest), 3, "chest");
         box.modelObjectRef!.Add(animator);
-        return built.With(glow);
+        return built.With(glow, before);
     }
 
     public static Template Broken(string name, Model pieces, Func<Particles> effect, float fling = 1) => new(name, () =>

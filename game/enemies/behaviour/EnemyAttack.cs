@@ -22,18 +22,29 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
     Marker? mark;
     Routine? course;
     double readyAt;
+    int life;
 
     public string Name => name;
 
     public AttackData Data => data ??= Unit.data!.attacks.GetValueOrDefault(name) ?? throw new ContentException([$"{Unit.data}: attacks: expected \"{name}\""]);
 
+    /// <summary>The trigger of the movement that is seen with the blow, unless the species plays it itself.</summary>
+    public Handle Move { get; init; }
+
+    /// <summary>What is done with the first sign.</summary>
+    public Action? Before { get; init; }
+
+    /// <summary>What is put right afterwards, however the attack has ended.</summary>
+    public Action? After { get; init; }
+
     public bool CanBegin
     {
         get
         {
-            if (App.Time.Now < readyAt || Unit.isAirborne) return false;
+            var isPausing = App.Time.Now < readyAt && Unit.Object.Life == life;
+            if (isPausing || Unit.isAirborne || Unit.currentHPPercentage > Data.below) return false;
             var distance = Unit.HeroDistance;
-            return distance >= Data.from && distance <= Reach * FirstPart && AngleToHero < Aim;
+            return distance >= Data.from && distance <= Reach * FirstPart && (Data.angle >= 360 || AngleToHero < Aim);
         }
     }
 
@@ -64,6 +75,7 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
     protected override void OnStart()
     {
         Unit.Begin(this);
+        Before?.Invoke();
         course = Graph.StartRoutine(Run());
     }
 
@@ -81,7 +93,8 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
         Unit.BreakOff();
         Unit.Anim?.Set(WindUp, false);
         mark?.Object.IsActive = false;
-        readyAt = App.Time.Now + Data.pause;
+        (readyAt, life) = (App.Time.Now + Data.pause, Unit.Object.Life);
+        After?.Invoke();
     }
 
     IEnumerator<Wait> Run()
@@ -96,6 +109,7 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
             yield return Wait.Seconds(Data.windUp);
             Unit.Anim?.Set(WindUp, false);
         }
+        if (Move != default) Unit.Anim?.Fire(Move);
         strike();
         if (seconds > 0) yield return Wait.Seconds(seconds);
     }

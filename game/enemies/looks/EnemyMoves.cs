@@ -3,7 +3,7 @@ namespace Corvane;
 /// <summary>What the movements of all enemies have in common, and ways to go that fit every body with the joints that they name.</summary>
 static class EnemyMoves
 {
-    static readonly Handle velX = "VelX", velZ = "VelZ", body = "Body", head = "Head", tail = "Tail";
+    static readonly Handle velX = "VelX", velZ = "VelZ", body = "Body", head = "Head", tail = "Tail", feet = "Feet", rotor = "Rotor";
     static readonly Handle leftWing = "Wing_Left", rightWing = "Wing_Right", leftTip = "Tip_Left", rightTip = "Tip_Right";
 
     /// <summary>Knocked back for a moment.</summary>
@@ -14,15 +14,30 @@ static class EnemyMoves
     /// <summary>
     /// Goes all the time. An attack winds up for as long as the enemy warns of it, and strikes by its trigger; death ends everything.
     /// </summary>
-    public static ClipGraph Graph(Clip going, Clip windUp, Clip death, params ReadOnlySpan<(Handle Trigger, Clip Clip)> attacks)
+    public static ClipGraph Graph(Clip going, Clip windUp, Clip death, params ReadOnlySpan<(Handle Trigger, Clip Clip)> attacks) =>
+        Graph(going, windUp, death, [], attacks);
+
+    /// <summary>The same for those that also hold a position for as long as a flag is set.</summary>
+    public static ClipGraph Graph(Clip going, Clip windUp, Clip death, ReadOnlySpan<(Handle Flag, Clip Clip)> holds, ReadOnlySpan<(Handle Trigger, Clip Clip)> attacks)
     {
         var attack = new ClipLayer("Attack").State("None").While("Wind Up", windUp, blend: 0.08f);
+        foreach (var (flag, clip) in holds) attack.While(flag, clip, blend: 0.2f);
         foreach (var (trigger, clip) in attacks) attack.Once(trigger, clip, blend: 0.05f);
         return new ClipGraph(
             new ClipLayer("Going").State("Move", going, Cadence).Until("Revive", "Die", death),
             attack.Until("Revive", "Die"),
             new ClipLayer("Flinch").State("None").Once("Take Damage", flinch, blend: 0.02f).Until("Revive", "Die"));
     }
+
+    /// <summary>Thrown onto its back, where the body lies so much lower than it stood.</summary>
+    public static Clip Overturn(Legs legs, float drop) => new Clip(0.9f, legs.Curl)
+        .Turn("Body", (0, 0, 0, 0), (0.2f, -24, 0, 10), (0.5f, 0, 10, 176), (0.9f, 0, 14, 180))
+        .Shift("Body", (0, 0, 0, 0), (0.22f, 0, 1.6f, 0), (0.5f, 0, -drop, 0), (0.6f, 0, 0.16f - drop, 0), (0.9f, 0, -drop, 0));
+
+    /// <summary>Staggers, and falls over onto its side.</summary>
+    public static Clip Topple(float drop) => new Clip(0.9f)
+        .Turn("Body", (0, 0, 0, 0), (0.25f, -16, 0, -14), (0.6f, 8, 20, 84), (0.7f, 6, 22, 76), (0.9f, 6, 24, 86))
+        .Shift("Body", (0, 0, 0, 0), (0.25f, 0, 0.2f, -0.4f), (0.6f, 0.6f, -drop, -0.4f), (0.9f, 0.6f, -drop, -0.4f));
 
     /// <summary>How it goes, from standing at 0 to running at 1, and the way.</summary>
     public static (float Going, Vector3 Way) Going(Pose pose)
@@ -43,6 +58,17 @@ static class EnemyMoves
         pose.Turn(body, going * (14 * MathF.Cos(beat) + 4), 0, (1 - going) * 3 * MathF.Sin(beat));
         pose.Turn(head, -going * 12 * MathF.Cos(beat - 0.6f), (1 - going) * 8 * MathF.Sin(beat), 0);
         pose.Turn(tail, -going * 24 * MathF.Cos(beat - 0.8f), 0, 0);
+        pose.Turn(feet, going * (30 * leap - 10 * MathF.Cos(beat)), 0, 0);
+    }
+
+    /// <summary>Floats, leaning into its way, with whatever turns below it.</summary>
+    public static void Hover(Pose pose)
+    {
+        var beat = MathF.Tau * pose.Part;
+        pose.Shift(body, 0.1f * MathF.Sin(beat), 0.3f * MathF.Sin(beat), 0);
+        pose.Turn(body, Math.Clamp(pose[velZ] * 1.5f, -20, 24) + 2 * MathF.Sin(beat), 0, Math.Clamp(pose[velX] * -1.5f, -20, 20) + 3 * MathF.Cos(beat));
+        pose.Turn(head, 3 * MathF.Sin(beat - 1), 5 * MathF.Sin(beat), 0);
+        pose.Turn(rotor, 0, 360 * pose.Part, 0);
     }
 
     /// <summary>On wings of two pieces, leaning into its way.</summary>

@@ -52,7 +52,19 @@ static class PeaShooterLook
 
     static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1, EnemyMoves.Hop) { IsLoop = true }, new Clip(2, Swell), die, ("Projectile Attack", spit));
 
-    public static readonly Template Template = new("Pea Shooter Look", () => new SceneObject("Pea Shooter", new Figure(model), new Animator(moves)));
+    public static readonly Template Template = Make("Pea Shooter Look", skin, lip, Paint.RedLight);
+    public static readonly Template Frost = Make("Frost Pea Shooter Look", Paint.Lined("#5BC8F5"), Paint.Lined("#E3F8FF"), Paint.Light("#3F8CFF"));
+    public static readonly Template Fire = Make("Fire Pea Shooter Look", Paint.Lined("#F76707"), Paint.Lined("#FFE066"), Paint.OrangeLight);
+
+    /// <summary>The same pod in other colours: its skin, its seams and its shots.</summary>
+    static Template Make(string name, Surface skin, Surface lip, Surface shots) => new(name, () =>
+    {
+        var figure = new Figure(model);
+        figure.Replace(PeaShooterLook.skin, skin);
+        figure.Replace(PeaShooterLook.lip, lip);
+        figure.Replace(Paint.RedLight, shots);
+        return new SceneObject(name, figure, new Animator(moves));
+    });
 
     static Part Leaf(float yaw, float lean, float size)
     {

@@ -1,7 +1,7 @@
 using Corvane;
 using static Corvane.Engine.Shapes;
 
-/// <summary>What is thrown at the hero, and the mark where it will land.</summary>
+/// <summary>What is thrown at the hero.</summary>
 static class AcidBomb
 {
     static readonly Color green = Color.Hex("#A6F03C");
@@ -9,7 +9,4 @@ static class AcidBomb
 
     public static readonly Template Template = new("Acid Bomb", () => new SceneObject("Acid Bomb",
         new Figure(ball), new Trail { Width = 1.3f, Seconds = 0.3f, Color = green.WithAlpha(0.7f), End = green.WithAlpha(0), IsLight = false }));
-
-    /// <summary>It is made ten times as large, and goes when the bomb has landed.</summary>
-    public static readonly Template Mark = new("Bomb Mark", () => new SceneObject("Bomb Mark", new Marker { Radius = 0.5f }, new SelfDestruct { selfdestruct_in = 2 }));
 }

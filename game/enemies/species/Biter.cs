@@ -12,7 +12,9 @@ public abstract class Biter(Handle trigger) : EnemyUnit
 
     public void BiteAttack() => Attack(Bite());
 
-    protected override void Behave(BehaviourGraph graph) => new Hunt(graph, this, new EnemyAttack("Bite", BiteAttack, timeBeforeBite));
+    protected override void Behave(BehaviourGraph graph) => Fight(graph);
+
+    protected Hunt Fight(BehaviourGraph graph) => new(graph, this, new EnemyAttack("Bite", BiteAttack, timeBeforeBite));
 
     IEnumerator<Wait> Bite()
     {

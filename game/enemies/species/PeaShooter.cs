@@ -8,7 +8,9 @@ public sealed class PeaShooter() : Shooter("Shot")
 
     static readonly Handle projectileAttack = "Projectile Attack";
 
-    public static readonly Template Template = EnemyBody.Make("Pea Shooter", PeaShooterLook.Template, height: 4.4f, girth: 1.5f, () => new PeaShooter { hasDeathAnimation = true });
+    public static readonly Template Template = Make("Pea Shooter", PeaShooterLook.Template);
+    public static readonly Template Frost = Make("Frost Pea Shooter", PeaShooterLook.Frost);
+    public static readonly Template Fire = Make("Fire Pea Shooter", PeaShooterLook.Fire);
 
     public Template warningLine = WarningLine.Template;
     public WarningLine? warningLineInstance;
@@ -55,6 +57,8 @@ public sealed class PeaShooter() : Shooter("Shot")
         yield return Wait.Seconds(projectileAnimationDelay);
         FireProjectile(line.Place.Forward, damage);
     }
+
+    static Template Make(string name, Template look) => EnemyBody.Make(name, look, height: 4.4f, girth: 1.5f, () => new PeaShooter { hasDeathAnimation = true });
 
     void RemoveLine()
     {

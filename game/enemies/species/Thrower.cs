@@ -17,31 +17,32 @@ public abstract class Thrower(Handle trigger) : EnemyUnit
     public Vector3 rangeAttackPosition1;
 
     public Ease throwEase = Ease.Linear;
-    public Template warningFX = AcidBomb.Mark, acidBombFX = AcidBomb.Template, acidFX = ZoneTemplates.AcidPool;
+    public Template warningFX = EnemyMark.Template, acidBombFX = AcidBomb.Template, acidFX = ZoneTemplates.AcidPool;
 
     public void RangeAttack() => Attack(Throw(data!.attacks[Bomb]));
 
-    protected override void Behave(BehaviourGraph graph) => new Hunt(graph, this, new EnemyAttack(Bomb, RangeAttack, seconds: 3));
+    protected override void Behave(BehaviourGraph graph) => Fight(graph);
+
+    /// <summary>What else it can do comes first.</summary>
+    protected Hunt Fight(BehaviourGraph graph, params ReadOnlySpan<EnemyAttack> others) => new(graph, this, [.. others, new EnemyAttack(Bomb, RangeAttack, seconds: 3)]);
 
     IEnumerator<Wait> Throw(AttackData attack)
     {
         rangeAttackPosition1 = Aim();
-        Grow(warningFX.Create(rangeAttackPosition1), MarkSize, 1);
+        EnemyMark.Show(warningFX, rangeAttackPosition1, MarkSize, growTime: 1, seconds: 2);
         Anim!.Set(EnemyAttack.WindUp, true);
         yield return Wait.Seconds(1);
 
         Anim.Set(EnemyAttack.WindUp, false);
         Anim.Fire(trigger);
         var bomb = acidBombFX.Create(Place.Position);
-        Grow(bomb, 1, 0.2f);
+        bomb.Place.LocalScale = default;
+        bomb.Place.ScaleTo(1, 0.2f);
         bomb.Place.JumpTo(rangeAttackPosition1, BombHeight, 1, 1).Ease(throwEase).Then(bomb.Destroy);
         attack.throwSFX?.PlaySound(Place.Position);
         yield return Wait.Seconds(1);
 
-        var pool = acidFX.Create<AreaDamage>(rangeAttackPosition1, Quaternion.Identity);
-        pool.Place.LocalScale = new(PoolSize);
-        pool.Initialise(Roll(Bomb).value, 0, 0, UnitStatus.NONE);
-        attack.strikeSFX?.PlaySound(Place.Position);
+        Leave(acidFX, rangeAttackPosition1, Bomb, PoolSize);
         yield return Wait.Seconds(1);
     }
 
@@ -50,11 +51,5 @@ public abstract class Thrower(Handle trigger) : EnemyUnit
         if (HeroManager.localHero.OrNone() is not { } hero) return Place.Position;
         var way = hero.cc.Velocity;
         return hero.Place.Position + (way.Length() > 1e-5f ? Vector3.Normalize(way) * Lead : default) with { Y = 0 };
-    }
-
-    static void Grow(SceneObject thing, float size, float seconds)
-    {
-        thing.Place.LocalScale = default;
-        thing.Place.ScaleTo(size, seconds);
     }
 }

@@ -7,4 +7,7 @@ public sealed class PickupSpawnData : Definition
     public float superPickupSpawnRate;
     public float starDustPickupSpawnRate;
     public float gameplayPickupSpawnRate;
+
+    /// <summary>What a gameplay pickup can be, and how often it is that.</summary>
+    public Dictionary<ConsumableItemData, int> pickups = [];
 }

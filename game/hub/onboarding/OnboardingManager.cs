@@ -6,6 +6,9 @@ public sealed class OnboardingManager : Singleton<OnboardingManager>
     /// <summary>This run of the game plays the tutorial.</summary>
     public bool isTutorialSession;
 
+    /// <summary>The player has come through the first operation for the first time.</summary>
+    public bool CompletedOperation1ThisSession { get; set; }
+
     int timesSpawned;
 
     protected override void OnCreated()

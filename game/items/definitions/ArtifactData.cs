@@ -20,6 +20,9 @@ public class ArtifactData : ItemData
     /// <summary>From 0, not owned, to 3; nothing when the backend does not count it.</summary>
     public int? GetRank() => PlayfabManager.GetConsumableItemCount(localItemID) is { } copies ? Math.Clamp(copies + addToRank, 0, 3) : null;
 
+    /// <summary>A pickup is always one copy.</summary>
+    public SceneObject SpawnItem(Vector3 position, int quantity) => SpawnItem(position);
+
     /// <summary>Whether the player owns it and has not looked at it yet.</summary>
     public bool ShowNotification() => showNew && GetRank() >= 1 && App.Preferences.Whole(SeenKey) == 0;
 

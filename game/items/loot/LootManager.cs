@@ -95,7 +95,7 @@ public sealed partial class LootManager : Singleton<LootManager>
         if (RiftManager.Instance.OrNone() is not { riftInProgress: true } run) return 0;
         var steps = Math.Clamp(run.currentRiftLevel - HeroManager.Instance.GetClassLevel(), -MostLevelSteps, MostLevelSteps);
         if (steps >= 0) return evaluator.DropPercentage * steps * DropPercentageIncreaseInPercent / 100;
-        return IsFirstTime(run.CurrentFloorData) ? 0 : evaluator.DropPercentage * steps * DropPercentageDecreaseInPercent / 100;
+        return IsFirstTime(run.CurrentOperationData) ? 0 : evaluator.DropPercentage * steps * DropPercentageDecreaseInPercent / 100;
     }
 
     /// <summary>The chance as it is tested, in percent.</summary>

@@ -10,6 +10,8 @@ public abstract class CollectableSpawn : Component
     /// <summary>Larger than it is worn, to be seen from afar.</summary>
     const float Size = 1.4f;
 
+    const float SecondsToGrow = 0.35f;
+
     /// <summary>What does not turn looks at the camera.</summary>
     const float TowardsPlayer = 225;
 
@@ -40,9 +42,10 @@ public abstract class CollectableSpawn : Component
     protected void Show(ServerObject definition, bool spins, bool shines, string? name = null)
     {
         var holder = new SceneObject("model").At(new Vector3(0, spins ? Height : 0, 0));
-        holder.Place.LocalScale = new Vector3(Size);
+        holder.Place.LocalScale = new Vector3(Size / 4);
         holder.SetParent(Object, keepWorldPlace: false);
         var model = definition.SpawnLootModel(holder).Place;
+        holder.Place.ScaleTo(Size, SecondsToGrow).Ease(Ease.OutBack);
         if (shines) definition.rarityData.SpawnParticleSystem(Object, particleSystemScale);
         if (spins) model.SpinAsLoot();
         else model.LocalRotation = Turn.Yaw(TowardsPlayer);

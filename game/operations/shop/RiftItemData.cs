@@ -11,5 +11,8 @@ public abstract class RiftItemData : VisualizableObject
 
     public PlayFabVirtualCurrency currency;
 
+    /// <summary>Gives the hero what it was bought for.</summary>
+    public virtual void UseItem(float value) { }
+
     public virtual int GetQuantity() => (int)App.Chance.Between(quantityRange.X, quantityRange.Y);
 }

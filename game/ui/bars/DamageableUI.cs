@@ -31,9 +31,14 @@ public sealed class DamageableUI : Component
         healthBar.CleanUp();
     }
 
-    /// <summary>The thing may have got its health only after the bar had begun to follow it.</summary>
+    /// <summary>The thing may have got its health only after the bar had begun to follow it. What is broken and still stands there has none.</summary>
     void Appear(Corvane.Damage damage)
     {
+        if (damageable!.CurrentHp <= 0)
+        {
+            panel.IsActive = false;
+            return;
+        }
         if (panel.IsActive) return;
         panel.IsActive = true;
         healthBar.DropFromFull();

@@ -12,7 +12,7 @@ public sealed class ComboModule : UIPanel
     const float CountTime = 0.4f, ShortestStep = 1 / 60f;
 
     /// <summary>The number grows with the combo, up to so many kills.</summary>
-    const int MostGrowth = 25;
+    const float SizeOfNumber = 84, MostGrowth = 25;
 
     static readonly ViewPart Part = new(() => new ComboModule().Build(), viewName.riftView, viewName.arenaView);
 
@@ -31,8 +31,6 @@ public sealed class ComboModule : UIPanel
     Routine? countdownRoutine;
 
     public ComboModule() => fillBars = [fillBar1, fillBar2, fillBar3];
-
-    const float SizeOfNumber = 84;
 
     static bool IsSuperReady => HeroManager.localHero.OrNone() is { super.IsReady: true };
 
@@ -71,7 +69,7 @@ public sealed class ComboModule : UIPanel
         }
         (superText.Text, comboText.Text, comboLabel.Text) = (MultiplierLine, kills.ToString(), CVLocalization.GetTranslation("COMBO"));
         comboText.Color = comboLabel.Color = Color.White;
-        comboText.TypeSize = SizeOfNumber + Math.Min(kills, MostGrowth);
+        comboText.TypeSize = SizeOfNumber + MathF.Min(kills, MostGrowth);
         Punch();
     }
 

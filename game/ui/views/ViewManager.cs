@@ -38,6 +38,9 @@ public sealed partial class ViewManager : Component
         else StartRoutine(ChangeViewRoutine(viewName, addCurrentToStack, hideCurrent, viewChangedCallback));
     }
 
+    /// <summary>Changes the view as soon as no other change runs: for what must come about, whatever the player has just opened.</summary>
+    public void ChangeViewWhenFree(viewName viewName, bool addCurrentToStack = true) => StartRoutine(ChangeWhenFree(viewName, addCurrentToStack));
+
     public void GoToPreviousView(Action? viewChangedCallback = null, bool hideInstantly = false)
     {
         if (IS_IN_TRANSITION) viewChangedCallback?.Invoke();
@@ -170,6 +173,12 @@ public sealed partial class ViewManager : Component
     void ShowOver(viewName name)
     {
         foreach (var element in Find(name)?.elements ?? []) element.Show();
+    }
+
+    IEnumerator<Wait> ChangeWhenFree(viewName name, bool addCurrentToStack)
+    {
+        yield return Wait.Until(() => !IS_IN_TRANSITION);
+        ChangeView(name, addCurrentToStack);
     }
 
     /// <summary>Whatever fails on the way, the switch is free again in the end.</summary>

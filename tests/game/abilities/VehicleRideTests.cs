@@ -39,11 +39,12 @@ public sealed class VehicleRideTests : AbilityTest
         Assert.True(Vector3.Distance(Super.vehicleInstance!.Place.Position, Hero.Place.Position) < 0.2f);
         Assert.True(Hero.character.GetBelow<Figure>()!.IsHidden);
 
-        RiftManager.DoesCurrentRoomRequireVehicle = true;
+        var run = new RiftManager { current_room = new Room { roomType = RoomType.DESTROY_TARGETS } };
+        App.Scenes.Add(new SceneObject("run", run));
         var left = Super.TimeRemaining;
         App.RunFor(1);
         Assert.Equal(left, Super.TimeRemaining);
-        RiftManager.DoesCurrentRoomRequireVehicle = false;
+        run.current_room = null;
         App.RunFor(left + 0.1f);
         Assert.Equal((false, true), (Super.IsActive, Super.IsOnCooldown));
         App.RunFor(1.5f);

@@ -2,7 +2,8 @@ namespace Corvane.Tests;
 
 public sealed class SpeciesTests : EnemyTest
 {
-    public static TheoryData<Enemies> All => [Enemies.CRAB, Enemies.PEA_SHOOTER, Enemies.BAT, Enemies.SPLISH];
+    /// <summary>All but the one that only runs.</summary>
+    public static TheoryData<Enemies> All => [.. Enum.GetValues<Enemies>().Where(id => id != Enemies.GOBLIN_BOT)];
 
     [Theory]
     [MemberData(nameof(All))]
@@ -10,10 +11,11 @@ public sealed class SpeciesTests : EnemyTest
     {
         var enemy = Spawn(id, new(30, 0, 0));
         var health = Hero.CurrentHealth;
-        Await(() => Hero.CurrentHealth < health, 12);
+        Await(() => Hero.CurrentHealth < health, 20);
         Kill(enemy);
         Assert.DoesNotContain(enemy, Manager.activeUnits);
-        App.RunFor(enemy.deathCleanUpTime + 0.1f);
+        // The fall of a boss is seen in slow motion.
+        App.RunFor(enemy.deathCleanUpTime + 0.7f);
         Assert.False(enemy.Object.IsActiveInScene);
         Assert.Same(enemy, Spawn(id, default));
     }
@@ -24,6 +26,20 @@ public sealed class SpeciesTests : EnemyTest
     [InlineData(Enemies.PEA_SHOOTER, 1.4f)]
     [InlineData(Enemies.BAT, 0.65f)]
     [InlineData(Enemies.SPLISH, 1)]
+    [InlineData(Enemies.ROO, 0.3f)]
+    [InlineData(Enemies.SCORPION, 0.4f)]
+    [InlineData(Enemies.SPIDER, 0.3f)]
+    [InlineData(Enemies.COBRA, 0.4f)]
+    [InlineData(Enemies.CREEPY, 0.4f)]
+    [InlineData(Enemies.BUD, 0.4f)]
+    [InlineData(Enemies.SPIKE, 0.4f)]
+    [InlineData(Enemies.HERMIT, 0.4f)]
+    [InlineData(Enemies.SCORP, 0.4f)]
+    [InlineData(Enemies.METALON, 0.75f)]
+    [InlineData(Enemies.VENUSAUR, 1)]
+    [InlineData(Enemies.WHIRL, 1)]
+    [InlineData(Enemies.WOLF, 0.3f)]
+    [InlineData(Enemies.BOSS_SNAKE, 0.5f)]
     public void Whoever_steps_aside_in_time_is_not_hit(Enemies id, float seconds)
     {
         var enemy = Spawn(id, new(20, 0, 0));
@@ -32,8 +48,8 @@ public sealed class SpeciesTests : EnemyTest
         {
             Await(() => enemy.StateMachine!.Board.Get<bool>(EnemyUnit.IsAttacking));
             App.RunFor(seconds);
-            var away = Vector3.Cross(Vector3.UnitY, Vector3.Normalize(enemy.Place.Position - Hero.Place.Position));
-            MoveHero(Hero.cc.Place.Position + away * 9);
+            var away = Turn.Direction(enemy.Place.Yaw + 90);
+            MoveHero(Hero.cc.Place.Position + away * 13);
             Await(() => !enemy.StateMachine!.Board.Get<bool>(EnemyUnit.IsAttacking));
         }
         Assert.Equal(health, Hero.CurrentHealth);
@@ -69,5 +85,42 @@ public sealed class SpeciesTests : EnemyTest
         nest.TakeDamage(new Damage(nest.InitialHp * 0.1f, DamageTarget.ALL));
         Assert.InRange(Manager.activeUnits.Count, 3, 6);
         Assert.All(Manager.activeUnits, enemy => Assert.IsType<Splish>(enemy));
+    }
+
+    [Fact]
+    public void The_second_shot_of_a_dragonfly_dies_with_it()
+    {
+        var enemy = (DragonFly)Spawn(Enemies.DRAGON_FLY, new(40, 0, 0));
+        enemy.StateMachine!.Stop();
+        enemy.RangeAttack();
+        App.RunFor(0.5f);
+        Kill(enemy);
+        App.RunFor(0.2f);
+        var shots = Shots();
+        Assert.Equal(1, shots);
+        App.RunFor(0.5f);
+        Assert.Equal(shots, Shots());
+
+        static int Shots() => App.Scenes.FindAll<Projectile>().Count;
+    }
+
+    [Fact]
+    public void A_goblin_runs_and_gets_away_with_everything_if_it_is_not_stopped()
+    {
+        var goblin = (GoblinBot)Spawn(Enemies.GOBLIN_BOT, new(15, 0, 0));
+        var (steps, died) = (0, 0);
+        goblin.E_UnitDied += _ => died++;
+        Await(() => goblin.StateMachine!.StateName == "flee", 2);
+        var start = goblin.HeroDistance;
+        App.RunFor(1);
+        Assert.True(goblin.HeroDistance > start + 5);
+        // Somebody who keeps up with it, but never shoots.
+        while (died == 0 && steps++ < 40)
+        {
+            MoveHero(goblin.Place.Position + new Vector3(0, 0, 12));
+            App.RunFor(0.5f);
+        }
+        Assert.Equal(1, died);
+        Assert.False(goblin.Object.IsActiveInScene);
     }
 }

@@ -18,7 +18,7 @@ public sealed class GameModeTests : HeadlessTest
     [InlineData(GameMode.Arena, 3, true)]
     public void Coins_and_vehicles_follow_the_mode(GameMode mode, int worthOfThree, bool hasVehicle)
     {
-        App.Scenes.Add(new SceneObject("run", new RiftManager { CurrentFloorData = new FloorData { coinMultiplier = 1.5f } }));
+        App.Scenes.Add(new SceneObject("run", new RiftManager { CurrentOperationData = new FloorData { coinMultiplier = 1.5f } }));
         var raised = new List<GameMode>();
         Game.SE_OnChangedGameMode += raised.Add;
         Game.SetCurrentGameMode(mode);

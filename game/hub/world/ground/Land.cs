@@ -35,9 +35,9 @@ static class Land
         return bridge.At((from + to) / 2, Turn.YawOf(to - from));
     }
 
-    /// <summary>The sea around everything.</summary>
-    public static SceneObject Sea(float width) => new("Sea", new BoxCollider { Size = new(width, 1, width), Centre = new(0, -WaterDepth - 0.5f, 0) },
-        new Figure(new("Sea") { Box(width, 1, width, 0).At(0, -WaterDepth - 0.5f, 0).In(sea) }) { CastsShadow = false }) { Layer = WorldLayers.Water };
+    /// <summary>The sea around everything, or whatever else is there instead of it.</summary>
+    public static SceneObject Sea(float width, Surface? surface = null) => new("Sea", new BoxCollider { Size = new(width, 1, width), Centre = new(0, -WaterDepth - 0.5f, 0) },
+        new Figure(new("Sea") { Box(width, 1, width, 0).At(0, -WaterDepth - 0.5f, 0).In(surface ?? sea) }) { CastsShadow = false }) { Layer = WorldLayers.Water };
 
     static SceneObject Make(GroundPlate floor, Soil soil, Func<float, float, Part> shape) => new("Land", floor, new Figure(new("Land")
     {

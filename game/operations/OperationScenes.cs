@@ -1,0 +1,19 @@
+namespace Corvane;
+
+/// <summary>What scenes need in which operations are played, and a scene that begins with one.</summary>
+static class OperationScenes
+{
+    /// <summary>For development: an operation from its first room on, alone and without a login.</summary>
+    public static readonly SceneTemplate Rift = new("Rift", 92, () =>
+    [
+        .. TrainingGround.Managers(), TransitionScreen.Build(),
+        new SceneObject("Operation Manager", new OperationManager()), new SceneObject("Player Manager", new PlayerManager()), new SceneObject("Loot Manager", new LootManager()), new SceneObject("Inventory", new InventoryManager()),
+        .. Managers(), Land.Island(30, Soil.Deck).At(HeroManager.HOME_TELEPORT_LOCATION), new SceneObject("Start", new RiftStart()).At(HeroManager.HOME_TELEPORT_LOCATION),
+    ]);
+
+    public static IEnumerable<SceneObject> Managers() =>
+    [
+        new SceneObject("Operations", new RiftManager(), new OnRiftEnterExit()),
+        new SceneObject("Battle", new BattleManager(), new WorldSpawnManager()),
+    ];
+}

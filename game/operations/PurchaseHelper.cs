@@ -1,0 +1,8 @@
+using Corvane;
+
+/// <summary>Helps out whoever is short of something.</summary>
+public static class PurchaseHelper
+{
+    public static void Setup(int amountShort, string currencyID) =>
+        ViewManager.instance.OrNone()?.ShowNotificationPopup(currencyID == CurrencyManager.ENERGY_ID ? notificationViewName.notEnoughEnergy : notificationViewName.insufficientFunds);
+}

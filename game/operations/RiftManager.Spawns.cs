@@ -1,0 +1,101 @@
+using Corvane;
+using static Rarity;
+
+// What a run puts into its rooms beside enemies, and what it rolls for.
+public sealed partial class RiftManager
+{
+    const float CrateRadius = 25, PortalRadius = 15, HeroDistance = 7;
+    const float SecondsBetweenCoins = 0.05f, SecondsBetweenPrizes = 1;
+    const float PrizeFlight = 3, PrizeHeight = 5, PrizeEdgeDistance = 10;
+
+    public static float rareChance = 50, epicChance = 75, legendaryChance = 95;
+
+    public Template operationPortal = OperationPortal.Template;
+    public Template bonusCrate = PropTemplates.BonusCrate, bonusCrateOperationXP = PropTemplates.BonusCrate;
+
+    /// <summary>Lets the chest at the end throw out what is in it, one kind a second.</summary>
+    public void SpawnPrizes(Vector3 spawnPosition)
+    {
+        var floor = current_floor!.floorData;
+        var isPaid = OperationManager.Instance.HasCollectedOperationRewards(floor.id);
+        Log.Info($"Prizes of {floor.Id}, {(isPaid ? "once more" : "for the first time")}");
+        var delay = 0f;
+        foreach (var prize in isPaid ? floor.SecondaryPrizes : floor.firstTimePrizes)
+        {
+            if (prize.serverObject is VirtualCurrencyData { localItemID: CurrencyManager.COIN_ID })
+                PoolManager.Instance.SpawnCoinsRoutine(prize.quantity, spawnPosition, SecondsBetweenCoins, useCoinDropBase: false);
+            else if (prize.serverObject is ItemData item && item.serverObjectType is not (ServerObjectType.CRAFTING_ITEM or ServerObjectType.PET))
+            {
+                SpawnPrize(item, prize.quantity, spawnPosition, delay);
+                delay += SecondsBetweenPrizes;
+            }
+        }
+    }
+
+    /// <summary>Throws a prize to where there is room around it.</summary>
+    public void JumpToPosition(Vector3 spawnPosition, SceneObject? go, float delay)
+    {
+        if (go is null) return;
+        go.Place.Position = spawnPosition;
+        go.Place.JumpTo(Controls.GetBestPositionFromEdge(spawnPosition, PrizeEdgeDistance), PrizeHeight, 1, PrizeFlight).Delay(delay);
+    }
+
+    public SceneObject SpawnBonusCrate(SceneObject parent) => bonusCrate.Create(NearHero(CrateRadius), Quaternion.Identity, parent);
+    public SceneObject SpawnBonusCrateOperationXP(SceneObject parent) => bonusCrateOperationXP.Create(NearHero(CrateRadius), Quaternion.Identity, parent);
+    public SceneObject SpawnOperationPortal() => operationPortal.Create(NearHero(PortalRadius));
+
+    public static RarityKey RollBuffRarity() => GetBuffRarity(RandomHelper.GetInRangeMaxInclusive(1, 100));
+
+    /// <summary>What the shop of a run offers: nothing twice, and of what heals or charges only one each. There are fewer when the game has no more.</summary>
+    public List<RiftItemData> GetRiftShopRolls(int numberOfRolls)
+    {
+        var rolls = new List<RiftItemData>();
+        while (rolls.Count < numberOfRolls && DataStore.RiftItemDataList.Exists(IsNew))
+            if (DataStore.GetRiftItemOfRarity(RollBuffRarity()) is { } item && IsNew(item)) rolls.Add(item);
+        return rolls;
+
+        bool IsNew(RiftItemData item) =>
+            !rolls.Exists(other => other == item || item is HealthItemData && other is HealthItemData || item is SuperItemData && other is SuperItemData);
+    }
+
+    internal static RarityKey GetBuffRarity(int roll) =>
+        roll >= legendaryChance ? RarityKey.legendary : roll > epicChance ? RarityKey.epic : roll > rareChance ? RarityKey.rare : RarityKey.common;
+
+    void SpawnPrize(ItemData prize, int quantity, Vector3 position, float delay)
+    {
+        if (prize is VirtualCurrencyData currency)
+        {
+            JumpToPosition(position, currency.SpawnItem(position, quantity), delay);
+            return;
+        }
+        for (; quantity > 0; quantity--)
+        {
+            var pickup = prize switch
+            {
+                EquippableItemData gear => LootManager.Instance.SpawnItem(gear.rarityData.rarity, SlotOf(gear), HeroManager.Instance.GetClassLevel()),
+                RandomArtifactData artifact => AnyOf(DataStore.GetArtifactItemsOfRarity(artifact.rarityData.rarity)).SpawnItem(position),
+                _ => prize.SpawnItem(position),
+            };
+            if (prize is not LootBotData) JumpToPosition(position, pickup, delay);
+        }
+    }
+
+    /// <summary>Gear without a slot stands for any of its rarity. Backpacks are not among them.</summary>
+    static EquippableSlotType SlotOf(EquippableItemData gear) =>
+        gear.type == EquippableSlotType.None ? (EquippableSlotType)RandomHelper.GetInRange((int)EquippableSlotType.Weapon, (int)EquippableSlotType.Backpack) : gear.type;
+
+    static T AnyOf<T>(List<T> items) => items[RandomHelper.GetInRange(0, items.Count)];
+
+    /// <summary>A point about the hero, and not under its feet if there is any other.</summary>
+    static Vector3 NearHero(float radius)
+    {
+        const int MostTries = 20;
+        var (centre, point) = (HeroManager.localHero.OrNone()?.Place.Position ?? HeroManager.CURRENT_TELEPORT_LOCATION, default(Vector3));
+        for (var tries = 0; tries < MostTries; tries++)
+        {
+            point = NavMeshHelper.GetPositionOnNavMesh(centre, radius, returnInitialPositionOnFail: true, insideUnitSphere: true);
+            if (Vector3.Distance(point, centre) > HeroDistance) break;
+        }
+        return point;
+    }
+}

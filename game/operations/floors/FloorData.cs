@@ -1,0 +1,70 @@
+using Corvane;
+
+/// <summary>The description of an operation: its levels, the floor that it is played on, and what it pays.</summary>
+public sealed class FloorData : Definition
+{
+    /// <summary>What a run costs.</summary>
+    public const int EnergyRequirement = 20;
+
+    /// <summary>A floor leads through so many levels.</summary>
+    const int Levels = 10;
+
+    [Wording] public string titleKey = "";
+
+    /// <summary>By which the player's record knows the operation.</summary>
+    public int id;
+
+    public int enemyStartLevel = 1;
+
+    /// <summary>Stands behind the title.</summary>
+    public int customLevelNumber = 1;
+
+    public OperationType operationType = OperationType.REGULAR;
+    public Image? icon;
+    public Vector3 tileScale = Vector3.One;
+
+    /// <summary>The rooms as the map shows them, the uppermost row first. The hero begins at the lower left and goes up or right.</summary>
+    public RoomKeys[][] rows = [];
+
+    /// <summary>The waves of the floor's mini-boss room.</summary>
+    public WaveSpawnData? uniqueWaveSpawnData;
+
+    /// <summary>What the chest at the end holds the first time, and every time after it.</summary>
+    public List<Prize> firstTimePrizes = [], secondaryPrizes = [];
+
+    /// <summary>Comes on top for as long as the player does not own it.</summary>
+    public List<Prize> inventoryCheckPrizes = [];
+
+    /// <summary>What coins are worth on this floor.</summary>
+    public float coinMultiplier = 1;
+
+    RoomKeys[,]? cells;
+
+    /// <summary>The floor by x, from the left, and y, from below.</summary>
+    public RoomKeys[,] roomArray => cells ??= ReadRows();
+
+    public string Title => GetTitle();
+    public List<Prize> SecondaryPrizes => GetSecondaryPrizes();
+
+    bool HasFixedLevel => operationType is OperationType.REGULAR or OperationType.END_GAME;
+
+    public string GetTitle() => $"{CVLocalization.GetTranslation(titleKey)} - {(HasFixedLevel ? customLevelNumber : RiftManager.Instance.GetRiftStartingLevel())}";
+
+    /// <summary>Infinite operations begin where the player got to in this season.</summary>
+    public int GetStartingLevel() => HasFixedLevel ? enemyStartLevel : RiftManager.Instance.GetRiftStartingLevel();
+
+    public string GetEnemyLevelText() => HasFixedLevel ? $"{enemyStartLevel}-{enemyStartLevel + Levels - 1}" : $"{RiftManager.Instance.GetRiftStartingLevel()}";
+
+    public bool IsUnlocked() => OperationManager.Instance.FocussedOperationID() >= id;
+
+    public List<Prize> GetSecondaryPrizes() =>
+        inventoryCheckPrizes.Count == 0 ? secondaryPrizes : [.. secondaryPrizes, .. inventoryCheckPrizes.Where(prize => !PlayfabManager.HasItem(prize.ID))];
+
+    RoomKeys[,] ReadRows()
+    {
+        var floor = new RoomKeys[rows.Max(row => row.Length), rows.Length];
+        for (var row = 0; row < rows.Length; row++)
+            for (var x = 0; x < rows[row].Length; x++) floor[x, rows.Length - 1 - row] = rows[row][x];
+        return floor;
+    }
+}

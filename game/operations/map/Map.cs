@@ -1,0 +1,87 @@
+using Corvane;
+
+/// <summary>The map of the running operation: a picture of its floor, cell by cell. It is built at the first look in a run, and gone after the last.</summary>
+public sealed class Map : Singleton<Map>
+{
+    const float DropTime = 0.1f, DropHeight = 60;
+
+    public readonly Element grid = new() { FitsWidth = true, FitsHeight = true };
+    public readonly ScrollView scrollRect = new() { Share = 1 };
+
+    /// <summary>In the order of the floor's cells.</summary>
+    public readonly List<RoomModule> roomModules = [];
+
+    /// <summary>It stands with the display.</summary>
+    public Map() => DontDestroyOnLoadEnabled = false;
+
+    public bool IsInitialised { get; private set; }
+
+    public SceneObject Build() => new SceneObject("map", scrollRect, this).With(
+        new SceneObject("middle", new Element { Spot = Spot.TopEdge, FitsHeight = true, Flow = new Column { Across = Align.Middle } }).With(new SceneObject("cells", grid)));
+
+    /// <summary>The hero is in another room, or the player looks at the map.</summary>
+    public void UpdateMapData(Room? room)
+    {
+        if (!IsInitialised) GenerateGrid();
+        var cells = RiftManager.Instance.current_floor!.grid_positions;
+        for (var i = 0; i < cells.Count; i++) roomModules[i].SetState(cells[i]);
+    }
+
+    /// <summary>Cells come column by column from below, as the floor lists them.</summary>
+    public void GenerateGrid()
+    {
+        CleanUpMap();
+        var floor = RiftManager.Instance.current_floor!;
+        grid.Flow = new Grid { Cell = new(RoomModule.Size), Gap = RoomModule.Gap, Columns = floor.floorData.roomArray.GetLength(1), FillsColumns = true, StartsAtBottom = true, Padding = new(40, 40) };
+        foreach (var _ in floor.grid_positions)
+        {
+            var module = new RoomModule();
+            grid.Object.With(module.Build());
+            roomModules.Add(module);
+        }
+        IsInitialised = true;
+    }
+
+    public void CleanUpMap()
+    {
+        foreach (var module in roomModules) module.Object.Destroy();
+        roomModules.Clear();
+        IsInitialised = false;
+    }
+
+    public void ScrollToCurrent()
+    {
+        var here = RiftManager.Instance.current_grid_position;
+        if (here is not null && roomModules.Find(module => module.gp == here) is { } module) scrollRect.ScrollToCeneter(module.Get<Element>()!);
+    }
+
+    /// <summary>The cells fall into their places one after the other.</summary>
+    public IEnumerator<Wait> IntroEffects()
+    {
+        foreach (var module in roomModules) module.Place.LocalPosition = new(0, -DropHeight, 0);
+        foreach (var module in roomModules.ToArray())
+        {
+            if (module.IsGone) continue;
+            module.Place.LocalMoveTo(default, DropTime).Ease(Ease.InCirc).RealTime();
+            yield return Wait.RealSeconds(Clock.NormalStep);
+        }
+    }
+
+    /// <summary>For development: goes wherever one can go first.</summary>
+    public void SimulateMapSelection() => roomModules.Find(module => module.IsAccessible)?.TravelToRoom();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Instance != this) return;
+        RiftManager.E_RoomChanged += UpdateMapData;
+        RiftManager.E_RiftEnded += CleanUpMap;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        RiftManager.E_RoomChanged -= UpdateMapData;
+        RiftManager.E_RiftEnded -= CleanUpMap;
+    }
+}

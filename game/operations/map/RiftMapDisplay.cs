@@ -1,0 +1,30 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>The screen on which the player chooses the next room.</summary>
+public sealed class RiftMapDisplay : UIPanel
+{
+    static readonly ViewPart Part = new(() => new RiftMapDisplay().Build(), viewName.riftMapView);
+
+    public readonly Map map = new();
+
+    readonly Label title = Parts.Text("", Style.Heading, weight: TypeWeight.Bold), level = Parts.Text("", Style.Body, Style.Accent, TypeWeight.Bold);
+
+    SceneObject Build() => Screens.Full(viewName.riftMapView, this, new SceneObject("body", new Element { Share = 1, Flow = new Row { Gap = 48, Across = Align.Stretch } }).With(
+        map.Build(),
+        new SceneObject("legend", new Element { Size = new(460, 0), Flow = new Column { Gap = 20 } }).With(
+            new SceneObject("title", title), new SceneObject("level", level), Parts.Words("MapHint", Style.Small, Style.Quiet, wraps: true),
+            Parts.Card(Explain(Icons.Blades, Style.Quiet, "MapFight"), Explain(Icons.Question, Style.Epic, "MapSurprise"), Explain(Icons.Bag, Style.Legendary, "MapShop"), Explain(Icons.Skull, Style.Warm, "MapMiniBoss"), Explain(Icons.Crown, Style.Danger, "MapBoss")))));
+
+    protected override void OnPanelOpen()
+    {
+        base.OnPanelOpen();
+        if (RiftManager.Instance.OrNone() is not { current_floor: not null } run) return;
+        (title.Text, level.Text) = (run.CurrentOperationData!.Title, $"{CVLocalization.GetTranslation("Level")} {run.currentRiftLevel}");
+        StartRoutine(map.IntroEffects());
+        map.UpdateMapData(null);
+        map.ScrollToCurrent();
+    }
+
+    static SceneObject Explain(Icon icon, Color color, string term) => Parts.Row(new SceneObject("icon", new ImageBox { Image = icon, Color = color, Size = new(40) }), Parts.Words(term, Style.Small));
+}

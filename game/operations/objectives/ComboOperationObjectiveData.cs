@@ -1,0 +1,28 @@
+using Corvane;
+
+/// <summary>Reach a combo before the room is cleared.</summary>
+public sealed class ComboOperationObjectiveData : OperationObjectiveData
+{
+    /// <summary>The target lies between them, the upper end excluded.</summary>
+    public int minCombo = 5, maxCombo = 8;
+
+    public override string GetDescription(DynamicTrackingObject objValue) =>
+        BonusPrefix + CVLocalization.GetTranslation("ComboOperationObjective").Replace("{[VALUE]}", AbilityData.GetValue(objValue.TargetValue));
+
+    public override DynamicTrackingObject TrackObjective(DynamicTrackingObject otherObjective)
+    {
+        var tracker = new DynamicTrackingObject(this, RandomHelper.GetInRange(minCombo, maxCombo));
+        ComboManager.E_ComboIncrement += OnComboIncremented;
+        ComboManager.E_ComboComplete += OnComboComplete;
+        tracker.Tie(() =>
+        {
+            ComboManager.E_ComboIncrement -= OnComboIncremented;
+            ComboManager.E_ComboComplete -= OnComboComplete;
+        });
+        otherObjective.E_OnComplete += tracker.OnFailed;
+        return tracker;
+
+        void OnComboIncremented() => tracker.SetValue(tracker.Value + 1);
+        void OnComboComplete() => tracker.Value = 0;
+    }
+}

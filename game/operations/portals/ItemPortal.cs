@@ -1,0 +1,22 @@
+/// <summary>Offers something out of the shop of a run, priced in the thing's own currency. It is gone once it has given.</summary>
+public sealed class ItemPortal : RiftPortal
+{
+    public static readonly Template Template = MakeTemplate("Item Portal", () => new ItemPortal());
+
+    public RiftItemData riftItemData = null!;
+
+    /// <summary>What the thing is worth here.</summary>
+    public float rolledValue;
+
+    public override void OnChosen()
+    {
+        if (!requiresPurchase || TryPay(riftItemData.currency.ToString(), riftItemData.cost)) OnSuccess();
+    }
+
+    public override void OnSuccess()
+    {
+        base.OnSuccess();
+        riftItemData.UseItem(rolledValue);
+        Object.Destroy();
+    }
+}

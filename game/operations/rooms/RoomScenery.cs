@@ -1,0 +1,103 @@
+namespace Corvane;
+
+/// <summary>Builds the ground of its room when the room comes into the run, each time another one, and shows the room where it begins and where its enemies stand.</summary>
+sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
+{
+    const float SeaWidth = 520;
+
+    /// <summary>The sides of an island; where they are nearest to its middle they lie at this part of its radius.</summary>
+    const int Sides = 14;
+
+    /// <summary>How far a piece of one island's edge may stand into another.</summary>
+    const float Overlap = 2.4f;
+
+    static readonly float sideDistance = MathF.Cos(MathF.PI / Sides);
+
+    readonly List<(float X, float Z, float Radius)> islands = [];
+    Random dice = null!;
+    float mirror;
+
+    protected override void OnCreated()
+    {
+        dice = new Random(RandomHelper.GetNext());
+        mirror = dice.Next(2) == 0 ? 1 : -1;
+        islands.AddRange(plan.Islands.Select(Mirrored));
+        var bays = plan.Bays.Where(_ => dice.Next(2) == 0).Select(Mirrored).ToArray();
+        islands.AddRange(bays);
+
+        var strewing = new Strewing(dice.Next(), islands);
+        strewing.KeepFree(plan.Start.X * mirror, plan.Start.Z, 8);
+        foreach (var (x, z) in plan.Lairs) strewing.KeepFree(x * mirror, z, 4);
+        foreach (var (x, z, radius) in plan.Clearings) strewing.KeepFree(x * mirror, z, radius);
+
+        foreach (var (x, z, _) in bays)
+        {
+            strewing.KeepFree(x, z, 5);
+            Object.With(new SceneObject("Find", new RiftObjectSpawnPosition { data = App.Definitions.Find<RiftObjectSpawnData>("resources")! }).At(new(x, 0, z), 180));
+        }
+
+        Object.With(Land.Sea(SeaWidth, around.Depth));
+        foreach (var (x, z, radius) in islands) Object.With(Land.Island(radius, around.Nature.Soil, Sides).At(new(x, 0, z)));
+        foreach (var piece in (SceneObject[])[.. Edges(), .. Fill(strewing)]) Object.With(piece);
+        Object.With(new SceneObject("Sound", new SoundSource { Cue = around.Nature.Sound, IsLooping = true, PlaysAtOnce = true, SpatialBlend = 0, Volume = 0.2f }));
+        Furnish(Get<Room>()!);
+    }
+
+    /// <summary>Large pieces find their place first.</summary>
+    IEnumerable<SceneObject> Fill(Strewing strewing)
+    {
+        var (kit, nature) = (around.Kit, around.Nature);
+        return
+        [
+            kit.Arrival.Build().At(new(plan.Start.X * mirror, 0, plan.Start.Z)),
+            .. strewing.Place(Some(3), kit.Deck), .. strewing.Place(Some(7), nature.Patches),
+            .. strewing.Place(Some(2), kit.Engine), .. strewing.Place(Some(3), kit.Beacon), .. strewing.Place(Some(5), kit.Barricade),
+            .. strewing.Place(Some(9), nature.Rocks), .. strewing.Place(Some(7), nature.Plants), .. strewing.Place(Some(9), around.Props), .. strewing.Place(Some(26), nature.Grass),
+        ];
+    }
+
+    void Furnish(Room room)
+    {
+        var start = new SceneObject("Start").At(new(plan.Start.X * mirror, 0, plan.Start.Z));
+        Object.With(start);
+        (room.startPosition, room.effectData) = (start.Place, App.Definitions.Find<EffectsData>(around.Light));
+        foreach (var (x, z) in plan.Lairs)
+        {
+            var spawner = new RiftUnitSpawnPosition { data = App.Definitions.Find<SpawnData>(around.Enemies)!, spawnRadius = 7 };
+            Object.With(new SceneObject("Lair", spawner).At(new(x * mirror, 0, z)));
+            room.spawners.Add(spawner);
+        }
+    }
+
+    /// <summary>All along the border: high where it lies behind the fight, low where it would hide it.</summary>
+    IEnumerable<SceneObject> Edges()
+    {
+        foreach (var (x, z, radius) in islands)
+        {
+            var pieces = Math.Max(3, (int)MathF.Round(MathF.Tau * radius / RoomKit.Width));
+            for (var i = 0; i < pieces; i++)
+            {
+                var yaw = 360f * i / pieces;
+                var outward = Turn.Direction(yaw);
+                var at = new Vector3(x, 0, z) + outward * (radius * sideDistance + 0.9f);
+                var along = Turn.Direction(yaw + 90) * (RoomKit.Width / 2);
+                if (IsOnLand(at, -0.4f) || IsOnLand(at + along, Overlap) || IsOnLand(at - along, Overlap)) continue;
+                yield return (outward.Z > 0.1f ? HighPiece() : around.Kit.Curb).Build().At(at, yaw);
+            }
+        }
+    }
+
+    Template HighPiece() => dice.Next(8) switch { 0 or 1 => around.Kit.Bulwark, 2 => around.Kit.Vent, _ => around.Kit.Wall };
+
+    /// <summary>Whether a point lies in an island, farther than so much from its border.</summary>
+    bool IsOnLand(Vector3 point, float depth)
+    {
+        foreach (var (x, z, radius) in islands)
+            if (Vector2.Distance(new(x, z), new(point.X, point.Z)) < radius * sideDistance - depth) return true;
+        return false;
+    }
+
+    int Some(int usual) => (int)MathF.Round(usual * plan.Density * (0.7f + 0.6f * dice.NextSingle()));
+
+    (float X, float Z, float Radius) Mirrored((float X, float Z, float Radius) island) => island with { X = island.X * mirror };
+}

@@ -1,0 +1,23 @@
+using Corvane;
+
+/// <summary>An arrow that lies on the ground and looks ahead.</summary>
+public sealed class PointerArrow : Visual
+{
+    const float Lift = 0.5f;
+
+    public Color Color { get; set; } = Color.White;
+    public float Size { get; set; } = 2.6f;
+    public float Opacity { get; set; }
+
+    public override (Vector3 Centre, float Radius) Reach => (Place.Position, Size * Place.Scale.X);
+
+    public override void Draw(DrawList list)
+    {
+        if (Opacity <= 0) return;
+        var (middle, size) = (Place.Position + new Vector3(0, Lift, 0), new Vector2(Size * Place.Scale.X));
+        list.Add(new Sprite(middle, size * 1.5f, Color.Black.WithAlpha(0.3f * Opacity), SpriteShape.Soft) { Lies = Place.Rotation });
+        list.Add(new Sprite(middle, size, Color.WithAlpha(Color.A * Opacity), SpriteShape.Arrow) { Lies = Place.Rotation });
+    }
+
+    public Tween FadeTo(float opacity, float seconds) => this.Glide(opacity, seconds, arrow => arrow.Opacity, (arrow, value) => arrow.Opacity = value);
+}

@@ -1,0 +1,123 @@
+namespace Corvane.Tests;
+
+public sealed class RoomTests : OperationTest
+{
+    static OperationObjectiveData Objective(string id) => App.Definitions.Find<OperationObjectiveData>(id)!;
+
+    /// <summary>A room of the running floor with a choice of its own.</summary>
+    static Room Enter(string? main, params string[] bonus)
+    {
+        var cell = Run.current_floor!.GetGridPosition(0, 1)!;
+        Run.current_floor.EnterRoom(cell);
+        return Reset(Room, main, bonus);
+    }
+
+    static Room Reset(Room room, string? main, string[] bonus)
+    {
+        room.mainObjectiveValue!.Release();
+        room.bonusObjectiveValue?.Release();
+        room.mainObjective = main is null ? null : Objective(main);
+        room.possibleBonusObjectives = [.. bonus.Select(Objective)];
+        (room.mainObjectiveValue, room.bonusObjectiveValue) = (null, null);
+        room.SetupObjectives();
+        return room;
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_crate_drops_only_for_a_bonus_that_was_met(bool isHurt)
+    {
+        Enter("kill_enemies", "lose_no_health");
+        App.RunFor(0.5f);
+        if (isHurt)
+        {
+            Hero.RemoveInvunerability();
+            Hero.TakeDamage(new Damage(5, DamageTarget.PLAYER));
+            Hero.SetInvunerable(0);
+        }
+        KillAll();
+        App.RunFor(5);
+        Assert.Equal(isHurt ? 0 : 1, App.Scenes.FindAll<BonusCrate>().Count());
+        Assert.Single(App.Scenes.FindAll<OperationPortal>());
+    }
+
+    [Fact]
+    public void The_target_lies_among_the_last_of_the_enemies()
+    {
+        for (var tries = 0; tries < 20; tries++)
+        {
+            var room = Reset(Room, "kill_enemies", []);
+            Assert.InRange(room.mainObjectiveValue!.TargetValue, room.SpawnedEnemies.Count - 3, room.SpawnedEnemies.Count);
+        }
+    }
+
+    [Fact]
+    public void A_room_in_which_nobody_is_opens_by_itself()
+    {
+        UnitManager.Instance.maxUnits = 0;
+        Run.current_floor!.EnterRoom(Run.current_floor.GetGridPosition(1, 0)!);
+        Assert.Empty(Room.SpawnedEnemies);
+        Await(() => App.Scenes.FindAll<OperationPortal>().Any());
+    }
+
+    [Fact]
+    public void A_quest_keeps_the_exit_shut_also_when_it_began_first()
+    {
+        Run.StartQuestInCurrentRoom();
+        KillAll();
+        App.RunFor(5);
+        Assert.Empty(App.Scenes.FindAll<OperationPortal>());
+        Run.EndQuestInCurrentRoom();
+        Assert.Single(App.Scenes.FindAll<OperationPortal>());
+    }
+
+    [Fact]
+    public void What_happens_after_a_room_is_gone_does_not_reach_its_objectives()
+    {
+        var failures = 0;
+        foreach (var bonus in (string[])["reach_combo", "lose_no_health", "catch_nothing", "be_quick"])
+        {
+            var room = Enter("kill_enemies", bonus);
+            var (main, extra) = (room.mainObjectiveValue!, room.bonusObjectiveValue!);
+            extra.E_OnFailed += () => failures++;
+            Run.current_floor!.EnterRoom(Run.current_floor.GetGridPosition(1, 0)!);
+            App.RunFrame(0.01f);
+            var values = (main.Value, extra.Value);
+            Hero.RemoveInvunerability();
+            Hero.TakeDamage(new Damage(1, DamageTarget.PLAYER));
+            Hero.SetStatus(new StatusDamage(UnitStatus.BURNED, 0.1f, 0, DamageTarget.PLAYER));
+            Hero.SetInvunerable(0);
+            KillAll();
+            App.RunFor(1);
+            Assert.Equal(values, (main.Value, extra.Value));
+        }
+        App.RunFor(75, 0.1f);
+        Assert.Equal(0, failures);
+    }
+
+    [Fact]
+    public void It_is_initialised_once()
+    {
+        var enemies = Room.SpawnedEnemies.Count;
+        Room.Initialize();
+        Assert.Contains("already initialised", ExpectError());
+        Assert.Equal(enemies, Room.SpawnedEnemies.Count);
+    }
+
+    /// <summary>Every plan in every place, several times, since each run fills it anew.</summary>
+    [Fact]
+    public void One_can_walk_from_the_start_of_every_room_to_all_its_enemies()
+    {
+        var path = new List<Vector3>();
+        foreach (var (key, template) in OperationRooms.Templates)
+            for (var times = 0; times < 2; times++)
+            {
+                Room.Exit();
+                Run.current_floor!.CreateRoom(new GridPosition(0, 0), template, key).Enter();
+                Assert.True(App.Ground.IsWalkable(Room.startPosition.Position), $"{key} begins in a wall");
+                Assert.All(Room.spawners, spawner => Assert.Equal(PathKind.Complete, App.Ground.FindPath(Room.startPosition.Position, spawner.Place.Position, path)));
+                Assert.All(Room.SpawnedEnemies, enemy => Assert.True(App.Ground.TryNearest(enemy.Place.Position, out _, within: 0.5f), $"{enemy} of {key} is off the ground"));
+            }
+    }
+}

@@ -1,0 +1,89 @@
+namespace Corvane.Tests;
+
+public sealed class RunTests : OperationTest
+{
+    [Fact]
+    public void A_run_leads_from_room_to_room_and_home_with_a_result()
+    {
+        var heard = new List<string>();
+        Action<Room> completed = room => heard.Add($"cleared at {Run.currentRiftLevel}");
+        Action ended = () => heard.Add("ended");
+        RiftManager.E_RoomComplete += completed;
+        RiftManager.E_RiftEnded += ended;
+        Assert.Equal((GameMode.Operation, 1, 0, 0), (Game.CurrentGameMode, Run.currentRiftLevel, Room.GridPosition.x, Room.GridPosition.y));
+        var first = Room;
+        Assert.True(first.SpawnedEnemies.Count >= 8);
+        Await(() => !Hero.isTeleporting);
+        Assert.True(Vector3.Distance(Hero.Place.Position, first.startPosition.Position) < 0.5f);
+
+        KillAll();
+        Assert.Equal((2, true), (Run.currentRiftLevel, first.GridPosition.completed));
+        Await(() => App.Scenes.FindAll<OperationPortal>().Any());
+        Travel(0, 1);
+        Assert.True(first.IsGone);
+        Assert.Empty(App.Scenes.FindAll<OperationPortal>());
+        KillAll();
+        Await(() => App.Scenes.FindAll<OperationPortal>().Any());
+        Travel(1, 1);
+        var killed = Run.currentOperationStatistics.EnemiesKilled;
+
+        Run.ExitRift();
+        Run.ExitRift();
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView);
+        App.RunFor(3);
+        Assert.Equal(GameMode.Operation, Game.CurrentGameMode);
+        RiftCompletedView.Instance.ProgressClicked();
+        Await(() => heard.Contains("ended"));
+        App.RunFor(1);
+
+        Assert.Equal(["cleared at 1", "cleared at 2", "ended"], heard);
+        Assert.Equal((2, 2, false), (Run.currentOperationStatistics.Level, Run.currentOperationStatistics.RoomsCompleted, Run.currentOperationStatistics.Completed));
+        Assert.True(killed >= 10);
+        Assert.Equal((GameMode.FreeRoam, 1, viewName.mainView), (Game.CurrentGameMode, Run.currentRiftLevel, ViewManager.instance.CurrentView!.name));
+        Assert.Null(Run.current_floor);
+        Assert.Empty(App.Scenes.FindAll<Room>());
+        Assert.Empty(UnitManager.Instance.activeUnits);
+        Assert.True(Vector3.Distance(Hero.Place.Position, HeroManager.HOME_TELEPORT_LOCATION) < 20);
+        RiftManager.E_RoomComplete -= completed;
+        RiftManager.E_RiftEnded -= ended;
+    }
+
+    [Fact]
+    public void Whoever_leaves_while_a_screen_opens_still_gets_the_results()
+    {
+        ViewManager.instance.ChangeView(viewName.riftMapView);
+        Run.ExitRift();
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView);
+    }
+
+    [Fact]
+    public void A_second_run_is_as_new()
+    {
+        for (var runs = 0; runs < 2; runs++)
+        {
+            KillAll();
+            Assert.Equal(2, Run.currentRiftLevel);
+            Run.ExitRift();
+            Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView && !ViewManager.IS_IN_TRANSITION);
+            RiftCompletedView.Instance.ProgressClicked();
+            Await(() => Run.current_floor is null);
+            App.RunFor(1);
+            Run.InitialiseRift(20);
+            Await(() => LoadingScreen.Instance.IsReady);
+            LoadingScreen.Instance.OnFinishedLoading();
+            Await(() => Run.current_room.Exists());
+            Assert.Equal((11, 0, 0), (Run.currentRiftLevel, Run.currentOperationStatistics.EnemiesKilled, Run.current_floor!.grid_positions.Count(cell => cell.completed)));
+            Run.currentRiftLevel = 1;
+        }
+    }
+
+    [Fact]
+    public void Only_the_next_cells_up_and_to_the_right_are_open_and_only_from_a_cleared_room()
+    {
+        Map.Instance.UpdateMapData(null);
+        Assert.DoesNotContain(Map.Instance.roomModules, module => module.IsAccessible);
+        KillAll();
+        Map.Instance.UpdateMapData(null);
+        Assert.Equal([(0, 1), (1, 0)], Map.Instance.roomModules.Where(module => module.IsAccessible).Select(module => (module.gp!.x, module.gp.y)));
+    }
+}
