@@ -11,5 +11,6 @@ PlayfabManager.ServerAddress = launch.Server ?? PlayfabManager.ServerAddress;
 Window.Open(launch.Size.Width, launch.Size.Height, "Corvane");
 if (launch.Picture is { } picture) Window.EndWithPicture(picture, launch.Seconds);
 TrainingStart.Guest = launch.Enemy;
+(RiftStart.Operation, RiftStart.Room) = (launch.Operation, launch.Room);
 App.Scenes.Load(launch.Scene ?? "Launcher");
 Window.Run();
