@@ -1,0 +1,55 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>A line in a list of stats: the sign and the name, below the name a note if there is one, and the value at the end.</summary>
+public abstract class StatLine : Component
+{
+    public const string Unknown = "???", Nothing = "-";
+    const float Height = 58;
+
+    public readonly Label _stat = new() { Size = new(150, Height), TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Text, Across = Align.End };
+    public readonly Label _stat_title = Parts.Text("", Style.Small, Style.Quiet);
+    public readonly ImageBox _icon = new() { Size = new(34), Color = Style.Quiet };
+
+    readonly Label note = Parts.Text("", 23, weight: TypeWeight.Bold);
+
+    public required ModifierStatType modifierStatType { get; init; }
+
+    /// <summary>Takes the place of the stat's own name.</summary>
+    public string? customStatTitle { get; init; }
+
+    public StatData statData => DataStore.StatDataLookup[modifierStatType];
+
+    protected Label Note => note;
+
+    public SceneObject Build() =>
+        new SceneObject(modifierStatType.ToString(), new Element { Size = new(0, Height), Flow = new Row { Gap = 14 } }, this).With(
+            new SceneObject("icon", _icon),
+            new SceneObject("words", new Element { Share = 1, FitsHeight = true, Flow = new Column() }).With(
+                new SceneObject("title", _stat_title),
+                new SceneObject("note", note) { IsActive = false }),
+            new SceneObject("value", _stat));
+
+    public void ShowNone() => Write(Nothing);
+    public void ShowEmpty() => Write("");
+    public void Hide() => Object.IsActive = false;
+
+    protected override void OnCreated()
+    {
+        _icon.Image = statData.HasIcon ? statData.icon : null;
+        _stat_title.Object.Add(new Wording(customStatTitle ?? statData.displayName));
+    }
+
+    protected void Write(string value, string text = "")
+    {
+        _stat.Text = value;
+        Annotate(text);
+    }
+
+    /// <summary>Without a text the name stands alone in the middle of the line.</summary>
+    protected void Annotate(string text)
+    {
+        note.Text = text;
+        note.Object.IsActive = text.Length > 0;
+    }
+}
