@@ -21,7 +21,7 @@ public sealed class ShipInventoryViewController : Component
     public readonly CharacterUI Character = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
 
     /// <summary>Dims the hero while an item is described.</summary>
-    public readonly Panel comparisonGradient = new() { Spot = Spot.All, Size = new(Gap), Corner = Style.WideCorner, Color = Style.Ground.WithAlpha(0.3f), LowerColor = Style.Ground.WithAlpha(0.8f), Opacity = 0, TakesTouch = false };
+    public readonly Panel comparisonGradient = new() { Spot = Spot.All, Size = new(Gap), Corner = Style.WideCorner, Color = Style.Ground.WithAlpha(0.1f), LowerColor = Style.Ground.WithAlpha(0.6f), Opacity = 0, TakesTouch = false };
 
     /// <summary>Flies up where an item was.</summary>
     public readonly Particles fuseParticlePS = new(Effects.ImpactSparks(Style.Legendary, 1.5f).Emitters.ToArray()) { PlaysAtOnce = false, IsRealTime = true };

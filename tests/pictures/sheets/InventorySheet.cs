@@ -33,6 +33,11 @@ sealed class InventorySheet : Sheet
             Bag.OnRequestItemDetailView(Bag.currentSlot!.Slot.item);
             App.RunFor(1);
             yield return Player.Look();
+            Player.Open(viewName.inventoryView);
+            Select(item => item.Type == EquippableSlotType.Legs && item.CustomItemData.State == ItemState.none);
+            Bag.FuseItem();
+            App.RunFor(0.15f);
+            yield return Player.Look();
             Player.Open(viewName.stashView);
             yield return Player.Look();
         }
@@ -50,10 +55,16 @@ sealed class InventorySheet : Sheet
         InventoryManager.Instance.RemoveAllItems();
         StashManager.Instance.RemoveAllItems();
         var hero = HeroManager.localHero!;
+        HeroManager.Instance.SetLevels(9);
         foreach (var id in worn)
             if (DataStore.EquippableLookup[id] is { } data) hero.Equip(new EquippableItem(data, 4));
         var found = DataStore.EquippableLookup.itemDataList.FindAll(item => item.rarityData.rarity != Rarity.RarityKey.none);
         for (var i = 0; i < 26; i++) InventoryManager.Instance.Add(new EquippableItem(found[i * 7 % found.Count], 1 + i % 9), overrideBagLimit: true);
+        foreach (var (i, item) in InventoryManager.Instance.bag.Index().Where(found => found.Index % 5 == 1))
+        {
+            item.CustomItemData.PlayFabInstanceId = $"{i}";
+            App.Preferences.Set($"ViewedItem_{i}", 0);
+        }
         for (var i = 0; i < 9; i++) StashManager.Instance.Stash(new EquippableItem(found[(i * 11 + 3) % found.Count], 2 + i));
     }
 }

@@ -13,8 +13,8 @@ public abstract class InventoryItemDetailsPopup : Component
     public virtual SceneObject Build()
     {
         var ground = Parts.Panel();
-        (ground.Size, ground.Color, ground.LowerColor, ground.Flow) = (new(Width, 0), Color.Lerp(Style.Ground, Style.Line, 0.4f), Style.Ground, new Column { Padding = new(18), Gap = 14 });
-        return new SceneObject("popup", ground, this).With(itemView.Build(), Parts.Scroll(_statView.Build()));
+        (ground.Size, ground.Color, ground.LowerColor, ground.Flow) = (new(Width, 0), Color.Lerp(Style.Ground, Style.Line, 0.4f), Style.Ground, new Column { Padding = new(16), Gap = 12 });
+        return new SceneObject("popup", ground, this).With(itemView.Build(), _statView.Build());
     }
 
     public virtual void Setup(EquippableItem item, string itemContainerStateText)
@@ -22,7 +22,6 @@ public abstract class InventoryItemDetailsPopup : Component
         this.item = item;
         itemView.Setup(item, itemContainerStateText);
         _statView.Setup(item);
-        _statView.GetAbove<ScrollView>()!.MoveTo(default);
     }
 
     /// <summary>For an item that could take the place of another.</summary>

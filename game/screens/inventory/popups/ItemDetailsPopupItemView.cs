@@ -1,32 +1,27 @@
 using Corvane;
 using Corvane.UI;
 
-/// <summary>The head of a popup: the item's model on the colours of its rarity, its name, what it is, and where it is.</summary>
+/// <summary>The head of a popup: what the item is called, what it is and where it is, over its model, which takes all the room that the rest leaves.</summary>
 public sealed class ItemDetailsPopupItemView : Component
 {
-    public const float Height = 188;
+    const float TagHeight = 32;
 
-    public readonly Label itemNameText = new() { TypeSize = 32, Weight = TypeWeight.Bold, Wraps = true, FitsHeight = true, Across = Align.Start, LineHeight = 0.9f };
-    public readonly Label itemRarityLabel = Parts.Text("", 23, weight: TypeWeight.Bold);
-    public readonly Label itemTypeText = new() { TypeSize = 23, Color = Style.Text, FitsWidth = true, Size = new(0, 32) };
-    public readonly Label itemLevelText = new() { TypeSize = 23, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 32) };
-    public readonly Label itemStateText = new() { TypeSize = 20, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 32) };
-    public readonly Panel rarityGlow = new() { Size = new(0, Height), Corner = Style.Corner, ClipsChildren = true, BorderWidth = 3, Flow = new Row { Padding = new(4, 0, 18, 0), Gap = 10 } };
-    public readonly Panel rarityLabel = new() { Size = new(0, 32), FitsWidth = true, Corner = 10, TakesTouch = false, Flow = new Row { Padding = new(12, 0) } };
-    public readonly ShipInventoryItemDetail model = new();
+    public readonly Label itemNameText = new() { TypeSize = 34, Weight = TypeWeight.Bold, Across = Align.Start, Size = new(0, 42) };
+    public readonly Label itemRarityLabel = Tag(), itemTypeText = Tag(), itemLevelText = Tag(), itemStateText = Tag();
+    public readonly Panel rarityGlow = new() { Share = 1, Corner = Style.Corner, ClipsChildren = true, BorderWidth = 3, Flow = new Column { Padding = new(16, 12, 16, 0), Gap = 6 } };
+    public readonly Panel rarityLabel = new() { Size = new(0, TagHeight), FitsWidth = true, Corner = 10, TakesTouch = false, Flow = new Row { Padding = new(11, 0) } };
+    public readonly ShipInventoryItemDetail model = new() { modelScaleMultipler = new(1.5f) };
 
     public EquippableItem? item;
 
     public SceneObject Build() =>
         new SceneObject("item", rarityGlow, this).With(
-            new SceneObject("stage", new Element { Size = new(158, Height) }).With(model.Build()),
-            new SceneObject("words", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 5 } }).With(
-                new SceneObject("name", itemNameText),
-                new SceneObject("rarity", itemRarityLabel),
-                new SceneObject("kind", new Element { Size = new(0, 32), Flow = new Row { Gap = 12 } }).With(
-                    new SceneObject("level", rarityLabel).With(new SceneObject("text", itemLevelText)), new SceneObject("type", itemTypeText))),
-            new SceneObject("state", new Panel { IsFree = true, Spot = Spot.TopLeft, Position = new(8, 8), Size = new(0, 32), FitsWidth = true, Corner = 10, Color = Style.Ground.WithAlpha(0.75f), TakesTouch = false, Flow = new Row { Padding = new(10, 0) } })
-                .With(new SceneObject("text", itemStateText)));
+            new SceneObject("name", itemNameText),
+            new SceneObject("tags", new Element { Size = new(0, TagHeight), Flow = new Row { Gap = 12 } }).With(
+                new SceneObject("level", rarityLabel).With(new SceneObject("text", itemLevelText)),
+                new SceneObject("rarity", itemRarityLabel), new SceneObject("type", itemTypeText),
+                new SceneObject("space", new Element { Share = 1 }), new SceneObject("state", itemStateText)),
+            new SceneObject("stage", new Element { Share = 1 }).With(model.Build()));
 
     public void Setup(EquippableItem item, string itemState)
     {
@@ -35,9 +30,11 @@ public sealed class ItemDetailsPopupItemView : Component
         itemNameText.Text = item.CustomItemData.State == ItemState.unidentified ? StatLine.Unknown : CVLocalization.GetTranslation(data.displayName);
         (itemLevelText.Text, itemTypeText.Text, itemStateText.Text) = ($"{item.LevelData.level}", $"{item.Type}", itemState);
         (itemRarityLabel.Text, itemRarityLabel.Color) = (Rarity.GetTranslatedRarityText(rarity.rarity), rarity.color);
-        (rarityGlow.Color, rarityGlow.LowerColor, rarityGlow.Border) = (rarity.inventoryModuleColor, Color.Lerp(rarity.inventoryModuleColor, Style.Ground, 0.7f), rarity.color.WithAlpha(0.7f));
+        (rarityGlow.Color, rarityGlow.LowerColor, rarityGlow.Border) =
+            (Color.Lerp(rarity.inventoryModuleColor, Style.Ground, 0.45f), Color.Lerp(rarity.inventoryModuleColor, rarity.color, 0.3f), rarity.color.WithAlpha(0.7f));
         rarityLabel.Color = rarity.levelBackingColor;
-        if (model.item != item || itemNameText.Text == StatLine.Unknown) model.Setup(item);
+        itemStateText.Color = Style.Quiet;
+        model.Setup(item);
     }
 
     public void RemovePreviousItem()
@@ -45,4 +42,6 @@ public sealed class ItemDetailsPopupItemView : Component
         item = null;
         model.RemoveItem();
     }
+
+    static Label Tag() => new() { TypeSize = 23, Weight = TypeWeight.SemiBold, FitsWidth = true, Size = new(0, TagHeight) };
 }

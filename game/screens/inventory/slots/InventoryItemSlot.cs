@@ -53,10 +53,8 @@ public class InventoryItemSlot : ShipInventoryItemSlot
         _identificationBar.Fill = 0;
         yield return Wait.For(_identificationBar.FillTo(1, SecondsToIdentify).Ease(Ease.Linear).RealTime());
         identifyFinishedCallback();
-        _identificationBar.Fill = 0;
-        _identificationText.IsHidden = true;
-        InstantiateModel();
-        ToggleItemLevel(true);
+        Setup(item, parentType);
+        IsSelected = true;
         Place.PunchScale(new Vector3(0.15f, 0.15f, 0), 0.3f).RealTime();
     }
 }

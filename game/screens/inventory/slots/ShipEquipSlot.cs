@@ -34,5 +34,5 @@ public sealed class ShipEquipSlot : ShipInventoryItemSlot
         SetInteractable(false);
     }
 
-    void ShowOutline() => (_model.Image, _model.Color) = (HeroRig.DefaultGear[itemType].icon, Style.Line.WithAlpha(0.5f));
+    void ShowOutline() => (_model.Image, _model.Color) = (HeroRig.DefaultGear[itemType].icon, Color.White.WithAlpha(0.22f));
 }

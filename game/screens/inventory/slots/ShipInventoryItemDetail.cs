@@ -3,7 +3,7 @@ using Corvane.UI;
 /// <summary>Shows the model of an item, live and by itself, where there is room for it.</summary>
 public sealed class ShipInventoryItemDetail : ShipInventoryItemSlot
 {
-    const float SecondsOfTurn = 12;
+    const float Sway = 32, SecondsOfSway = 3.2f;
 
     public readonly Element _modelParent = new() { Spot = Spot.All };
 
@@ -31,6 +31,10 @@ public sealed class ShipInventoryItemDetail : ShipInventoryItemSlot
         if (IsUnidentified) ItemData.ChangeRendererMaterials(model, EquippableItemData.UIUnidentifiedMaterial);
         if (modelScaleMultipler == default) modelScaleMultipler = Vector3.One;
         model.Place.LocalScale *= modelScaleMultipler;
-        model.Place.TurnBy(new Vector3(0, 360, 0), SecondsOfTurn).Ease(Ease.Linear).RealTime().Repeat();
+        // A gun is seen from the side, and so looks smaller than it is; a backpack is seen from behind.
+        var (yaw, size) = data.type switch { EquippableSlotType.Weapon => (72, 1.35f), EquippableSlotType.Backpack => (205, 1), _ => (12, 1) };
+        model.Place.LocalScale *= size;
+        model.Place.LocalRotation *= Turn.Yaw(yaw - Sway);
+        model.Place.LocalTurnTo(model.Place.LocalRotation * Turn.Yaw(2 * Sway), SecondsOfSway).Ease(Ease.InOutSine).RealTime().BackAndForth();
     }
 }

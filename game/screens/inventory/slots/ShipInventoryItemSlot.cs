@@ -14,9 +14,9 @@ public class ShipInventoryItemSlot : Component
 
     public readonly Panel _outer_backing = new() { Size = new(Size), Corner = Style.Corner, BorderWidth = 3 };
     public readonly Panel _item_level_image = new() { Spot = Spot.TopLeft, Position = new(8, 8), Size = new(0, 30), FitsWidth = true, Corner = 10, TakesTouch = false, Flow = new Row { Padding = new(9, 0) } };
-    public readonly Panel _selectionOutline = new() { Spot = Spot.All, Size = new(8), Corner = Style.Corner + 4, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, Shadow = Style.Accent.WithAlpha(0.35f), ShadowSize = 18, TakesTouch = false, IsHidden = true };
-    public readonly ImageBox _model = new() { Position = new(0, -6), Size = new(104) };
-    public readonly Label _itemDisplayName = new() { Spot = Spot.BottomEdge, Position = new(0, -6), Size = new(-14, 24), TypeSize = 19, Weight = TypeWeight.SemiBold, Color = Style.Text };
+    public readonly Panel _selectionOutline = new() { Spot = Spot.All, Size = new(8), Corner = Style.Corner + 4, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false, IsHidden = true };
+    public readonly ImageBox _model = new() { Position = new(0, -12), Size = new(98) };
+    public readonly Label _itemDisplayName = new() { Spot = Spot.BottomEdge, Position = new(0, -7), Size = new(-10, 40), TypeSize = 18, LineHeight = 0.85f, Weight = TypeWeight.SemiBold, Color = Style.Text, Outline = Style.Ground.WithAlpha(0.6f), OutlineWidth = 3, Wraps = true, Down = Align.End };
     public readonly Label _itemLevelText = new() { Size = new(0, 30), FitsWidth = true, TypeSize = 21, Weight = TypeWeight.Bold };
     public readonly CVButton button = new() { disableAfterClick = false, enableOnShow = false };
 
@@ -24,7 +24,14 @@ public class ShipInventoryItemSlot : Component
     public EquippableItemData? data;
     public ParentType parentType;
 
-    public bool IsSelected { set => _selectionOutline.IsHidden = !value; }
+    public bool IsSelected
+    {
+        set
+        {
+            _selectionOutline.IsHidden = !value;
+            _outer_backing.Shadow = value ? Style.Accent.WithAlpha(0.5f) : Color.Clear;
+        }
+    }
 
     protected bool IsUnidentified => item?.CustomItemData.State == ItemState.unidentified;
 
@@ -42,7 +49,7 @@ public class ShipInventoryItemSlot : Component
         if (data is not null)
         {
             InstantiateModel();
-            _itemDisplayName.Text = CVLocalization.GetTranslation(data.displayName);
+            _itemDisplayName.Text = IsUnidentified ? StatLine.Unknown : CVLocalization.GetTranslation(data.displayName);
             Paint(data.rarityData);
         }
         ToggleItemLevel(item is not null);

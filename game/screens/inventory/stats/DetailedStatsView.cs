@@ -12,8 +12,8 @@ public sealed class DetailedStatsView : Component
 
     public SceneObject Build()
     {
-        var list = new SceneObject("hero stats", new Element { FitsHeight = true, Flow = new Column { Gap = 2 } }, this);
-        foreach (var line in statViews) list.With(line.Build());
+        var list = new SceneObject("hero stats", new Element { FitsHeight = true, Flow = new Column { Gap = 5 } }, this);
+        foreach (var line in statViews) list.With(line.Build(height: 50));
         return list;
     }
 

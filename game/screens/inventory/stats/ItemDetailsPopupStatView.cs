@@ -81,8 +81,8 @@ public sealed class ItemDetailsPopupStatView : Component
         if (equipped is null) return;
         var difference = GetPercentageDifference(stat.modifierResults.TotalCalculatedModifierValue, equipped.modifierResults.TotalCalculatedModifierValue, stat.modifierStatType, [slot]);
         if (MathF.Abs(difference) < LeastDifference) return;
-        line.ShowColorOnShipValue(ItemStatView.GetStatComparisonColor(difference));
         line.DisplayStatWithComparsion(stat, difference);
+        line.ShowColorOnShipValue(ItemStatView.GetStatComparisonColor(difference));
     }
 
     static void Show(ItemStatView line, EquippableItem item, EquippableItem? equipped)

@@ -47,12 +47,11 @@ public sealed class ItemStatView : StatLine
     {
         var list = _shipStatView;
         var isReversed = modifierStatType == Stat.Reload_Time;
-        Note.Color = color switch
+        if (color != StatColor.None) NoteColor = color switch
         {
             StatColor.Positive => isReversed ? list._negativeText : list._positiveText,
             StatColor.Negative => isReversed ? list._positiveText : list._negativeText,
-            StatColor.Neutral => list._neutralText,
-            _ => Note.Color,
+            _ => list._neutralText,
         };
     }
 

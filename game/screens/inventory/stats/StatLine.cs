@@ -5,13 +5,15 @@ using Corvane.UI;
 public abstract class StatLine : Component
 {
     public const string Unknown = "???", Nothing = "-";
-    const float Height = 58;
 
-    public readonly Label _stat = new() { Size = new(150, Height), TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Text, Across = Align.End };
+    public readonly Label _stat = new() { Size = new(150, 0), TypeSize = 28, Weight = TypeWeight.Bold, Color = Style.Text, Across = Align.End };
     public readonly Label _stat_title = Parts.Text("", Style.Small, Style.Quiet);
     public readonly ImageBox _icon = new() { Size = new(34), Color = Style.Quiet };
 
-    readonly Label note = Parts.Text("", 23, weight: TypeWeight.Bold);
+    static readonly Color plain = Style.Line.WithAlpha(0.28f);
+
+    readonly Panel ground = new() { Corner = 12, Color = plain, TakesTouch = false, Flow = new Row { Gap = 12, Padding = new(12, 0) } };
+    readonly Label note = Parts.Text("", 24, weight: TypeWeight.Bold);
 
     public required ModifierStatType modifierStatType { get; init; }
 
@@ -20,15 +22,19 @@ public abstract class StatLine : Component
 
     public StatData statData => DataStore.StatDataLookup[modifierStatType];
 
-    protected Label Note => note;
+    /// <summary>Colours the note, and lightly all of the line, so that a list is understood before it is read.</summary>
+    protected Color NoteColor { set => (note.Color, ground.Color) = (value, note.Text.Length == 0 || value == Style.Quiet ? plain : value.WithAlpha(0.13f)); }
 
-    public SceneObject Build() =>
-        new SceneObject(modifierStatType.ToString(), new Element { Size = new(0, Height), Flow = new Row { Gap = 14 } }, this).With(
+    public SceneObject Build(float height = 64)
+    {
+        (_stat.Size, ground.Size) = (_stat.Size with { Y = height }, new(0, height));
+        return new SceneObject(modifierStatType.ToString(), ground, this).With(
             new SceneObject("icon", _icon),
             new SceneObject("words", new Element { Share = 1, FitsHeight = true, Flow = new Column() }).With(
                 new SceneObject("title", _stat_title),
                 new SceneObject("note", note) { IsActive = false }),
             new SceneObject("value", _stat));
+    }
 
     public void ShowNone() => Write(Nothing);
     public void ShowEmpty() => Write("");
@@ -51,5 +57,6 @@ public abstract class StatLine : Component
     {
         note.Text = text;
         note.Object.IsActive = text.Length > 0;
+        if (text.Length == 0) ground.Color = plain;
     }
 }
