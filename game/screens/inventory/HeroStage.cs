@@ -5,8 +5,8 @@ static class HeroStage
 {
     static readonly Model plate = new("Plate")
     {
-        Cylinder(2.6f, 0.3f, sides: 40).At(0, -0.34f, 0).In(Paint.Frame),
-        Ring(2.5f, 0.1f, 0.93f, 40).At(0, -0.02f, 0).In(new Surface(Corvane.UI.Style.Accent) { Glow = Corvane.UI.Style.Accent.Times(0.7f) }),
+        Cylinder(2.15f, 0.3f, sides: 40).At(0, -0.34f, 0).In(Paint.Frame),
+        Ring(2.05f, 0.1f, 0.93f, 40).At(0, -0.02f, 0).In(new Surface(Corvane.UI.Style.Accent) { Glow = Corvane.UI.Style.Accent.Times(0.7f) }),
     };
 
     public static SceneObject Build(Element room, CharacterUI hero) =>

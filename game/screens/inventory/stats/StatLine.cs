@@ -6,7 +6,7 @@ public abstract class StatLine : Component
 {
     public const string Unknown = "???", Nothing = "-";
 
-    public readonly Label _stat = new() { Size = new(150, 0), TypeSize = 28, Weight = TypeWeight.Bold, Color = Style.Text, Across = Align.End };
+    public readonly Label _stat = new() { Size = new(150, 0), TypeSize = 28, LineHeight = 0.86f, Weight = TypeWeight.Bold, Color = Style.Text, Across = Align.End };
     public readonly Label _stat_title = Parts.Text("", Style.Small, Style.Quiet);
     public readonly ImageBox _icon = new() { Size = new(34), Color = Style.Quiet };
 
