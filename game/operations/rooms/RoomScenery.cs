@@ -42,6 +42,7 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
         foreach (var (x, z, radius) in islands) Object.With(Land.Island(radius, around.Nature.Soil, Sides).At(new(x, 0, z)));
         foreach (var piece in (SceneObject[])[.. Edges(), .. LayFlats(), .. Fill(strewing)]) Object.With(piece);
         Object.With(new SceneObject("Sound", new SoundSource { Cue = around.Nature.Sound, IsLooping = true, PlaysAtOnce = true, SpatialBlend = 0, Volume = 0.2f }));
+        Object.With(new SceneObject("Air", around.Nature.Air(), new Weather { Centre = Place.Position, Reach = SeaWidth / 2 }));
         Furnish(Get<Room>()!);
     }
 
@@ -49,7 +50,12 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
     IEnumerable<SceneObject> LayFlats()
     {
         var (decks, patches) = (new Strewing(dice.Next(), Inner(RoomKit.DeckRadius)), new Strewing(dice.Next(), Inner(PatchRadius)));
-        return [.. decks.Place(Some(3), around.Kit.Deck), .. patches.Place(Some(7), around.Nature.Patches)];
+        foreach (var deck in decks.PlaceAsBuilt(Some(3), around.Kit.Deck))
+        {
+            decks.KeepFree(deck.Place.LocalPosition.X, deck.Place.LocalPosition.Z, 2 * RoomKit.DeckRadius);
+            yield return deck;
+        }
+        foreach (var patch in patches.Place(Some(7), around.Nature.Patches)) yield return patch;
     }
 
     /// <summary>Large pieces find their place first.</summary>
@@ -59,8 +65,8 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
         return
         [
             kit.Arrival.Build().At(new(plan.Start.X * mirror, 0, plan.Start.Z)),
-            .. strewing.Place(Some(2), kit.Engine), .. strewing.Place(Some(3), kit.Beacon), .. strewing.Place(Some(5), kit.Barricade),
-            .. strewing.Place(Some(9), nature.Rocks), .. strewing.Place(Some(7), nature.Plants), .. strewing.Place(Some(9), around.Props), .. strewing.Place(Some(26), nature.Grass),
+            .. strewing.PlaceAsBuilt(Some(2), kit.Engine), .. strewing.PlaceAsBuilt(Some(3), kit.Beacon), .. strewing.PlaceAsBuilt(Some(5), kit.Barricade),
+            .. strewing.Place(Some(9), nature.Rocks), .. strewing.Place(Some(7), nature.Plants), .. strewing.PlaceAsBuilt(Some(9), around.Props), .. strewing.Place(Some(26), nature.Grass),
         ];
     }
 

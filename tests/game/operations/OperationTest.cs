@@ -12,6 +12,7 @@ public abstract class OperationTest : HeadlessTest
         (RiftStart.Operation, RiftStart.Room, RiftManager.ContinueSimulation) = (operation, room, false);
         App.Scenes.Load("Rift");
         Await(() => Run.OrNone() is { current_room: not null });
+        Await(() => !Hero.isTeleporting);
         Hero.SetInvunerable(0);
     }
 
