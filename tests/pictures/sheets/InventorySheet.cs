@@ -38,6 +38,8 @@ sealed class InventorySheet : Sheet
             Bag.FuseItem();
             App.RunFor(0.15f);
             yield return Player.Look();
+            Player.Open(viewName.abilityView);
+            yield return Player.Look();
             Player.Open(viewName.stashView);
             yield return Player.Look();
         }

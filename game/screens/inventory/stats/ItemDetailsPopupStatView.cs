@@ -8,8 +8,6 @@ public sealed class ItemDetailsPopupStatView : Component
     /// <summary>Smaller differences are none.</summary>
     const float LeastDifference = 0.01f;
 
-    public readonly Color _positiveText = Style.Good, _negativeText = Style.Danger, _neutralText = Style.Quiet;
-
     /// <summary>In the order in which they are listed.</summary>
     public readonly ItemStatView[] statViews =
     [

@@ -4,8 +4,6 @@ using Stat = ModifierStatType;
 /// <summary>One stat of an item: its value below the range in which it is rolled, and how it compares with what the hero wears.</summary>
 public sealed class ItemStatView : StatLine
 {
-    ItemDetailsPopupStatView _shipStatView => GetAbove<ItemDetailsPopupStatView>()!;
-
     public void DisplayStatValue(ItemStatModifier stat) => Write(GetStatValueWithRollRange(stat));
 
     public void DisplayStatWithComparsion(ItemStatModifier stat, float difference) => Write(GetStatValueWithRollRange(stat), GetDifferenceValueString(difference));
@@ -16,14 +14,6 @@ public sealed class ItemStatView : StatLine
         return $"<size=60%><color=#FFFFFF66>({Number(roll.MinimumPossibleTotalValue)} - {Number(roll.MaximumPossibleTotalValue)})</color></size>\n {Number(roll.TotalCalculatedModifierValue)}{data.suffix}";
 
         string Number(float value) => value.ToString(data.formatString, CultureInfo.InvariantCulture);
-    }
-
-    /// <summary>What guns differ in is told in its own unit, everything else in percent.</summary>
-    public string GetDifferenceValueString(float difference)
-    {
-        var isOfGuns = modifierStatType is Stat.Range or Stat.Fire_Rate or Stat.Reload_Time or Stat.Clip_Size;
-        var (format, unit) = isOfGuns ? (statData.formatString, statData.suffix) : ("0.00", "% ");
-        return $"{(difference > 0 ? "+" : "")}{difference.ToString(format, CultureInfo.InvariantCulture)} {unit}";
     }
 
     /// <summary>What a gun does in a second in the hero's hands, against the gun that it holds now.</summary>
@@ -42,17 +32,9 @@ public sealed class ItemStatView : StatLine
         float Of(EquippableItem gun) => (hands + gun.GetStatModifier(Stat.Damage)) * gun.GetStatModifier(Stat.Fire_Rate);
     }
 
-    /// <summary>A longer reload is the one difference upwards that nobody wants.</summary>
     public void ShowColorOnShipValue(StatColor color)
     {
-        var list = _shipStatView;
-        var isReversed = modifierStatType == Stat.Reload_Time;
-        if (color != StatColor.None) NoteColor = color switch
-        {
-            StatColor.Positive => isReversed ? list._negativeText : list._positiveText,
-            StatColor.Negative => isReversed ? list._positiveText : list._negativeText,
-            _ => list._neutralText,
-        };
+        if (color != StatColor.None) NoteColor = ColorOf(color);
     }
 
     public void SetAsUnknown()

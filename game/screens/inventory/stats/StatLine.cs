@@ -1,3 +1,4 @@
+using System.Globalization;
 using Corvane;
 using Corvane.UI;
 
@@ -21,6 +22,22 @@ public abstract class StatLine : Component
     public string? customStatTitle { get; init; }
 
     public StatData statData => DataStore.StatDataLookup[modifierStatType];
+
+    /// <summary>What guns differ in is told in its own unit, everything else in percent.</summary>
+    public string GetDifferenceValueString(float difference)
+    {
+        var isOfGuns = modifierStatType is ModifierStatType.Range or ModifierStatType.Fire_Rate or ModifierStatType.Reload_Time or ModifierStatType.Clip_Size;
+        var (format, unit) = isOfGuns ? (statData.formatString, statData.suffix) : ("0.00", "% ");
+        return $"{(difference > 0 ? "+" : "")}{difference.ToString(format, CultureInfo.InvariantCulture)} {unit}";
+    }
+
+    /// <summary>A longer reload is the one difference upwards that nobody wants.</summary>
+    protected Color ColorOf(StatColor color) => (color, modifierStatType) switch
+    {
+        (StatColor.Positive, not ModifierStatType.Reload_Time) or (StatColor.Negative, ModifierStatType.Reload_Time) => Style.Good,
+        (StatColor.Positive or StatColor.Negative, _) => Style.Danger,
+        _ => Style.Quiet,
+    };
 
     /// <summary>Colours the note, and lightly all of the line, so that a list is understood before it is read.</summary>
     protected Color NoteColor { set => (note.Color, ground.Color) = (value, note.Text.Length == 0 || value == Style.Quiet ? plain : value.WithAlpha(0.13f)); }
