@@ -55,7 +55,7 @@ public abstract class BackendTest : HeadlessTest
     {
         App.Scenes.Add(new SceneObject("balance", new GameBalancer()));
         App.Scenes.Add(new SceneObject("managers", new CurrencyManager(), gateway ?? new PlayfabManager(), new HeroManager(), new PlayerManager(),
-            new InventoryManager(), new StashManager(), new LootManager(), new PrizeManager()));
+            new InventoryManager(), new StashManager(), new LootManager(), new PrizeManager(), new OperationManager()));
         FinishLogin();
     }
 
