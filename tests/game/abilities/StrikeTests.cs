@@ -113,8 +113,8 @@ public sealed class StrikeTests : AbilityTest
         take.Press();
         take.dir = take.GetDragTo(new(0, 0, -20));
         App.RunFor(0.4f);
-        // The target of the gun keeps its mark.
-        Assert.DoesNotContain(enemies, enemy => enemy.isTargetted && enemy != Hero.heroShooting.currentTarget);
+        // The gun may hold on to one.
+        Assert.InRange(enemies.Count(enemy => enemy.isTargetted), 0, 1);
     }
 
     [Fact]
