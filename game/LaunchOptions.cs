@@ -22,6 +22,9 @@ sealed record LaunchOptions
     /// <summary>For development: the ids of the abilities that the hero has, by slot, in place of the player's own: C1A5,C1A7</summary>
     public string[]? Abilities { get; private set; }
 
+    /// <summary>For development: an enemy that comes to the training ground, again and again.</summary>
+    public Enemies? Enemy { get; private set; }
+
     public static LaunchOptions Read(string[] args)
     {
         var options = new LaunchOptions();
@@ -39,8 +42,9 @@ sealed record LaunchOptions
             case "--seconds": Seconds = float.Parse(value, CultureInfo.InvariantCulture); break;
             case "--scene": Scene = value; break;
             case "--abilities": Abilities = value.Split(','); break;
+            case "--enemy": Enemy = Enum.TryParse<Enemies>(value, ignoreCase: true, out var enemy) ? enemy : throw new ArgumentException($"--enemy wants one of {string.Join(", ", Enum.GetNames<Enemies>())}"); break;
             case "--picture": Picture = Path.GetFullPath(value); break;
-            default: throw new ArgumentException($"{name} is no option; there are --data FOLDER, --server ADDRESS, --size WIDTHxHEIGHT, --seconds N, --scene NAME, --abilities ID,ID,ID,ID, --picture FILE");
+            default: throw new ArgumentException($"{name} is no option; there are --data FOLDER, --server ADDRESS, --size WIDTHxHEIGHT, --seconds N, --scene NAME, --enemy NAME, --abilities ID,ID,ID,ID, --picture FILE");
         }
     }
 

@@ -8,6 +8,9 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
     /// <summary>The sides of an island; where they are nearest to its middle they lie at this part of its radius.</summary>
     const int Sides = 14;
 
+    /// <summary>How far a piece of one island's edge may stand into another.</summary>
+    const float Overlap = 2.4f;
+
     static readonly float sideDistance = MathF.Cos(MathF.PI / Sides);
 
     readonly List<(float X, float Z, float Radius)> islands = [];
@@ -77,7 +80,8 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
                 var yaw = 360f * i / pieces;
                 var outward = Turn.Direction(yaw);
                 var at = new Vector3(x, 0, z) + outward * (radius * sideDistance + 0.9f);
-                if (IsOnLand(at)) continue;
+                var along = Turn.Direction(yaw + 90) * (RoomKit.Width / 2);
+                if (IsOnLand(at, -0.4f) || IsOnLand(at + along, Overlap) || IsOnLand(at - along, Overlap)) continue;
                 yield return (outward.Z > 0.1f ? HighPiece() : around.Kit.Curb).Build().At(at, yaw);
             }
         }
@@ -85,10 +89,11 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
 
     Template HighPiece() => dice.Next(8) switch { 0 or 1 => around.Kit.Bulwark, 2 => around.Kit.Vent, _ => around.Kit.Wall };
 
-    bool IsOnLand(Vector3 point)
+    /// <summary>Whether a point lies in an island, farther than so much from its border.</summary>
+    bool IsOnLand(Vector3 point, float depth)
     {
         foreach (var (x, z, radius) in islands)
-            if (Vector2.Distance(new(x, z), new(point.X, point.Z)) < radius * sideDistance + 0.4f) return true;
+            if (Vector2.Distance(new(x, z), new(point.X, point.Z)) < radius * sideDistance - depth) return true;
         return false;
     }
 

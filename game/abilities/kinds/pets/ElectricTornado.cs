@@ -5,13 +5,13 @@ public sealed class ElectricTornado : PetStrike
 
     static readonly Color electric = Color.Hex("#FFD24A");
 
-    static readonly Template zone = new("Electric Whirl", () => new SceneObject("Electric Whirl",
+    static readonly Template zone = new("Electric Twister", () => new SceneObject("Electric Twister",
         new AreaDamage { damageTarget = EnemiesAndThings, allowMultipleTriggers = true, damageOnStay = true, timeoutInSeconds = Seconds },
         new SphereCollider { Radius = Radius, IsTrigger = true }, ZoneTemplates.Patch(electric, Radius, Seconds),
         new SoundSource { Cue = PowerCues.Storm, SpatialBlend = 1, IsLooping = true, MaxDistance = 80, PlaysAtOnce = true })
-    { Layer = WorldLayers.Zones }.With(Whirlwind.Build(Radius, 12, electric, SpriteShape.Spark), Bolt(0), Bolt(120), Bolt(240)));
+    { Layer = WorldLayers.Zones }.With(Twister.Build(Radius, 12, electric, SpriteShape.Spark), Bolt(0), Bolt(120), Bolt(240)));
 
-    static readonly Template blast = new("Electric Whirl Blast", () => new SceneObject("Blast", ZoneTemplates.Burst(Radius, electric, SpriteShape.Spark).AndEnd()));
+    static readonly Template blast = new("Electric Twister Blast", () => new SceneObject("Blast", ZoneTemplates.Burst(Radius, electric, SpriteShape.Spark).AndEnd()));
 
     public static readonly Template Template = Make("Electric Tornado", () => new ElectricTornado { attack = "Spin Attack", areaEffector = zone, explosionFX = blast, targetRadius = Radius, finishSFX = Sound("lightning") });
 

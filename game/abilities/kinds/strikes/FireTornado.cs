@@ -14,7 +14,7 @@ public sealed class FireTornado : TargetAbility
         new FireTornadoObject { finishSFX = Sound("wind_ends") },
         new SoundSource { Cue = PowerCues.Storm, SpatialBlend = 1, IsLooping = true, MaxDistance = 80, PlaysAtOnce = true },
         ZoneTemplates.Patch(Color.Hex("#3A1A14"), FireRadius, 7.4f))
-    { Layer = WorldLayers.Zones }.With(Whirlwind.Build(FireRadius * 1.1f, 13, fire, SpriteShape.Disc)));
+    { Layer = WorldLayers.Zones }.With(Twister.Build(FireRadius * 1.1f, 13, fire, SpriteShape.Disc)));
 
     public static readonly Template Template = Make("Fire Tornado", () => new FireTornado
     {

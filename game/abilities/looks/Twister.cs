@@ -1,12 +1,12 @@
 using static Corvane.Engine.Shapes;
 
 /// <summary>A whirlwind: rings that turn over each other, the wider the higher, and what it has torn along.</summary>
-static class Whirlwind
+static class Twister
 {
     const int Rings = 7;
 
     public static SceneObject Build(float radius, float height, Color color, SpriteShape pieces) =>
-        new SceneObject("Whirl").With(
+        new SceneObject("Twister").With(
             Layer(radius, height, new Surface(color.Times(0.8f)) { Glow = color.Times(0.35f), Rim = Color.White }, 0, 0.5f),
             Layer(radius * 0.8f, height * 0.94f, new Surface(Color.Lerp(color, Color.White, 0.5f)) { Glow = color.Times(0.5f) }, 40, 0.34f),
             // What belongs to something that turns goes round with it.
