@@ -14,5 +14,6 @@ TriedAbilities.Ids = launch.Abilities;
 PlayfabManager.ServerAddress = launch.Server ?? PlayfabManager.ServerAddress;
 if (launch.Picture is { } picture) Window.EndWithPicture(picture, launch.Seconds);
 TrainingStart.Guest = launch.Enemy;
+(RiftStart.Operation, RiftStart.Room) = (launch.Operation, launch.Room);
 App.Scenes.Load(launch.Scene ?? "Launcher");
 Window.Run();

@@ -7,6 +7,9 @@ sealed class RoomKit
 {
     public const float Width = 8;
 
+    /// <summary>Of the plates that lie on the ground.</summary>
+    public const float DeckRadius = 11.5f;
+
     /// <summary>How far walls reach down, so that they stand in whatever is below.</summary>
     const float Foot = 3.4f;
 
