@@ -30,7 +30,7 @@ public sealed class TripleTake : TargetSelectAbility
     {
         var enemies = Array.ConvertAll(inRangeEnemies, EnemyOf);
         marked.AddRange(enemies.Take(Quantity).OfType<EnemyUnit>());
-        foreach (var enemy in marked) enemy.SetTargetStatus(true);
+        foreach (var enemy in marked) Mark(enemy, true);
         StartRoutine(Take(enemies));
     }
 
@@ -42,7 +42,7 @@ public sealed class TripleTake : TargetSelectAbility
 
     void Unmark()
     {
-        foreach (var enemy in marked) enemy.OrNone()?.SetTargetStatus(false);
+        foreach (var enemy in marked) Mark(enemy, false);
         marked.Clear();
     }
 
