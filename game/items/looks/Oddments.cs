@@ -37,7 +37,7 @@ static class Oddments
         Box(1.3f, 0.06f, 0.9f, 0).At(0.3f, -1.1f, 0.3f).Turned(0, 20, 0).In(paper),
     };
 
-    public static readonly Model VoltsSpinningTop = new("Top")
+    public static readonly Model GyrosFirstThought = new("Top")
     {
         Cone(0.8f, 0.9f, 14).At(0, -0.5f, 0).Turned(180, 0, 0).In(sun), Cylinder(0.9f, 0.4f, 0.9f, sides: 14).At(0, 0.1f, 0).In(Paint.Blue), Ring(0.94f, 0.14f, 0.9f, 16).At(0, 0.1f, 0).In(gold), Cylinder(0.1f, 0.9f, sides: 6).At(0, 0.7f, 0).In(wood), Sphere(0.18f, 8).At(0, 1.16f, 0).In(Paint.Red),
     };

@@ -1,13 +1,21 @@
+using static Corvane.Engine.Shapes;
+using static Corvane.Suit;
+
 /// <summary>How followers move, and how they are put together. A model has the joint "Body", below it "Shell", and may have "Eyes", "Rotor" and "Wing_Left" and "Wing_Right".</summary>
 static class FollowerLooks
 {
     const float Length = 4;
     const int Hovers = 2, Flaps = 36, Turns = 12;
 
+    /// <summary>As a part of the movement.</summary>
+    const float BlinkLength = 0.036f;
+
     static readonly Handle body = "Body", eyes = "Eyes", rotor = "Rotor", leftWing = "Wing_Left", rightWing = "Wing_Right", velX = "VelX", velZ = "VelZ";
 
     /// <summary>When it blinks, as parts of the movement.</summary>
     static readonly float[] blinks = [0.21f, 0.26f, 0.74f];
+
+    static readonly Surface shine = Paint.Light("#FFFFFF");
 
     static readonly Clip kick = new Clip(0.22f)
         .Shift("Shell", (0, 0, 0, 0), (0.04f, 0, 0.1f, -0.5f), (0.22f, 0, 0, 0))
@@ -25,7 +33,7 @@ static class FollowerLooks
     public static SceneObject Build(string name, ProjectileShooter shooter, string shot, Model model, Vector3 at, float drag, params ReadOnlySpan<Vector3> muzzles)
     {
         var gun = new SceneObject("Gun").At(at);
-        var seen = new SceneObject("Seen", new Figure(model), new Animator(Moves), new FollowerBody { drag = drag }).At(at);
+        var seen = new SceneObject("Seen", new Figure(model), new Animator(Moves), new FollowerBody { drag = drag, cheerSFX = App.Definitions.Find<SoundData>("follower_cheer") }).At(at);
         foreach (var muzzle in muzzles)
         {
             var place = new SceneObject("Muzzle").At(muzzle);
@@ -37,6 +45,12 @@ static class FollowerLooks
         return new SceneObject(name, shooter).With(gun, seen);
     }
 
+    /// <summary>Two of them, with light in them.</summary>
+    public static Model Eyes(float apart, float up, float ahead, float size) => new("Eyes", 0, up, ahead)
+    {
+        Both(Sphere(size, 10).At(apart, 0, 0).In(Paint.Dark), Sphere(size * 0.36f, 8).At(apart + size * 0.2f, size * 0.4f, size * 0.8f).In(shine)),
+    };
+
     static void Live(Pose pose)
     {
         var beat = MathF.Tau * pose.Part;
@@ -46,7 +60,13 @@ static class FollowerLooks
         var flap = 34 * MathF.Sin(beat * Flaps);
         pose.Turn(leftWing, 0, 0, -flap);
         pose.Turn(rightWing, 0, 0, flap);
-        var isBlinking = Array.Exists(blinks, blink => MathF.Abs(pose.Part - blink) < 0.018f);
-        pose.Stretch(eyes, 1, isBlinking ? 0.12f : 1, 1);
+        pose.Stretch(eyes, 1, IsBlinking(pose.Part) ? 0.12f : 1, 1);
+    }
+
+    static bool IsBlinking(float part)
+    {
+        foreach (var blink in blinks)
+            if (MathF.Abs(part - blink) < BlinkLength / 2) return true;
+        return false;
     }
 }

@@ -13,7 +13,7 @@ public sealed class TripleTake : TargetSelectAbility
         return new SceneObject("Bolt", Effects.ImpactSparks(electric, 2.2f).AndEnd()).With(new SceneObject("Beam", beam, new SelfDestruct { selfdestruct_in = 0.16f }));
     });
 
-    public static readonly Template Template = Make("Triple Take", () => new TripleTake { networkSync = false, targetRadius = 9, initialSFX = Sound("ability_aim"), animationData = AbilityMoves.Call });
+    public static readonly Template Template = Make("Triple Take", () => new TripleTake { networkSync = false, targetRadius = 9, initialSFX = Sound("ability_aim"), animationData = AbilityMoves.Count });
 
     public Template explosionFX = bolt;
     public SoundData? sfx = Sound("lightning");
@@ -30,7 +30,7 @@ public sealed class TripleTake : TargetSelectAbility
     {
         var enemies = Array.ConvertAll(inRangeEnemies, EnemyOf);
         marked.AddRange(enemies.Take(Quantity).OfType<EnemyUnit>());
-        foreach (var enemy in marked) enemy.SetTargetStatus(true);
+        foreach (var enemy in marked) Mark(enemy, true);
         StartRoutine(Take(enemies));
     }
 
@@ -42,7 +42,7 @@ public sealed class TripleTake : TargetSelectAbility
 
     void Unmark()
     {
-        foreach (var enemy in marked) enemy.OrNone()?.SetTargetStatus(false);
+        foreach (var enemy in marked) Mark(enemy, false);
         marked.Clear();
     }
 
