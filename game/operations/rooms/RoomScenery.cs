@@ -75,9 +75,10 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
         var start = new SceneObject("Start").At(new(plan.Start.X * mirror, 0, plan.Start.Z));
         Object.With(start);
         (room.startPosition, room.effectData) = (start.Place, App.Definitions.Find<EffectsData>(around.Light));
+        var enemies = around.GetEnemies(RiftManager.Instance.currentRiftLevel);
         foreach (var (x, z) in plan.Lairs)
         {
-            var spawner = new RiftUnitSpawnPosition { data = App.Definitions.Find<SpawnData>(around.Enemies)!, spawnRadius = 7 };
+            var spawner = new RiftUnitSpawnPosition { data = enemies, spawnRadius = 7 };
             Object.With(new SceneObject("Lair", spawner).At(new(x * mirror, 0, z)));
             room.spawners.Add(spawner);
         }

@@ -78,6 +78,20 @@ public sealed class RunTests : OperationTest
     }
 
     [Fact]
+    public void An_operation_plays_itself_for_developers()
+    {
+        RiftManager.ContinueSimulation = true;
+        for (var rooms = 0; rooms < 2; rooms++)
+        {
+            var room = Room;
+            room.SimulateRoom();
+            Await(() => Run.current_room != room, 25);
+        }
+        Assert.Equal((3, 2), (Run.currentRiftLevel, Run.current_grid_position!.x + Run.current_grid_position.y));
+        RiftManager.ContinueSimulation = false;
+    }
+
+    [Fact]
     public void Only_the_next_cells_up_and_to_the_right_are_open_and_only_from_a_cleared_room()
     {
         Map.Instance.UpdateMapData(null);
