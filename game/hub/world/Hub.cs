@@ -16,6 +16,9 @@ static class Hub
     /// <summary>The middles of the decks beside the main one.</summary>
     public static readonly Vector3 Arena = new(-78, 0, -12), Shipyard = new(82, 0, -13);
 
+    /// <summary>Open in the middle, where it is painted all over.</summary>
+    static readonly Part deck = Shapes.Of(Meshes.Lathe(16, (Radius, -Land.Thickness), (Radius, 0), (Ways.Middle - 1, 0)));
+
     public static readonly SceneTemplate Scene = new("LandingSite", 10, Build);
 
     /// <summary>All places at which robots do their business. They go by the names of their robots.</summary>
@@ -101,7 +104,7 @@ static class Hub
 
     /// <summary>What one stands on. It is there as long as the open world is.</summary>
     public static SceneObject BuildGround() => new SceneObject("Base Ground").At(HeroManager.HOME_TELEPORT_LOCATION, Yaw).With(
-        Ways.Build(), Land.Island(Radius, Soil.Yard, hole: Ways.Middle - 1), Land.Island(21, Soil.Yard, 12).At(Arena), Land.Island(25, Soil.Yard, 12).At(Shipyard),
+        Ways.Build(), Land.Island(Radius, Soil.Yard, body: deck), Land.Island(21, Soil.Yard, 12).At(Arena), Land.Island(25, Soil.Yard, 12).At(Shipyard),
         Land.Bridge(new(-44, 0, -6.6f), Arena, 11, Soil.Yard), Land.Bridge(new(44, 0, -6.8f), Shipyard, 11, Soil.Yard));
 
     static IEnumerable<SceneObject> Build()

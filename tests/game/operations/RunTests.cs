@@ -92,6 +92,29 @@ public sealed class RunTests : OperationTest
     }
 
     [Fact]
+    public void The_last_enemies_of_a_cleared_room_do_not_disturb_the_choice_of_the_way()
+    {
+        Hero.RemoveInvunerability();
+        Look();
+        Assert.False(Hero.isInvunerable);
+        ViewManager.instance.GoToPreviousView();
+        App.RunFor(1);
+        KillAll();
+        Look();
+        Assert.True(Hero.isInvunerable);
+        ViewManager.instance.GoToPreviousView();
+        App.RunFor(1);
+        Assert.False(Hero.isInvunerable);
+
+        static void Look()
+        {
+            Await(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView?.name == viewName.riftView);
+            ViewManager.instance.ChangeView(viewName.riftMapView);
+            App.RunFor(0.5f);
+        }
+    }
+
+    [Fact]
     public void Only_the_next_cells_up_and_to_the_right_are_open_and_only_from_a_cleared_room()
     {
         Map.Instance.UpdateMapData(null);
