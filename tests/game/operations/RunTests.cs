@@ -49,6 +49,21 @@ public sealed class RunTests : OperationTest
     }
 
     [Fact]
+    public void The_way_out_asks_first()
+    {
+        Await(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView?.name == viewName.riftView);
+        ExitGameModeButton.OnButtonPress();
+        App.RunFor(1);
+        ConfirmationPopup.Instance.OnDeclineButtonPress();
+        App.RunFor(1);
+        Assert.Equal((viewName.riftView, GameMode.Operation), (ViewManager.instance.CurrentView!.name, Game.CurrentGameMode));
+        ExitGameModeButton.OnButtonPress();
+        App.RunFor(1);
+        ConfirmationPopup.Instance.OnAcceptButtonPress();
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView);
+    }
+
+    [Fact]
     public void Whoever_leaves_while_a_screen_opens_still_gets_the_results()
     {
         ViewManager.instance.ChangeView(viewName.riftMapView);
