@@ -77,6 +77,8 @@ public sealed class BattleTests : OperationTest
     {
         var dressing = App.Scenes.FindAll<WorldSpawnManager>().Single();
         dressing.secondsToWait = 0.1f;
+        // They need more room around them than there is among rocks.
+        foreach (var obstacle in App.Scenes.FindAll<Obstacle>().ToArray()) obstacle.Object.Destroy();
         PhotonManager.localPlayer!.Place.Position = Room.Place.ToWorld(new(-30, 0, 0));
         App.RunFor(2);
         Assert.Empty(WorldSpawnManager.spawnedItems);
