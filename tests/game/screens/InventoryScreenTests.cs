@@ -24,6 +24,7 @@ public class InventoryScreenTests : ItemScreenTest
         var found = Make(Rifle, 9);
         Bag[place] = found;
         Open(viewName.inventoryView);
+        Assert.Equal($"{Hero.MaxHealth}", App.Scenes.FindAll<StatView>().Find(line => line.modifierStatType == ModifierStatType.Health)!._stat.Text);
 
         Tap(Cell(found));
         Assert.Equal(("In Bag", "Equipped"), (Popup.itemView.itemStateText.Text, Screen.basicInventoryItemDetailsPopup.itemView.itemStateText.Text));
@@ -31,6 +32,7 @@ public class InventoryScreenTests : ItemScreenTest
 
         Tap(Popup._equipButton);
         Assert.Equal((found, found), (Hero.shipEquippedItems.EquippedWeapon, HeroManager.Instance.equippedDictionary[EquippableSlotType.Weapon]));
+        Assert.Equal(found.ItemData, Hero.heroShooting.currentWeaponData);
         Assert.Equal(worn, Bag[^1]);
         Assert.Equal(Bag, Grid.items.Select(cell => cell.item));
         Assert.Equal((ItemState.equipped, ItemState.none), (found.CustomItemData.State, worn.CustomItemData.State));
