@@ -16,7 +16,6 @@ static class RewardCues
     static readonly Cue rare = Loot("loot rare", 523, 659, 784);
     static readonly Cue epic = Loot("loot epic", 523, 659, 784, 1047);
     static readonly Cue legendary = Loot("loot legendary", 392, 523, 659, 784, 988, 1175);
-    static readonly Cue mythic = Loot("loot mythic", 349, 523, 659, 784, 988, 1175, 1568);
 
     static readonly Cue levelUp = new Synth("level up",
         [.. Fanfare(0, 523), .. Fanfare(0.11f, 659), .. Fanfare(0.22f, 784), .. Fanfare(0.36f, 1047, 1.2f), .. Fanfare(0.36f, 659, 1.2f), Air(0.2f, 800, 6000, 0.5f, 0.15f)]) { Echo = 0.35f };
