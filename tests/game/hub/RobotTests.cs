@@ -74,6 +74,24 @@ public sealed class RobotTests : HeadlessTest
         }
     }
 
+    /// <summary>The same key opens what the pad offers, but not while somebody speaks.</summary>
+    [Fact]
+    public void The_key_of_the_pad_reads_on_while_a_robot_speaks()
+    {
+        GoTo(StashBot.Template);
+        Robot<StashBot>().Talk();
+        foreach (var line in (string[])["stash_l_1", "stash_l_2"])
+        {
+            App.RunFor(1);
+            Assert.Equal(App.Texts.Find(line), Dialog.npcMessageText.Text);
+            App.Touches.Keys.Press(Key.E);
+            App.RunFrame(1 / 60f);
+            App.Touches.Keys.Lift(Key.E);
+        }
+        App.RunFor(0.5f);
+        Assert.Equal((false, viewName.mainView), (NPCManager.Instance.NPCTextViewBusy, Shown));
+    }
+
     [Fact]
     public void A_robot_that_is_gone_leaves_the_dialog_to_others()
     {
