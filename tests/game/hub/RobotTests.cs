@@ -35,6 +35,13 @@ public sealed class RobotTests : HeadlessTest
         App.RunFor(0.6f);
     }
 
+    static void Tap(Key key)
+    {
+        App.Touches.Keys.Press(key);
+        App.RunFrame(1 / 60f);
+        App.Touches.Keys.Lift(key);
+    }
+
     [Fact]
     public void Every_robot_offers_something_to_whoever_stands_before_it()
     {
@@ -74,9 +81,8 @@ public sealed class RobotTests : HeadlessTest
         }
     }
 
-    /// <summary>The same key opens what the pad offers, but not while somebody speaks.</summary>
     [Fact]
-    public void The_key_of_the_pad_reads_on_while_a_robot_speaks()
+    public void The_key_of_the_pad_reads_on_while_a_robot_speaks_and_opens_the_screen_otherwise()
     {
         GoTo(StashBot.Template);
         Robot<StashBot>().Talk();
@@ -84,12 +90,13 @@ public sealed class RobotTests : HeadlessTest
         {
             App.RunFor(1);
             Assert.Equal(App.Texts.Find(line), Dialog.npcMessageText.Text);
-            App.Touches.Keys.Press(Key.E);
-            App.RunFrame(1 / 60f);
-            App.Touches.Keys.Lift(Key.E);
+            Tap(Key.E);
         }
         App.RunFor(0.5f);
         Assert.Equal((false, viewName.mainView), (NPCManager.Instance.NPCTextViewBusy, Shown));
+        Tap(Key.E);
+        App.RunFor(1);
+        Assert.Equal(viewName.stashView, Shown);
     }
 
     [Fact]
