@@ -56,6 +56,19 @@ public sealed class RobotTests : HeadlessTest
         }
     }
 
+    [Theory]
+    [InlineData(-7)]
+    [InlineData(7)]
+    public void A_robot_looks_at_the_hero_who_comes_near(float aside)
+    {
+        var robot = Robot<MerchantBot>();
+        Go(robot.Place.Position + Vector3.Transform(new Vector3(aside, 0, 7), robot.Place.Rotation));
+        App.RunFor(1);
+        var figure = robot.GetBelow<Figure>()!;
+        var way = HeroManager.localHero!.centralBodyTransform.Position - figure.PositionOf("Head");
+        Assert.InRange(Vector3.Dot(Vector3.Transform(Vector3.UnitZ, figure.RotationOf("Head")), Vector3.Normalize(way)), 0.97f, 1.001f);
+    }
+
     [Fact]
     public void One_speaks_at_a_time_and_each_line_waits_for_the_player()
     {
