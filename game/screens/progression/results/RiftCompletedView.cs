@@ -100,10 +100,10 @@ public sealed class RiftCompletedView : UIPanel
         leaderboardContent.With(riftLeaderboard.Object);
         leaderboardLoadingView.With(new SceneObject("room", new Element { Share = 1 }).With(new SceneObject("wheel", leaderboardLoadingIndicator)));
 
-        var ground = new Panel { Spot = Spot.All, Order = 2, Color = Color.Lerp(Style.Ground, Style.Epic, 0.32f), LowerColor = Style.Ground, Flow = new Row { Gap = 48, Padding = new(48, 52, 72, 52) } };
+        var ground = new Panel { Spot = Spot.All, Order = 2, Color = Color.Lerp(Style.Ground, Style.Epic, 0.32f), LowerColor = Style.Ground, Flow = new Row { Gap = 48, Padding = new(48, 52, 72, 52), Across = Align.Stretch } };
         return new SceneObject("Results", ground, new ViewElement { In = Entrance.Fade }, this).With(
-            HeroStage.Build(new Element { Size = new(540, 900) }, hero),
-            new SceneObject("side", new Element { Share = 1, Size = new(0, 960), Flow = new Column { Gap = 22 } }).With(
+            HeroStage.Build(new Element { Size = new(540, 0) }, hero),
+            new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 22 } }).With(
                 new SceneObject("title", titleText), new SceneObject("operation", operationText), operationCompletedContent, leaderboardContent, leaderboardLoadingView,
                 Parts.Button("Continue", ProgressClicked, isMain: true, isRepeated: true)));
     }
