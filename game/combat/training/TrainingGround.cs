@@ -68,6 +68,7 @@ static class TrainingGround
         yield return new SceneObject("Loot", new LootManager(), new TrainingLoot());
         yield return MainCameraManager.Template.Build();
         yield return Controls.Template.Build();
+        yield return PortalScene.Build();
         yield return GameCanvas.Template.Build();
     }
 
