@@ -95,7 +95,7 @@ public sealed class RiftDetailScreen : UIPanel
 
     static SceneObject RewardTile(Prize prize)
     {
-        var tile = new RewardModule();
+        var tile = new RewardModule { visualScaleMultiplier = 1.4f };
         tile.Setup(prize, showDisplayName: false, showRarityHighlight: true);
         return tile.Build();
     }
