@@ -95,7 +95,7 @@ public sealed class RiftDetailScreen : UIPanel
 
     static SceneObject RewardTile(Prize prize)
     {
-        var tile = new RewardModule { visualScaleMultiplier = 1.4f };
+        var tile = new RewardModule { visualScaleMultiplier = 1.2f };
         tile.Setup(prize, showDisplayName: false, showRarityHighlight: true);
         return tile.Build();
     }
