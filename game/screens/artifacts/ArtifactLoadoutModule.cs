@@ -11,10 +11,10 @@ public sealed class ArtifactLoadoutModule : Component
 
     public SceneObject Build()
     {
-        var rows = new SceneObject("loadout", new Element { FitsHeight = true, Flow = new Column { Gap = 22 } }, this);
+        var rows = new SceneObject("loadout", new Element { Share = 1, Flow = new Column { Gap = 22 } }, this);
         foreach (var group in slots.Chunk(SlotsInRow))
         {
-            var row = Parts.Row();
+            var row = new SceneObject("row", new Element { Share = 1, Flow = new Row { Gap = 22, Across = Align.Stretch } });
             foreach (var slot in group) row.With(slot.Build());
             rows.With(row);
         }

@@ -36,6 +36,8 @@ public sealed class ArtifactPanel : UIPanel
         foreach (var tab in tabButtons) tab.SetObjectState(slot == -1 || slot < AbilitySlots == tab.ArtifactTags is ArtifactTags.ABILITY or ArtifactTags.FOLLOWER);
     }
 
+    protected override void OnDestroyed() => OnArtifactTypeSelected -= SetModules;
+
     protected override void OnPanelOpen()
     {
         base.OnPanelOpen();
