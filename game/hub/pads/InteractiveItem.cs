@@ -1,11 +1,14 @@
 /// <summary>A pad: while the local hero stands on it, the display offers its actions. Other players' heroes set nothing off.</summary>
-public sealed class InteractiveItem : Component
+public class InteractiveItem : Component
 {
     public Action? E_shipEntered, E_shipLeft;
     public List<InteractiveAction> Actions = [];
 
     /// <summary>Its first action is on the one button of the display; otherwise all of them are shown beside the hero.</summary>
     public bool UsesInteractiveButton;
+
+    /// <summary>Whoever it belongs to hears of it when the hero comes.</summary>
+    public bool Greets;
 
     /// <summary>Off, nobody who comes or goes is noticed.</summary>
     public bool InteractionIsEnabled { get; set; } = true;
@@ -32,15 +35,15 @@ public sealed class InteractiveItem : Component
 
     protected override void OnContactEnter(Collider other)
     {
-        if (InteractionIsEnabled && IsLocalHero(other)) InvokeTriggerEnter();
+        if (!InteractionIsEnabled || !other.IsLocalHero()) return;
+        if (Greets) InvokeTriggerStay();
+        else InvokeTriggerEnter();
     }
 
     protected override void OnContactExit(Collider other)
     {
-        if (InteractionIsEnabled && IsLocalHero(other)) InvokeTriggerExit();
+        if (InteractionIsEnabled && other.IsLocalHero()) InvokeTriggerExit();
     }
 
     protected override void OnDestroyed() => ActionManager.RemoveItem(this);
-
-    static bool IsLocalHero(Collider other) => other.Get<PhotonPlayerManager>() is { heroUnit: { } hero } && hero == HeroManager.localHero;
 }

@@ -21,22 +21,22 @@ static class Hub
 
     public static readonly SceneTemplate Scene = new("LandingSite", 10, Build);
 
-    /// <summary>All places at which robots do their business. They go by the names of their robots.</summary>
+    /// <summary>All places at which robots do their business.</summary>
     public static IReadOnlyList<Vendor> Vendors { get; } =
     [
-        new("Rift", Portal, 0, 43.4f, 180, 7.5f),
-        new("Merchant", Stalls.Merchant, 13, 31.6f, 192),
-        new("Crafting", Stalls.Crafting, -13, 31.6f, 168),
-        new("Pets", Stalls.Pets, 30.4f, 15.8f, 216),
-        new("Energy", Stalls.Energy, 34, 5.2f, 228),
-        new("Stash", Stalls.Stash, -30.4f, 15.8f, 144),
-        new("ItemUpgrade", Stalls.Upgrades, -34, 5.2f, 132),
-        new("Sales", Stalls.Sales, 31, -17, 226),
-        new("Quest", Stalls.Quests, -31, -17, 134),
-        new("Dummy", Stalls.Training, -89, -18, 150),
-        new("Arena", ArenaGate, -79, 0, 172, 7.5f),
-        new("Mechanic", Stalls.LootBots, 74, 2, 170),
-        new("Vehicles", Ship, 87, -12, 215, 10),
+        new(RiftBot.Template, Portal, 0, 43.4f, 180, 7.5f),
+        new(MerchantBot.Template, Stalls.Merchant, 13, 31.6f, 192),
+        new(CraftingBot.Template, Stalls.Crafting, -13, 31.6f, 168),
+        new(PetsBot.Template, Stalls.Pets, 30.4f, 15.8f, 216),
+        new(EnergyBot.Template, Stalls.Energy, 34, 5.2f, 228),
+        new(StashBot.Template, Stalls.Stash, -30.4f, 15.8f, 144),
+        new(ItemUpgradeBot.Template, Stalls.Upgrades, -34, 5.2f, 132),
+        new(SalesBot.Template, Stalls.Sales, 31, -17, 226),
+        new(QuestBot.Template, Stalls.Quests, -31, -17, 134),
+        new(DummyBot.Template, Stalls.Training, -89, -18, 150),
+        new(ArenaBot.Template, ArenaGate, -79, 0, 172, 7.5f),
+        new(MechanicBot.Template, Stalls.LootBots, 74, 2, 170),
+        new(VehiclesBot.Template, Ship, 87, -12, 215, 10),
     ];
 
     /// <summary>What fills the base: one line a piece, or a row of a few that belong together.</summary>
@@ -70,6 +70,12 @@ static class Hub
         // The shipyard.
         (Crane, 99, -1, 210), (Hull, 86.6f, 6.4f, 97), (Containers, 101, -12, 82), (Tanks, 97.6f, -25, 130), (Generator, 75, -31, 0), (Lamp, 65.4f, -1.6f, 70),
         (OrangeBanner, 66, -24, 180), (Bollard, 85, -35, 0), (Bollard, 91, -34, 0),
+    ];
+
+    /// <summary>What one may come back to every day, and who hangs about.</summary>
+    static readonly (Template Piece, float X, float Z, float Yaw)[] sights =
+    [
+        (DailyRewardLootbox.Template, -20, -1, 150), (DailyRewardEnergy.Template, 20, -3, 210), (IdleRobot.Template, -5, -40, 180),
     ];
 
     /// <summary>What lies or hangs in nobody's way.</summary>
@@ -111,7 +117,9 @@ static class Hub
     {
         yield return new SceneObject("Base").At(HeroManager.HOME_TELEPORT_LOCATION, Yaw).With([
             .. Vendors.Select(vendor => Put(vendor.Booth, vendor.X, vendor.Z, vendor.Yaw)),
+            .. Vendors.Select(vendor => vendor.Robot.Build().At(vendor.Place, vendor.Yaw)),
             .. furniture.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw)),
+            .. sights.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw)),
             .. trifles.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw)),
             .. offshore.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw, -Land.WaterDepth)),
             .. circuits.Select(way => Send(way.Piece, way.Reach, way.Height, way.Seconds).At(new(way.X, 0, way.Z))),

@@ -125,6 +125,8 @@ public sealed class ClassDisplayPanel : UIPanel
     {
         var card = Parts.Panel();
         (card.Size, card.Flow) = (new(760, 0), new Column { Padding = new(32, 28), Gap = 20 });
+        var assign = Parts.Button("Assign", OnAssignButtonPressed, isMain: true, isRepeated: true);
+        (assign.Get<Element>()!.Size, slots.Get<Element>()!.FitsWidth) = (new(0, Style.Tap), true);
         var tags = Parts.Row([.. controlTags.Values, .. elementTags.Values]);
         return Screens.Full(viewName.abilityView, this, new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
             Parts.Scroll(_abilityPanel),
@@ -132,7 +134,7 @@ public sealed class ClassDisplayPanel : UIPanel
                 Parts.Row(new SceneObject("picture", picture).With(new SceneObject("icon", abilityIcon)),
                     Parts.Column(new SceneObject("name", abilityName), new SceneObject("level", abilityUnlockLevel), new SceneObject("cooldown", abilityCooldown)).Wide(), new SceneObject("lock", lockObject)),
                 tags, Parts.Scroll(Parts.Column(new SceneObject("text", abilityDescription))),
-                new SceneObject("places", new Element { Size = new(0, 148), Flow = new Row { Gap = 20 } }).With(slots.Wide(), Parts.Button("Assign", OnAssignButtonPressed, isMain: true, isRepeated: true)))));
+                new SceneObject("places", new Element { Size = new(0, 148), Flow = new Row { Gap = 20 } }).With(slots, assign.Wide()))));
     }
 
     /// <summary>What is at hand now; a tap puts the described ability there.</summary>

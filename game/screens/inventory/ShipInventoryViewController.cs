@@ -48,7 +48,7 @@ public sealed class ShipInventoryViewController : Component
         var stats = Parts.Panel();
         (stats.Spot, stats.Size, stats.Flow) = (Spot.RightEdge, new(InventoryItemDetailsPopup.Width, 0), new Column { Padding = new(24, 20), Gap = 10 });
         heroStats = new SceneObject("hero stats", stats).With(Parts.Words("Stats", weight: TypeWeight.Bold), Parts.Scroll(new DetailedStatsView().Build()));
-        parentTabContent = new SceneObject("content", new Element { Spot = Spot.All }).With(
+        parentTabContent = new SceneObject("content", new Element { Spot = Spot.All }) { IsActive = false }.With(
             HeroStage.Build(new Element { Spot = Spot.All, Size = new(-Side, 0), Position = new(-Side / 2, 0) }, Character), heroStats);
 
         return new SceneObject("inventory", new Element { Share = 1, Flow = new Row { Gap = Gap, Across = Align.Stretch } }, this).With(
@@ -279,6 +279,7 @@ public sealed class ShipInventoryViewController : Component
         var look = new Button();
         look.Clicked.Add(() => OnRequestItemDetailView(popup.item));
         popup.itemView.Object.Add(look);
+        popup.itemView.Object.With(new SceneObject("look", new ImageBox { IsFree = true, Spot = Spot.BottomRight, Position = new(-14, -14), Image = Icons.Look, Size = new(34), Color = Style.Text.WithAlpha(0.6f) }));
         return made;
     }
 

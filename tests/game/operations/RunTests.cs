@@ -32,7 +32,7 @@ public sealed class RunTests : OperationTest
         Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView);
         App.RunFor(3);
         Assert.Equal(GameMode.Operation, Game.CurrentGameMode);
-        RiftCompletedView.Instance.ProgressClicked();
+        LeaveResults();
         Await(() => heard.Contains("ended"));
         App.RunFor(1);
 
@@ -46,6 +46,21 @@ public sealed class RunTests : OperationTest
         Assert.True(Vector3.Distance(Hero.Place.Position, HeroManager.HOME_TELEPORT_LOCATION) < 20);
         RiftManager.E_RoomComplete -= completed;
         RiftManager.E_RiftEnded -= ended;
+    }
+
+    [Fact]
+    public void The_way_out_asks_first()
+    {
+        Await(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView?.name == viewName.riftView);
+        ExitGameModeButton.OnButtonPress();
+        App.RunFor(1);
+        ConfirmationPopup.Instance.OnDeclineButtonPress();
+        App.RunFor(1);
+        Assert.Equal((viewName.riftView, GameMode.Operation), (ViewManager.instance.CurrentView!.name, Game.CurrentGameMode));
+        ExitGameModeButton.OnButtonPress();
+        App.RunFor(1);
+        ConfirmationPopup.Instance.OnAcceptButtonPress();
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView);
     }
 
     [Fact]
@@ -65,7 +80,7 @@ public sealed class RunTests : OperationTest
             Assert.Equal(2, Run.currentRiftLevel);
             Run.ExitRift();
             Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView && !ViewManager.IS_IN_TRANSITION);
-            RiftCompletedView.Instance.ProgressClicked();
+            LeaveResults();
             Await(() => Run.current_floor is null);
             App.RunFor(1);
             Run.InitialiseRift(20);
@@ -74,6 +89,43 @@ public sealed class RunTests : OperationTest
             Await(() => Run.current_room.Exists());
             Assert.Equal((11, 0, 0), (Run.currentRiftLevel, Run.currentOperationStatistics.EnemiesKilled, Run.current_floor!.grid_positions.Count(cell => cell.completed)));
             Run.currentRiftLevel = 1;
+        }
+    }
+
+    [Fact]
+    public void An_operation_plays_itself_for_developers()
+    {
+        RiftManager.ContinueSimulation = true;
+        for (var rooms = 0; rooms < 2; rooms++)
+        {
+            var room = Room;
+            room.SimulateRoom();
+            Await(() => Run.current_room != room, 25);
+        }
+        Assert.Equal((3, 2), (Run.currentRiftLevel, Run.current_grid_position!.x + Run.current_grid_position.y));
+        RiftManager.ContinueSimulation = false;
+    }
+
+    [Fact]
+    public void The_last_enemies_of_a_cleared_room_do_not_disturb_the_choice_of_the_way()
+    {
+        Hero.RemoveInvunerability();
+        Look();
+        Assert.False(Hero.isInvunerable);
+        ViewManager.instance.GoToPreviousView();
+        App.RunFor(1);
+        KillAll();
+        Look();
+        Assert.True(Hero.isInvunerable);
+        ViewManager.instance.GoToPreviousView();
+        App.RunFor(1);
+        Assert.False(Hero.isInvunerable);
+
+        static void Look()
+        {
+            Await(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView?.name == viewName.riftView);
+            ViewManager.instance.ChangeView(viewName.riftMapView);
+            App.RunFor(0.5f);
         }
     }
 

@@ -24,6 +24,7 @@ public class InventoryScreenTests : ItemScreenTest
         var found = Make(Rifle, 9);
         Bag[place] = found;
         Open(viewName.inventoryView);
+        Assert.Equal($"{Hero.MaxHealth}", App.Scenes.FindAll<StatView>().Find(line => line.modifierStatType == ModifierStatType.Health)!._stat.Text);
 
         Tap(Cell(found));
         Assert.Equal(("In Bag", "Equipped"), (Popup.itemView.itemStateText.Text, Screen.basicInventoryItemDetailsPopup.itemView.itemStateText.Text));
@@ -31,6 +32,7 @@ public class InventoryScreenTests : ItemScreenTest
 
         Tap(Popup._equipButton);
         Assert.Equal((found, found), (Hero.shipEquippedItems.EquippedWeapon, HeroManager.Instance.equippedDictionary[EquippableSlotType.Weapon]));
+        Assert.Equal(found.ItemData, Hero.heroShooting.currentWeaponData);
         Assert.Equal(worn, Bag[^1]);
         Assert.Equal(Bag, Grid.items.Select(cell => cell.item));
         Assert.Equal((ItemState.equipped, ItemState.none), (found.CustomItemData.State, worn.CustomItemData.State));
@@ -157,6 +159,26 @@ public class InventoryScreenTests : ItemScreenTest
         Assert.Equal([next], Bag);
         Assert.Equal(next, Selected);
         Assert.Equal(viewName.inventoryView, Views.CurrentView!.name);
+    }
+
+    [Fact]
+    public void A_tap_on_the_picture_shows_all_about_an_item_that_is_known()
+    {
+        var (unknown, item) = (Find(Legendary), Find(Helmet));
+        Open(viewName.inventoryView);
+        Tap(Cell(unknown));
+        Tap(Popup.itemView);
+        Assert.Equal(viewName.inventoryView, Views.CurrentView!.name);
+        Tap(Cell(item));
+        Tap(Popup.itemView);
+        App.RunFor(0.5f);
+        Assert.Equal(viewName.itemDetailView, Views.CurrentView!.name);
+        Assert.Equal(item.StatModifiers.Count, ItemDetailViewController.Instance._itemDetailStatView.statViews.Count(IsShown));
+
+        Views.GoToPreviousView();
+        App.RunFor(0.8f);
+        Assert.Null(Selected);
+        Assert.False(IsShown(Popup));
     }
 
     [Fact]

@@ -40,6 +40,11 @@ sealed class InventorySheet : Sheet
             yield return Player.Look();
             Player.Open(viewName.abilityView);
             yield return Player.Look();
+            Player.Open(viewName.ArtifactSelectionPanel);
+            yield return Player.Look();
+            App.Scenes.FindAll<ArtifactSlot>()[2].OnAssignPressed();
+            App.RunFor(1);
+            yield return Player.Look();
             Player.Open(viewName.stashView);
             yield return Player.Look();
         }
@@ -54,6 +59,9 @@ sealed class InventorySheet : Sheet
 
     static void Fill()
     {
+        PlayfabManager.InventoryItems.Clear();
+        foreach (var (i, artifact) in DataStore.Artifacts.itemDataList.Index().Where(found => found.Index % 3 != 2))
+            PlayfabManager.InventoryItems.Add(new() { ItemId = artifact.localItemID, RemainingUses = 1 + i % 3 });
         InventoryManager.Instance.RemoveAllItems();
         StashManager.Instance.RemoveAllItems();
         var hero = HeroManager.localHero!;

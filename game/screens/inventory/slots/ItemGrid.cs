@@ -10,6 +10,8 @@ public abstract class ItemGrid : Component
     readonly SceneObject grid = new("grid", new Element { Flow = new Grid { Cell = new(ShipInventoryItemSlot.Size), Columns = Columns, Gap = Gap, Padding = new(6) } });
     readonly Label count = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
 
+    readonly SceneObject hint = Parts.Words("NothingHere", Style.Small, Style.Quiet);
+
     /// <summary>In the order of the list that they show.</summary>
     public readonly List<InventoryItemSlot> items = [];
 
@@ -24,7 +26,10 @@ public abstract class ItemGrid : Component
     {
         var ground = Parts.Panel();
         (ground.Size, ground.Flow) = (new(Columns * (ShipInventoryItemSlot.Size + Gap) + 44, 0), new Column { Padding = new(20, 20, 20, 8), Gap = 14 });
+        var middle = hint.Get<Element>()!;
+        (middle.IsFree, middle.Spot) = (true, Spot.Middle);
         return new SceneObject(term, ground, this).With(
+            hint,
             Parts.Row(new SceneObject("icon", new ImageBox { Image = icon, Size = new(34), Color = Style.Accent }), Parts.Words(term, weight: TypeWeight.Bold),
                 new SceneObject("space", new Element { Share = 1 }), new SceneObject("count", count)),
             Parts.Scroll(grid));
@@ -64,7 +69,11 @@ public abstract class ItemGrid : Component
         UpdateItemCount();
     }
 
-    public void UpdateItemCount() => count.Text = $"{Room.Count}/{Room.Capacity}";
+    public void UpdateItemCount()
+    {
+        count.Text = $"{Room.Count}/{Room.Capacity}";
+        hint.IsActive = items.Count == 0;
+    }
 
     public int GetSlotIndex(InventoryItemSlot slot) => items.IndexOf(slot);
 

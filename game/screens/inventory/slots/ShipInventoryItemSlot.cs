@@ -85,7 +85,7 @@ public class ShipInventoryItemSlot : Component
         if (item is null) Paint(null);
     }
 
-    void Paint(Rarity? rarity)
+    protected void Paint(Rarity? rarity)
     {
         _outer_backing.Color = rarity is null ? Style.Ground.WithAlpha(0.55f) : Color.Lerp(rarity.inventoryModuleColor, Style.Ground, 0.55f);
         _outer_backing.LowerColor = rarity is null ? null : Color.Lerp(rarity.inventoryModuleColor, rarity.color, 0.25f);

@@ -14,7 +14,7 @@ public sealed class ItemDetailStatView : Component
 
     public SceneObject Build()
     {
-        var list = new SceneObject("rolls", new Element { FitsHeight = true, Flow = new Column { Gap = 8 } }, this);
+        var list = new SceneObject("rolls", new Element { FitsHeight = true, Flow = new Column { Gap = 8 } }, this).With(Parts.Words("Rolled", Style.Small, Style.Quiet, TypeWeight.Bold));
         foreach (var line in statViews) list.With(line.Build());
         return list;
     }
