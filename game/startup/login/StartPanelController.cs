@@ -118,9 +118,7 @@ public sealed partial class StartPanelController : Component
 
     static void Toggle(CVButton button, bool on)
     {
-        if (button.IsInteractive == on) return;
-        if (on) button.EnableButton();
-        else button.DisableButton();
+        if (button.IsInteractive != on) button.Switch(on);
     }
 
     bool CheckLetterOrDigit() => Name.All(char.IsLetterOrDigit);
