@@ -43,7 +43,7 @@ public sealed class StartupTests : BackendTest
         WayIntoHub.GoOn();
         App.RunFor(2);
         Assert.False(MasterCanvas.Instance.Get<Element>()!.IsHidden);
-        Assert.Equal(viewName.mainView, ViewManager.instance.CurrentView!.name);
+        Assert.Equal(viewName.newsView, ViewManager.instance.CurrentView!.name);
     }
 
     [Fact]
