@@ -51,7 +51,8 @@ public sealed class DailyRewardLootbox : DailyRewardBase
             if (IsGone) return;
             SetData(result);
             UpdateCountdownText();
-            rewardSpawned = false;
+            // What the server did not take down is not paid again: it would never end while the server is away.
+            rewardSpawned = result is null;
         });
     }
 

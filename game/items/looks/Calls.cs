@@ -44,7 +44,7 @@ static class Calls
     public static readonly Model CampfireInABox = new("Campfire")
     {
         Box(1.7f, 0.5f, 1.3f, 0.1f).At(0, -0.9f, 0).In(Paint.Frame), Enumerable.Range(0, 3).Select(i => Capsule(0.14f, 1.2f).At(0, -0.56f, 0).Turned(90, i * 60, 0).In(Paint.Wood)),
-        Cone(0.44f, 1.2f, 7).At(0, 0.1f, 0).In(Paint.FireLight), Both(Cone(0.26f, 0.7f, 6).At(0.4f, -0.1f, 0.1f).In(Paint.FireLight), Sphere(0.07f, 6).At(0.14f, -0.06f, 0.42f).In(Paint.Dark)),
+        Cone(0.44f, 1.2f, 7).At(0, 0.1f, 0).In(Paint.OrangeLight), Both(Cone(0.26f, 0.7f, 6).At(0.4f, -0.1f, 0.1f).In(Paint.OrangeLight), Sphere(0.07f, 6).At(0.14f, -0.06f, 0.42f).In(Paint.Dark)),
     };
 
     public static readonly Model ThreeSnowflakes = new("Snowflakes")

@@ -22,7 +22,7 @@ static class Keepsakes
         Enumerable.Range(-2, 5).SelectMany(i => new[]
         {
             Box(0.12f, 1.3f, 0.12f).At(i * 0.26f, 0.3f + i % 2 * 0.1f, 0).Turned(0, 0, -i * 6).In(Paint.Paper),
-            Sphere(0.15f, 8).At(i * 0.33f, 1 + i % 2 * 0.1f, 0).In(i == 1 ? Paint.FireLight : Paint.Red),
+            Sphere(0.15f, 8).At(i * 0.33f, 1 + i % 2 * 0.1f, 0).In(i == 1 ? Paint.OrangeLight : Paint.Red),
         }),
     };
 
@@ -37,12 +37,12 @@ static class Keepsakes
     {
         Cylinder(0.86f, 1.5f, 0.92f, 0.2f).At(0, -0.3f, -0.2f).In(Paint.Glass), Cylinder(0.36f, 0.5f).At(0, 0.7f, -0.2f).In(Paint.Glass),
         Cylinder(0.3f, 0.34f, 0.9f).At(0, 1.04f, -0.2f).In(Paint.Wood),
-        Cylinder(0.32f, 1, 0.7f).At(0, -0.44f, 0.54f).In(Paint.Shell), Ring(0.34f, 0.2f, 0.5f).At(0, -0.5f, 0.54f).In(Paint.Red), Sphere(0.26f, 8).At(0, 0.14f, 0.54f).In(Paint.FireLight),
+        Cylinder(0.32f, 1, 0.7f).At(0, -0.44f, 0.54f).In(Paint.Shell), Ring(0.34f, 0.2f, 0.5f).At(0, -0.5f, 0.54f).In(Paint.Red), Sphere(0.26f, 8).At(0, 0.14f, 0.54f).In(Paint.OrangeLight),
     };
 
     public static readonly Model TectonicFork = new("Fork")
     {
-        Both(Box(0.26f, 1.5f, 0.3f, 0.2f).At(0.4f, 0.4f, 0).In(Paint.Steel), Box(0.3f, 0.16f, 0.34f).At(0.4f, 1, 0).In(Paint.FireLight)),
+        Both(Box(0.26f, 1.5f, 0.3f, 0.2f).At(0.4f, 0.4f, 0).In(Paint.Steel), Box(0.3f, 0.16f, 0.34f).At(0.4f, 1, 0).In(Paint.OrangeLight)),
         Box(1.06f, 0.3f, 0.3f, 0.3f).At(0, -0.34f, 0).In(Paint.Steel), Cylinder(0.15f, 0.8f, sides: 8).At(0, -0.8f, 0).In(Paint.Brass), Rock(3, 0.6f, 0.4f, 0.6f).At(0, -1.2f, 0).In(Paint.Stone),
     };
 
@@ -58,7 +58,7 @@ static class Keepsakes
     {
         Box(2, 0.2f, 1.3f, 0.3f).At(0, -0.5f, 0).Turned(-30, 0, 0).In(Paint.Wood), Box(1.6f, 0.22f, 0.9f, 0.3f).At(0, -0.46f, 0.02f).Turned(-30, 0, 0).In(Paint.Red),
         Ring(0.34f, 0.24f, 0.5f).At(0, -0.42f, 0.04f).Turned(-30, 0, 0).In(Paint.Gold),
-        Both(Cone(0.22f, 0.8f, 6).At(0.6f, 0.2f, -0.3f).In(Paint.FireLight)), Cone(0.3f, 1.2f, 6).At(0, 0.4f, -0.4f).In(Paint.SunLight),
+        Both(Cone(0.22f, 0.8f, 6).At(0.6f, 0.2f, -0.3f).In(Paint.OrangeLight)), Cone(0.3f, 1.2f, 6).At(0, 0.4f, -0.4f).In(Paint.SunLight),
     };
 
     public static readonly Model PoultryClause = new("Contract")

@@ -57,7 +57,7 @@ static class Legends
         .. Enumerable.Range(0, 4).Select(i => Of(spike, 0.08f, 0.56f, 0.5f).At(MathF.Sin(Rad(i * 90)) * 0.2f, 0.74f + MathF.Cos(Rad(i * 90)) * 0.2f, 0.66f).Turned(0, 0, -i * 90).In(Paint.SunLight)),
         Ring(0.56f, 0.24f, 0.7f).At(0, 1.18f, 0).In(Paint.FineGold),
     ],
-    [.. Both(Box(0.5f, 0.62f, 0.22f, 0.3f, 1.2f).At(0.34f, -0.16f, 0.3f).Turned(-10, 16, 8).In(Paint.FineGold)), Box(0.94f, 0.14f, 0.74f).At(0, 0.12f, 0).In(Paint.FireLight)]);
+    [.. Both(Box(0.5f, 0.62f, 0.22f, 0.3f, 1.2f).At(0.34f, -0.16f, 0.3f).Turned(-10, 16, 8).In(Paint.FineGold)), Box(0.94f, 0.14f, 0.74f).At(0, 0.12f, 0).In(Paint.OrangeLight)]);
 
     public static readonly Model MantleOfManyWinters = Body(winter,
     [
@@ -94,8 +94,8 @@ static class Legends
         Box(0.46f, 0.34f, 0.66f, 0.2f).At(1.02f, 1.04f, 0).In(scorched),
         Cone(0.2f, 0.46f, 6).At(1.06f, 1.3f, 0.88f).Turned(90, 0, 0).In(granite),
     ],
-    [Box(0.56f, 0.66f, 0.6f, 0.2f, 0.8f).At(0, -0.36f, 0).In(scorched), .. Enumerable.Range(0, 3).Select(i => Box(0.6f, 0.06f, 0.64f).At(0, -0.24f - i * 0.16f, 0).In(Paint.FireLight))],
-    [Box(0.62f, 0.58f, 0.66f, 0.28f).At(0, -0.2f, 0.04f).In(Paint.FireLight), Box(0.68f, 0.2f, 0.72f, 0.3f).At(0, 0.02f, 0.02f).In(granite)]);
+    [Box(0.56f, 0.66f, 0.6f, 0.2f, 0.8f).At(0, -0.36f, 0).In(scorched), .. Enumerable.Range(0, 3).Select(i => Box(0.6f, 0.06f, 0.64f).At(0, -0.24f - i * 0.16f, 0).In(Paint.OrangeLight))],
+    [Box(0.62f, 0.58f, 0.66f, 0.28f).At(0, -0.2f, 0.04f).In(Paint.OrangeLight), Box(0.68f, 0.2f, 0.72f, 0.3f).At(0, 0.02f, 0.02f).In(granite)]);
 
     public static readonly Model StrideOfTheGiant = Legs(scorched,
     [Box(0.72f, 0.54f, 0.76f, 0.2f, 0.9f).At(0.04f, -0.3f, 0).In(granite), Box(0.3f, 0.3f, 0.1f).At(0.04f, -0.28f, 0.4f).In(Paint.SunLight)],
@@ -122,7 +122,7 @@ static class Legends
     [
         Box(1, 1.04f, 0.44f, 0.25f).At(0, 0.06f, -0.12f).In(scorched),
         Ring(0.66f, 0.2f, 0.7f, 16).At(0, 0.16f, -0.46f).Turned(90, 0, 0).In(Paint.FineGold),
-        Sphere(0.4f, 12).At(0, 0.16f, -0.46f).In(Paint.FireLight),
+        Sphere(0.4f, 12).At(0, 0.16f, -0.46f).In(Paint.OrangeLight),
         Cylinder(0.16f, 1.3f, 0.8f).At(0.56f, 0.66f, -0.3f).Turned(-8, 0, -10).In(Paint.Brass),
         Cylinder(0.16f, 1.06f, 0.8f).At(-0.56f, 0.56f, -0.3f).Turned(-8, 0, 10).In(Paint.Brass),
         Sphere(0.2f, 8).At(0.68f, 1.38f, -0.4f).In(Paint.Light("#FFD9B0")),

@@ -15,7 +15,7 @@ static class Oddments
         Cylinder(0.5f, 0.9f, 1.5f, 0.2f, 14).At(0, -0.5f, 0).In(Paint.Shell), Ring(0.8f, 0.14f, 0.9f, 16).At(0, -0.08f, 0).In(Paint.Gold),
         Ring(0.36f, 0.16f, 0.6f, 10).At(0.86f, -0.4f, 0).Turned(90, 0, 0).In(Paint.Shell),
         Cylinder(0.9f, 0.1f, 0.9f).At(0, -1, 0).In(Paint.Shell),
-        Enumerable.Range(0, 4).Select(i => Ring(0.2f + i * 0.16f, 0.16f, 0.7f, 12).At(i % 2 * 0.1f, 0.2f + i * 0.28f, 0).Turned(8, 0, 6).In(Paint.FireLight)),
+        Enumerable.Range(0, 4).Select(i => Ring(0.2f + i * 0.16f, 0.16f, 0.7f, 12).At(i % 2 * 0.1f, 0.2f + i * 0.28f, 0).Turned(8, 0, 6).In(Paint.OrangeLight)),
     };
 
     public static readonly Model ThreeSharpThings = new("Bolts")
@@ -40,7 +40,7 @@ static class Oddments
     public static readonly Model ReturnedParcel = new("Parcel")
     {
         Box(1.6f, 1.2f, 1.3f, 0.06f).At(0, -0.3f, 0).In(Paint.Wood), Box(1.66f, 0.2f, 1.36f, 0.1f).At(0, -0.3f, 0).In(Paint.Paper), Box(0.2f, 1.26f, 1.36f, 0.1f).At(0, -0.3f, 0).In(Paint.Paper),
-        Cylinder(0.08f, 0.5f, sides: 6).At(0, 0.5f, 0).Turned(0, 0, 16).In(Paint.Paper), Sphere(0.16f, 8).At(-0.08f, 0.8f, 0).In(Paint.FireLight),
+        Cylinder(0.08f, 0.5f, sides: 6).At(0, 0.5f, 0).Turned(0, 0, 16).In(Paint.Paper), Sphere(0.16f, 8).At(-0.08f, 0.8f, 0).In(Paint.OrangeLight),
     };
 
     public static readonly Model FrozenHedgehog = new("Hedgehog")
@@ -53,8 +53,8 @@ static class Oddments
 
     public static readonly Model PocketComet = new("Comet")
     {
-        Rock(7, 1.1f, 1.1f, 1.1f).At(-0.3f, -0.5f, 0).In(Paint.Frame), Rock(2, 0.6f, 0.5f, 0.6f).At(-0.5f, -0.4f, 0.4f).In(Paint.FireLight),
-        Enumerable.Range(0, 3).Select(i => Cone(0.3f - i * 0.06f, 1.5f - i * 0.3f, 6).At(0.3f + i * 0.1f, 0.2f + i * 0.16f, i * 0.2f - 0.2f).Turned(0, 0, -46).In(i == 1 ? Paint.FireLight : Paint.SunLight)),
+        Rock(7, 1.1f, 1.1f, 1.1f).At(-0.3f, -0.5f, 0).In(Paint.Frame), Rock(2, 0.6f, 0.5f, 0.6f).At(-0.5f, -0.4f, 0.4f).In(Paint.OrangeLight),
+        Enumerable.Range(0, 3).Select(i => Cone(0.3f - i * 0.06f, 1.5f - i * 0.3f, 6).At(0.3f + i * 0.1f, 0.2f + i * 0.16f, i * 0.2f - 0.2f).Turned(0, 0, -46).In(i == 1 ? Paint.OrangeLight : Paint.SunLight)),
     };
 
     public static readonly Model ThinIceSample = new("Slide")
@@ -94,7 +94,7 @@ static class Oddments
     {
         Cylinder(0.1f, 2.2f, sides: 6).At(0.4f, -0.5f, 0).Turned(0, 0, 34).In(Paint.Wood),
         Ring(0.7f, 0.14f, 0.86f, 16).At(-0.4f, 0.6f, 0).Turned(70, 0, 20).In(Paint.Gold), Cone(0.6f, 0.9f, 8).At(-0.4f, 0.2f, -0.2f).Turned(190, 0, 0).In(Paint.Paper),
-        Sphere(0.2f, 6).At(-0.5f, 0.7f, 0.1f).In(Paint.SunLight), Sphere(0.15f, 6).At(-0.1f, 0.8f, 0).In(Paint.FireLight), Sphere(0.13f, 6).At(-0.7f, 0.9f, 0).In(Paint.SunLight),
+        Sphere(0.2f, 6).At(-0.5f, 0.7f, 0.1f).In(Paint.SunLight), Sphere(0.15f, 6).At(-0.1f, 0.8f, 0).In(Paint.OrangeLight), Sphere(0.13f, 6).At(-0.7f, 0.9f, 0).In(Paint.SunLight),
     };
 
     public static readonly Model HeldBreath = new("Balloon")
@@ -112,7 +112,7 @@ static class Oddments
     public static readonly Model DragonHandWarmer = new("Hand Warmers")
     {
         Both(Box(0.7f, 0.9f, 0.4f, 0.36f).At(0.5f, -0.2f, 0).In(Paint.Red), Capsule(0.15f, 0.6f).At(0.9f, 0, 0.1f).Turned(0, 0, -40).In(Paint.Red),
-            Box(0.74f, 0.2f, 0.46f, 0.2f).At(0.5f, -0.66f, 0).In(Paint.Gold), Cone(0.2f, 0.6f, 6).At(0.5f, 0.54f, 0).In(Paint.FireLight)),
+            Box(0.74f, 0.2f, 0.46f, 0.2f).At(0.5f, -0.66f, 0).In(Paint.Gold), Cone(0.2f, 0.6f, 6).At(0.5f, 0.54f, 0).In(Paint.OrangeLight)),
     };
 
     public static readonly Model FrostbittenRuler = new("Ruler")
@@ -131,8 +131,8 @@ static class Oddments
 
     public static readonly Model BakersSaw = new("Saw")
     {
-        Cylinder(0.86f, 0.14f, sides: 18).Turned(90, 0, 0).In(Paint.Steel), Cylinder(0.4f, 0.2f).Turned(90, 0, 0).In(Paint.FireLight),
-        Enumerable.Range(0, 10).Select(i => Cone(0.2f, 0.44f, 4).At(MathF.Cos(i * 0.628f) * 0.98f, MathF.Sin(i * 0.628f) * 0.98f, 0).Turned(0, 0, i * 36 - 60).In(Paint.FireLight)),
+        Cylinder(0.86f, 0.14f, sides: 18).Turned(90, 0, 0).In(Paint.Steel), Cylinder(0.4f, 0.2f).Turned(90, 0, 0).In(Paint.OrangeLight),
+        Enumerable.Range(0, 10).Select(i => Cone(0.2f, 0.44f, 4).At(MathF.Cos(i * 0.628f) * 0.98f, MathF.Sin(i * 0.628f) * 0.98f, 0).Turned(0, 0, i * 36 - 60).In(Paint.OrangeLight)),
     };
 
     public static readonly Model SpareDoor = new("Door")

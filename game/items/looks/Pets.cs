@@ -45,15 +45,15 @@ static class Pets
         new Model("Body", 0, 0.8f, 0)
         {
             Cylinder(0.62f, 1.1f, 0.9f, 0.2f, 10).Turned(90, 0, 0).In(iron),
-            Cylinder(0.36f, 0.1f, sides: 8).At(0.6f, 0, 0).Turned(0, 0, 90).In(Paint.FireLight),
-            Cylinder(0.36f, 0.1f, sides: 8).At(-0.6f, 0, 0).Turned(0, 0, 90).In(Paint.FireLight),
+            Cylinder(0.36f, 0.1f, sides: 8).At(0.6f, 0, 0).Turned(0, 0, 90).In(Paint.OrangeLight),
+            Cylinder(0.36f, 0.1f, sides: 8).At(-0.6f, 0, 0).Turned(0, 0, 90).In(Paint.OrangeLight),
             Cylinder(0.16f, 0.7f).At(0, 0.8f, -0.2f).In(iron),
             Ring(0.24f, 0.12f, 0.6f, 10).At(0, 1.14f, -0.2f).In(lizard),
-            Cone(0.14f, 0.5f, 5).At(0, 1.36f, -0.2f).In(Paint.FireLight),
+            Cone(0.14f, 0.5f, 5).At(0, 1.36f, -0.2f).In(Paint.OrangeLight),
             new Model("Head", 0, 0.24f, 0.7f)
             {
                 Box(0.9f, 0.66f, 1.1f, 0.3f).At(0, 0.1f, 0.34f).In(lizard),
-                Box(0.8f, 0.12f, 0.9f).At(0, -0.04f, 0.46f).In(Paint.FireLight),
+                Box(0.8f, 0.12f, 0.9f).At(0, -0.04f, 0.46f).In(Paint.OrangeLight),
                 Both(Sphere(0.22f, 8).At(0.36f, 0.42f, 0.2f).In(lizard), Sphere(0.14f, 8).At(0.42f, 0.46f, 0.34f).In(Paint.SunLight)),
                 Enumerable.Range(0, 3).Select(i => Cone(0.12f, 0.3f, 4).At(0, 0.54f, 0.3f - i * 0.26f).Turned(-20, 0, 0).In(Paint.SunLight)),
             },
@@ -61,7 +61,7 @@ static class Pets
             {
                 Cylinder(0.36f, 0.7f, 0.7f).At(0, 0, -0.26f).Turned(-90, 0, 0).In(lizard),
                 Cylinder(0.26f, 0.8f, 0.4f).At(0, 0.06f, -0.86f).Turned(-80, 0, 0).In(lizard),
-                Sphere(0.2f, 8).At(0, 0.14f, -1.3f).In(Paint.FireLight),
+                Sphere(0.2f, 8).At(0, 0.14f, -1.3f).In(Paint.OrangeLight),
             },
             Paws(lizard, iron),
         },

@@ -81,16 +81,16 @@ static class Trinkets
         Cylinder(0.5f, 0.6f).Turned(0, 0, 90).In(Paint.Gold),
         Box(0.6f, 0.34f, 1.1f).At(0, 0.34f, 0.5f).In(Paint.Gold),
         Box(0.3f, 0.16f, 0.2f).At(0, 0.5f, 0.2f).In(dark),
-        Cylinder(0.2f, 0.64f).Turned(0, 0, 90).In(Paint.FireLight),
+        Cylinder(0.2f, 0.64f).Turned(0, 0, 90).In(Paint.OrangeLight),
         Ring(0.24f, 0.1f, 0.6f, 10).At(0, -0.1f, -0.64f).Turned(0, 0, 90).In(iron),
-        Cone(0.2f, 0.9f, 5).At(0.1f, 0.7f, -0.6f).Turned(-50, 0, 0).In(Paint.FireLight),
+        Cone(0.2f, 0.9f, 5).At(0.1f, 0.7f, -0.6f).Turned(-50, 0, 0).In(Paint.OrangeLight),
     };
 
     public static readonly Model KindledSnare = new("Snare")
     {
         Ring(0.94f, 0.2f, 0.8f).At(0, -0.3f, 0).In(iron),
         Enumerable.Range(0, 8).Select(i => Cone(0.13f, 0.5f, 4).At(MathF.Sin(i * 0.785f) * 0.84f, -0.04f, MathF.Cos(i * 0.785f) * 0.84f).In(Paint.Paper)),
-        Cone(0.4f, 1.1f, 6).At(0, 0.2f, 0).In(Paint.FireLight),
+        Cone(0.4f, 1.1f, 6).At(0, 0.2f, 0).In(Paint.OrangeLight),
         Cone(0.22f, 0.7f, 6).At(0.1f, 0.06f, 0.16f).In(Paint.SunLight),
     };
 
@@ -107,7 +107,7 @@ static class Trinkets
         Dome(0.46f, 0.36f).At(0, 0.58f, 0).In(iron),
         Ring(0.72f, 0.2f, 0.8f).At(0, -0.5f, 0).In(Paint.Gold),
         Cylinder(0.05f, 0.5f, sides: 6).At(0.1f, 1.1f, 0).Turned(0, 0, -16).In(Paint.Wood),
-        Sphere(0.16f, 8).At(0.18f, 1.36f, 0).In(Paint.FireLight),
+        Sphere(0.16f, 8).At(0.18f, 1.36f, 0).In(Paint.OrangeLight),
         Enumerable.Range(0, 5).Select(i => Sphere(0.08f, 6).At(-0.4f + i * 0.2f, 0.1f - (i % 2) * 0.2f, 0.52f).In(dark)),
     };
 
@@ -116,7 +116,7 @@ static class Trinkets
         Cylinder(0.14f, 2, sides: 8).At(0, -0.4f, 0).Turned(0, 0, 0).In(Paint.Wood),
         Box(1.6f, 0.74f, 0.74f, 0.14f).At(0, 0.74f, 0).In(iron),
         Both(Box(0.3f, 0.86f, 0.86f).At(0.66f, 0.74f, 0).In(Paint.Gold)),
-        Box(0.44f, 0.44f, 0.1f).At(0, 0.74f, 0.36f).In(Paint.FireLight),
+        Box(0.44f, 0.44f, 0.1f).At(0, 0.74f, 0.36f).In(Paint.OrangeLight),
         Sphere(0.22f, 8).At(0, -1.4f, 0).In(Paint.Gold),
     };
 
@@ -135,7 +135,7 @@ static class Trinkets
         Ring(0.9f, 0.36f, 0.8f).Turned(14, 0, 0).In(red),
         Enumerable.Range(0, 6).Select(i => Cone(0.12f, 0.34f, 5).At(MathF.Sin(i * 1.047f + 0.5f) * 0.98f, 0.1f, MathF.Cos(i * 1.047f + 0.5f) * 0.98f).Turned(90, i * 60 + 29, 0).In(iron)),
         Cylinder(0.3f, 0.14f).At(0, -0.5f, 0.84f).Turned(90, 0, 0).In(Paint.Gold),
-        Sphere(0.14f, 8).At(0, -0.5f, 0.94f).In(Paint.FireLight),
+        Sphere(0.14f, 8).At(0, -0.5f, 0.94f).In(Paint.OrangeLight),
     };
 
     public static readonly Model VoltsBell = new("Bell")

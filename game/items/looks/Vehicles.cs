@@ -32,7 +32,7 @@ static class Vehicles
             Cylinder(0.48f, 0.14f).At(0, 0.3f, 3.2f).Turned(90, 0, 0).In(headlight),
             Both(Of(fender, 0.9f, 1.3f, 1.2f).At(1.5f, -0.1f, -1.1f).In(Paint.Paper),
                 Cylinder(0.2f, 1.8f, 0.8f, sides: 8).At(0.8f, 0.6f, -2.2f).Turned(-70, 0, 0).In(iron), Pipe(0.17f, 2, 1, 0.9f).In(iron),
-                Pipe(0.2f, 0.2f, 2.1f, 0.9f).In(Paint.FireLight)),
+                Pipe(0.2f, 0.2f, 2.1f, 0.9f).In(Paint.OrangeLight)),
             Box(1.9f, 0.8f, 0.14f, 0.2f).At(0, 1, 0.74f).Turned(-24, 0, 0).In(Paint.Lined("#9FE8FF")),
             Wheel(0, 2.1f, 0.5f), Wheel(-1.5f, -1.1f, 0.8f), Wheel(1.5f, -1.1f, 0.8f),
             Driver(0, 0.7f, -0.4f),
@@ -94,7 +94,7 @@ static class Vehicles
         return root;
     });
 
-    static readonly Model burn = new("Flame") { Of(flame).In(Paint.FireLight), Of(flame, 0.5f, 0.6f, 0.5f).In(headlight) };
+    static readonly Model burn = new("Flame") { Of(flame).In(Paint.OrangeLight), Of(flame, 0.5f, 0.6f, 0.5f).In(headlight) };
 
     static Place Put(SceneObject root, SceneObject thing, Vector3 at)
     {
