@@ -103,6 +103,10 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         if (isInfinite) CurrentOperationData = floorPrefab.infiniteOperationData[GetInfintiteStartOperationID()];
         currentRiftLevel = CurrentOperationData.GetStartingLevel();
         lastRiftStartedTimeUtc = App.Time.Utc;
+        BuffXpManager.Initialise();
+        ArtifactManager.chosenArtifacts.Clear();
+        BuffHUD.Instance.OrNone()?.CleanBuffTotals();
+        RiftBuffSelect.levelCount = 0;
         RegisterForStatistics();
         UnitManager.Instance.DespawnAllEnemies();
         AttributeManager.ClearModeAttributesOfType(AttributeType.WORLD);
@@ -214,6 +218,8 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
     }
 
     public void DespawnEnemies() => current_room.OrNone()?.DespawnEnemies();
+
+    public void ToggleRiftHudVisibility(RoomType roomType, bool visible, bool animated) => RiftHUD.Instance.OrNone()?.ToggleHudVisibility(roomType, visible, animated);
 
     public void StartQuestInCurrentRoom() => current_room.OrNone()?.StartExitBlockingQuest();
     public void EndQuestInCurrentRoom() => current_room.OrNone()?.EndExitBlockingQuest();

@@ -1,5 +1,5 @@
 /// <summary>A pad: while the local hero stands on it, the display offers its actions. Other players' heroes set nothing off.</summary>
-public sealed class InteractiveItem : Component
+public class InteractiveItem : Component
 {
     public Action? E_shipEntered, E_shipLeft;
     public List<InteractiveAction> Actions = [];
@@ -32,15 +32,13 @@ public sealed class InteractiveItem : Component
 
     protected override void OnContactEnter(Collider other)
     {
-        if (InteractionIsEnabled && IsLocalHero(other)) InvokeTriggerEnter();
+        if (InteractionIsEnabled && other.IsLocalHero()) InvokeTriggerEnter();
     }
 
     protected override void OnContactExit(Collider other)
     {
-        if (InteractionIsEnabled && IsLocalHero(other)) InvokeTriggerExit();
+        if (InteractionIsEnabled && other.IsLocalHero()) InvokeTriggerExit();
     }
 
     protected override void OnDestroyed() => ActionManager.RemoveItem(this);
-
-    static bool IsLocalHero(Collider other) => other.Get<PhotonPlayerManager>() is { heroUnit: { } hero } && hero == HeroManager.localHero;
 }

@@ -71,9 +71,9 @@ public sealed class RiftCompletedView : UIPanel
             Parts.Pair(Parts.Button("Continue", ProgressClicked, isMain: true)));
     }
 
-    static Label Number() => new() { TypeSize = 76, Weight = TypeWeight.Bold, Size = new(0, 92) };
+    internal static Label Number() => new() { TypeSize = 76, Weight = TypeWeight.Bold, Size = new(0, 92) };
 
-    static SceneObject Fact(Icon icon, string term, Label value) => Parts.Card(
+    internal static SceneObject Fact(Icon icon, string term, Label value) => Parts.Card(
         new SceneObject("sign", new Element { Size = new(0, 48), Flow = new Row { Gap = 14, Along = Align.Middle } }).With(new SceneObject("icon", new ImageBox { Image = icon, Color = Style.Accent, Size = new(40) }), Parts.Words(term, Style.Body, Style.Quiet)),
         new SceneObject("value", value)).Wide();
 
@@ -88,11 +88,14 @@ public sealed class RiftCompletedView : UIPanel
     IEnumerator<Wait> LoadLeaderboardRank(LeaderboardEntry? previous)
     {
         yield return Wait.Seconds(SecondsToRank);
-        PlayfabManager.Instance.OrNone()?.GetAroundLeaderboardRift(board =>
-        {
-            if (board?.Entries.Find(entry => entry.PlayerId == PlayfabManager.Instance._playfabId) is not { } entry) return;
-            var climbed = previous is null ? 0 : previous.Position - entry.Position;
-            rankText.Text = CVLocalization.GetTranslation("you_are_rank").Replace("{[RANK]}", $"{entry.Position + 1}").Replace("{[GAINED]}", $"{(climbed < 0 ? "-" : "+")}{Math.Abs(climbed)}");
-        }, EntriesAroundPlayer);
+        PlayfabManager.Instance.OrNone()?.GetAroundLeaderboardRift(board => rankText.Text = DescribeRank(board, previous), EntriesAroundPlayer);
+    }
+
+    /// <summary>The player's place on a board, and how far it has climbed; nothing when it is not there.</summary>
+    internal static string DescribeRank(Leaderboard? board, LeaderboardEntry? previous)
+    {
+        if (board?.Entries.Find(entry => entry.PlayerId == PlayfabManager.Instance._playfabId) is not { } entry) return "";
+        var climbed = previous is null ? 0 : previous.Position - entry.Position;
+        return CVLocalization.GetTranslation("you_are_rank").Replace("{[RANK]}", $"{entry.Position + 1}").Replace("{[GAINED]}", $"{(climbed < 0 ? "-" : "+")}{Math.Abs(climbed)}");
     }
 }

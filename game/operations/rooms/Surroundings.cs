@@ -5,21 +5,21 @@ sealed record Surroundings
 {
     public static readonly Surroundings DeepSpace = new()
     {
-        Nature = Outskirts.Starfall, Kit = RoomKit.Space, Light = "space_light", Enemies = "deep_space_enemies",
+        Nature = Outskirts.Starfall, Kit = RoomKit.Space, Light = "space_light", Enemies = "deep_space_enemies", Waves = "deep_space_waves",
         Depth = new Surface(Color.Hex("#1E1850")) { Pattern = SurfacePattern.Water, Accent = Color.Hex("#4A3AA8"), PatternSize = 22, Rim = Color.Clear },
         Props = [PropTemplates.Crate, PropTemplates.Crate, PropTemplates.Barrel, PropTemplates.ExplodePlant],
     };
 
     public static readonly Surroundings Ice = new()
     {
-        Nature = Outskirts.Frostreach, Kit = RoomKit.Ice, Light = "ice_light", Enemies = "ice_enemies",
+        Nature = Outskirts.Frostreach, Kit = RoomKit.Ice, Light = "ice_light", Enemies = "ice_enemies", Waves = "ice_waves",
         Depth = new Surface(Color.Hex("#3E86B8")) { Pattern = SurfacePattern.Water, Accent = Color.Hex("#9AD8F0"), PatternSize = 16, Rim = Color.Clear },
         Props = [PropTemplates.Crate, PropTemplates.Crate, PropTemplates.Barrel, PropTemplates.FreezePlant],
     };
 
     public static readonly Surroundings Volcano = new()
     {
-        Nature = Outskirts.Cinder, Kit = RoomKit.Volcano, Light = "volcano_light", Enemies = "volcano_enemies",
+        Nature = Outskirts.Cinder, Kit = RoomKit.Volcano, Light = "volcano_light", Enemies = "volcano_enemies", Waves = "volcano_waves",
         Depth = new Surface(Color.Hex("#7A2410")) { Pattern = SurfacePattern.Lava, Accent = Color.Hex("#FF8A2A"), PatternSize = 20, Glow = Color.Hex("#5A1606").Times(0.5f), Rim = Color.Clear },
         Props = [PropTemplates.Crate, PropTemplates.Crate, PropTemplates.Barrel, PropTemplates.FirePlant],
     };
@@ -33,8 +33,9 @@ sealed record Surroundings
     /// <summary>What can be shot at.</summary>
     public required Template[] Props { get; init; }
 
-    /// <summary>The ids of the light and of the enemies.</summary>
+    /// <summary>The ids of the light, of the enemies, and of those that come in waves.</summary>
     public required string Light { get; init; }
 
     public required string Enemies { get; init; }
+    public required string Waves { get; init; }
 }

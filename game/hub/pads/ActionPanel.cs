@@ -1,0 +1,60 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>Shows all that a pad offers when that is more than one thing. It floats over the hero.</summary>
+public sealed class ActionPanel : Component
+{
+    static readonly Vector3 offset = new(0, 9, 0);
+    static readonly Key[] keys = [Key.E, Key.F, Key.G];
+    static readonly ViewPart Part = new(() => new ActionPanel().Build(), ViewPart.OverPlay);
+
+    public readonly List<ActionModule> moduleList = [];
+    public SoundData? sfx = App.Definitions.Find<SoundData>("button_slide");
+
+    /// <summary>The pad that was shown last.</summary>
+    public InteractiveItem? item;
+
+    readonly WorldAnchor anchor = new() { Offset = offset };
+    SceneObject contentParent = null!;
+
+    public void SetDisplay(InteractiveItem item)
+    {
+        if (item.UsesInteractiveButton) return;
+        this.item = item;
+        ClearDisplay();
+        anchor.Target = HeroManager.localHero.OrNone()?.Object;
+        foreach (var action in item.Actions)
+        {
+            var module = new ActionModule();
+            contentParent.With(module.Build(action, keys[Math.Min(moduleList.Count, keys.Length - 1)]));
+            moduleList.Add(module);
+        }
+        sfx?.PlaySound();
+    }
+
+    public void ClearDisplay()
+    {
+        foreach (var module in moduleList) module.Object.Destroy();
+        moduleList.Clear();
+    }
+
+    public ActionModule? FindActionModule(InteractiveAction interactiveAction) => moduleList.Find(module => module.action == interactiveAction);
+
+    protected override void OnCreated()
+    {
+        ActionManager.OnNewItemSet += SetDisplay;
+        ActionManager.NoItemsSet += ClearDisplay;
+    }
+
+    protected override void OnDestroyed()
+    {
+        ActionManager.OnNewItemSet -= SetDisplay;
+        ActionManager.NoItemsSet -= ClearDisplay;
+    }
+
+    SceneObject Build()
+    {
+        contentParent = new SceneObject("actions", new Element { Size = new(0, 84), FitsWidth = true, Flow = new Row { Gap = 28 } }, anchor, this);
+        return Screens.Display(new UIPanel(), Spot.All, default, default, null, contentParent);
+    }
+}

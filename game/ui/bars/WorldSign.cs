@@ -1,0 +1,24 @@
+using Corvane.UI;
+
+/// <summary>A line that hangs over a thing in the world. Without words there is none.</summary>
+public sealed class WorldSign : Component
+{
+    readonly Label label = new() { TypeSize = 30, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
+    readonly Panel ground = new() { Size = new(0, 60), FitsWidth = true, Corner = 30, Color = Style.Panel.WithAlpha(0.8f), BorderWidth = 3, Flow = new Row { Gap = 12, Padding = new(18, 0, 22, 0) }, Order = -1, IsTouchable = false, IsHidden = true };
+
+    public string Text
+    {
+        get => label.Text;
+        set => (label.Text, ground.IsHidden) = (value, value.Length == 0);
+    }
+
+    /// <summary>Hangs a sign over an object that is being built.</summary>
+    public static WorldSign Over(SceneObject thing, float height, Icon icon, Color color)
+    {
+        var sign = new WorldSign();
+        sign.ground.Border = color.WithAlpha(0.8f);
+        thing.With(new SceneObject("sign", sign.ground, new WorldAnchor { Offset = new(0, height, 0) }, sign).With(
+            new SceneObject("icon", new ImageBox { Image = icon, Size = new(34), Color = color }), new SceneObject("text", sign.label)));
+        return sign;
+    }
+}
