@@ -25,6 +25,12 @@ sealed record LaunchOptions
     /// <summary>For development: an enemy that comes to the training ground, again and again.</summary>
     public Enemies? Enemy { get; private set; }
 
+    /// <summary>For development: the id of the operation that the scene "Rift" begins with.</summary>
+    public int Operation { get; private set; } = 10;
+
+    /// <summary>For development: a kind of room that takes the place of all others there.</summary>
+    public RoomKeys Room { get; private set; }
+
     public static LaunchOptions Read(string[] args)
     {
         var options = new LaunchOptions();
@@ -43,8 +49,10 @@ sealed record LaunchOptions
             case "--scene": Scene = value; break;
             case "--abilities": Abilities = value.Split(','); break;
             case "--enemy": Enemy = Enum.TryParse<Enemies>(value, ignoreCase: true, out var enemy) ? enemy : throw new ArgumentException($"--enemy wants one of {string.Join(", ", Enum.GetNames<Enemies>())}"); break;
+            case "--operation": Operation = int.Parse(value, CultureInfo.InvariantCulture); break;
+            case "--room": Room = Enum.TryParse<RoomKeys>(value, ignoreCase: true, out var room) ? room : throw new ArgumentException($"--room wants one of {string.Join(", ", Enum.GetNames<RoomKeys>())}"); break;
             case "--picture": Picture = Path.GetFullPath(value); break;
-            default: throw new ArgumentException($"{name} is no option; there are --data FOLDER, --server ADDRESS, --size WIDTHxHEIGHT, --seconds N, --scene NAME, --enemy NAME, --abilities ID,ID,ID,ID, --picture FILE");
+            default: throw new ArgumentException($"{name} is no option; there are --data FOLDER, --server ADDRESS, --size WIDTHxHEIGHT, --seconds N, --scene NAME, --enemy NAME, --abilities ID,ID,ID,ID, --operation ID, --room KEY, --picture FILE");
         }
     }
 

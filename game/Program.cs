@@ -3,13 +3,17 @@ using Corvane.Engine.Desktop;
 var launch = LaunchOptions.Read(args);
 var options = new AppOptions { HasWindow = true };
 App.Start(launch.Data is { } folder ? options with { DataFolder = folder } : options);
+Window.Open(launch.Size.Width, launch.Size.Height, "Corvane");
+App.Scenes.Add(StartPanelController.BuildFirstPicture());
+Window.ShowCanvas();
+
 WorldLayers.Define();
 App.Load(typeof(HeroUnit).Assembly);
 
 TriedAbilities.Ids = launch.Abilities;
 PlayfabManager.ServerAddress = launch.Server ?? PlayfabManager.ServerAddress;
-Window.Open(launch.Size.Width, launch.Size.Height, "Corvane");
 if (launch.Picture is { } picture) Window.EndWithPicture(picture, launch.Seconds);
 TrainingStart.Guest = launch.Enemy;
+(RiftStart.Operation, RiftStart.Room) = (launch.Operation, launch.Room);
 App.Scenes.Load(launch.Scene ?? "Launcher");
 Window.Run();

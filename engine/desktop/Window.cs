@@ -66,6 +66,15 @@ public static class Window
         Raylib.EndDrawing();
     }
 
+    /// <summary>Draws the canvas once, so that there is something to see while the program is still loading.</summary>
+    public static void ShowCanvas()
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
+        Canvas.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        Raylib.EndDrawing();
+    }
+
     static void RunFrame()
     {
         Follow(App.Display);

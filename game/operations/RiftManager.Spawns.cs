@@ -4,7 +4,7 @@ using static Rarity;
 // What a run puts into its rooms beside enemies, and what it rolls for.
 public sealed partial class RiftManager
 {
-    const float CrateRadius = 25, PortalRadius = 15;
+    const float CrateRadius = 25, PortalRadius = 15, HeroDistance = 7;
     const float SecondsBetweenCoins = 0.05f, SecondsBetweenPrizes = 1;
     const float PrizeFlight = 3, PrizeHeight = 5, PrizeEdgeDistance = 10;
 
@@ -86,6 +86,16 @@ public sealed partial class RiftManager
 
     static T AnyOf<T>(List<T> items) => items[RandomHelper.GetInRange(0, items.Count)];
 
-    static Vector3 NearHero(float radius) =>
-        NavMeshHelper.GetPositionOnNavMesh(HeroManager.localHero.OrNone()?.Place.Position ?? HeroManager.CURRENT_TELEPORT_LOCATION, radius, returnInitialPositionOnFail: true, insideUnitSphere: true);
+    /// <summary>A point about the hero, and not under its feet if there is any other.</summary>
+    static Vector3 NearHero(float radius)
+    {
+        const int MostTries = 20;
+        var (centre, point) = (HeroManager.localHero.OrNone()?.Place.Position ?? HeroManager.CURRENT_TELEPORT_LOCATION, default(Vector3));
+        for (var tries = 0; tries < MostTries; tries++)
+        {
+            point = NavMeshHelper.GetPositionOnNavMesh(centre, radius, returnInitialPositionOnFail: true, insideUnitSphere: true);
+            if (Vector3.Distance(point, centre) > HeroDistance) break;
+        }
+        return point;
+    }
 }

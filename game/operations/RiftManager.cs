@@ -219,10 +219,11 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
 
     public void DespawnEnemies() => current_room.OrNone()?.DespawnEnemies();
 
-    public void ToggleRiftHudVisibility(RoomType roomType, bool visible, bool animated) => RiftHUD.Instance.OrNone()?.ToggleHudVisibility(roomType, visible, animated);
-
     public void StartQuestInCurrentRoom() => current_room.OrNone()?.StartExitBlockingQuest();
     public void EndQuestInCurrentRoom() => current_room.OrNone()?.EndExitBlockingQuest();
+
+    /// <summary>Shows or hides how far the room is. Rooms whose main part comes later hide it until then.</summary>
+    public void ToggleRiftHudVisibility(bool visible, bool animated) => RiftHUD.Instance.OrNone()?.ToggleHudVisibility(visible, animated);
 
     /// <summary>The room that the hero is in can only be crossed on a vehicle.</summary>
     public bool DoesCurrentRoomRequireVehicle() => current_room.OrNone() is { roomType: RoomType.DESTROY_TARGETS };

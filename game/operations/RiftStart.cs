@@ -6,14 +6,14 @@ sealed class RiftStart : Component
     /// <summary>The id of the operation.</summary>
     public static int Operation { get; set; } = 10;
 
-    /// <summary>In place of the operation's floor, one of this kind of room alone.</summary>
+    /// <summary>Rooms of this kind alone, in place of the operation's floor.</summary>
     public static RoomKeys Room { get; set; }
 
     protected override void OnStart()
     {
         PhotonManager.USE_PHOTON = false;
         PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, Place.Position);
-        if (Room != RoomKeys.NONE) RiftManager.Instance.floorPrefab.debugFloor = new FloorData { Id = "trial", rows = [[Room, Room, Room]] };
+        if (Room != RoomKeys.NONE) RiftManager.Instance.floorPrefab.debugFloor = new FloorData { Id = "trial", rows = [[Room, Room, Room], [Room, Room, Room]] };
         RiftManager.Instance.InitialiseRift(Operation);
         StartRoutine(Begin());
     }

@@ -29,7 +29,7 @@ static class StartupScenes
 
     public static readonly SceneTemplate Core = new("Core", 1, () =>
     [
-        MainCameraManager.Template.Build(),
+        MainCameraManager.Template.Build().At(HeroManager.HOME_TELEPORT_LOCATION),
         Controls.Template.Build(),
         GameCanvas.Template.Build(),
         TransitionScreen.Build(),

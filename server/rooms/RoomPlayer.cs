@@ -14,6 +14,10 @@ public sealed class RoomPlayer(string userId, Outbox<IRoomClient> outbox)
 
     public Dictionary<string, object?> Properties { get; set; } = [];
     public Room? Room { get; set; }
+
+    /// <summary>What the player has last looked for in vain.</summary>
+    public RoomFilter? Wanted { get; set; }
+
     public int Number { get; set; }
 
     public PlayerState State => new(Number, userId, Nickname, new(Properties));

@@ -40,13 +40,12 @@ public sealed class Rooms
     {
         lock (gate)
         {
-            var room = rooms.Find(r => r.GameVersion == player.GameVersion && r.Matches(filter));
-            if (Busy(player) is { } busy)
-                player.Outbox.Send(client => client.RandomJoinFailed(busy));
-            else if (room is null)
-                player.Outbox.Send(client => client.RandomJoinFailed("No room is free."));
+            var room = Find(player.GameVersion, filter);
+            player.Wanted = room is null ? filter : null;
+            if ((Busy(player) ?? (room is null ? "No room is free." : null)) is { } refusal)
+                player.Outbox.Send(client => client.RandomJoinFailed(refusal));
             else
-                room.Enter(player);
+                room!.Enter(player);
         }
     }
 
@@ -62,6 +61,10 @@ public sealed class Rooms
         }
     }
 
+    /// <summary>
+    /// Whoever opens a room because none was free gets into the one that somebody else has opened for the same reason meanwhile:
+    /// two who arrive at the same moment would each wait for the other alone.
+    /// </summary>
     public void Create(RoomPlayer player, RoomOptions options)
     {
         lock (gate)
@@ -72,8 +75,13 @@ public sealed class Rooms
                 player.Outbox.Send(client => client.CreateFailed(refusal));
                 return;
             }
-            ForgetOldest(player.UserId);
             var room = new Room(name, player.GameVersion, player, options);
+            if (options.Name is null && player.Wanted is { } wanted && room.Matches(wanted) && Find(player.GameVersion, wanted) is { } opened)
+            {
+                opened.Enter(player);
+                return;
+            }
+            ForgetOldest(player.UserId);
             rooms.Add(room);
             room.Enter(player, created: true);
         }
@@ -93,6 +101,8 @@ public sealed class Rooms
     bool IsOnline(RoomPlayer player) => online.GetValueOrDefault(player.UserId) == player;
 
     string? Busy(RoomPlayer player) => !IsOnline(player) ? "The player is not connected." : player.Room is not null ? "The player is in a room already." : null;
+
+    Room? Find(string gameVersion, RoomFilter filter) => rooms.Find(r => r.GameVersion == gameVersion && r.Matches(filter));
 
     Room? Find(string gameVersion, string name) => rooms.Find(r => r.GameVersion == gameVersion && r.Name == name);
 

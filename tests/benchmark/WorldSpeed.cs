@@ -10,7 +10,7 @@ static class WorldSpeed
     const int Frames = 60;
 
     static readonly (string Name, Vector3 Place)[] places =
-        [("Landing pad", new(120, 0, -28)), ("Booths", new(146, 0, -2)), ("Terrace", new(93, 0, -55)), ("Starfall", new(120, 0, 116)), ("Frostreach", new(264, 0, -28)), ("Cinder Coast", new(120, 0, -172))];
+        [("Landing pad", new(120, 0, -28)), ("Booths", new(146, 0, -2)), ("Terrace", new(93, 0, -55)), ("Starfall", new(120, 0, 108)), ("Frostreach", new(256, 0, -28)), ("Cinder Coast", new(120, 0, -164))];
 
     public static void Run()
     {
@@ -27,9 +27,21 @@ static class WorldSpeed
             var view = App.Cameras.Main;
             App.Visuals.Gather(list, view);
             for (var i = 0; i < 5; i++) Window.Show(list, view);
-            var (frame, drawing) = (BestOf(() => App.RunFrame(1 / 60f)), BestOf(() => Window.Show(list, view)));
-            Console.WriteLine(FormattableString.Invariant($"{name}: {frame:0.00} ms to run, {drawing:0.0} ms to draw {list.Meshes.Sum(mesh => mesh.Value.Count)} parts of {list.Meshes.Count(mesh => mesh.Value.Count > 0)} meshes"));
+            var memory = GC.GetAllocatedBytesForCurrentThread();
+            App.RunFor(1);
+            memory = GC.GetAllocatedBytesForCurrentThread() - memory;
+            var frame = BestOf(() => App.RunFrame(1 / 60f));
+            var work = Process.GetCurrentProcess().TotalProcessorTime;
+            var drawing = BestOf(() => Window.Show(list, view));
+            work = Process.GetCurrentProcess().TotalProcessorTime - work;
+            Console.WriteLine(FormattableString.Invariant($"{name}: {frame:0.00} ms to run with {memory} bytes of garbage a second, {drawing:0.0} ms ({work.TotalMilliseconds / Frames:0} of all processors) to draw {list.Meshes.Sum(mesh => mesh.Value.Count)} parts of {list.Meshes.Count(mesh => mesh.Value.Count > 0)} meshes"));
         }
+        var ground = BestOf(() =>
+        {
+            App.Ground.Rebuild();
+            App.Ground.IsWalkable(default);
+        });
+        Console.WriteLine(FormattableString.Invariant($"The ground is built in {ground:0.0} ms"));
         Window.Close();
     }
 

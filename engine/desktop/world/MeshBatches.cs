@@ -21,6 +21,7 @@ sealed class MeshBatches : IDisposable
     }
 
     readonly Dictionary<Mesh, Batch> batches = [];
+    readonly List<Batch> patterned = [];
     readonly StreamBuffer<InstanceData> instances = new();
     int picture;
 
@@ -28,6 +29,7 @@ sealed class MeshBatches : IDisposable
     {
         picture++;
         instances.Clear();
+        patterned.Clear();
         foreach (var (mesh, added) in list.Meshes)
             if (added.Count > 0) Fill(mesh, CollectionsMarshal.AsSpan(added), view);
         instances.Upload();
@@ -36,7 +38,13 @@ sealed class MeshBatches : IDisposable
 
     public void DrawSolid() => Draw(Kind.Plain, Kind.Caster);
     public void DrawOutlined() => Draw(Kind.Outlined, Kind.OutlinedCaster);
-    public void DrawPatterned() => Draw(Kind.PatternedCaster, Kind.Patterned);
+
+    /// <summary>What came into the world later lies on what was there, and is drawn first: it hides the costly look below.</summary>
+    public void DrawPatterned()
+    {
+        for (var i = patterned.Count - 1; i >= 0; i--) Draw(patterned[i], Kind.PatternedCaster, Kind.Patterned);
+    }
+
     public void DrawCasters() => Draw(Kind.OutlinedCaster, Kind.PatternedCaster);
     public void DrawSeeThrough() => Draw(Kind.SeeThrough, Kind.SeeThrough);
 
@@ -49,11 +57,13 @@ sealed class MeshBatches : IDisposable
     void Draw(Kind first, Kind last)
     {
         foreach (var batch in batches.Values)
-        {
-            if (batch.LastUsed != picture) continue;
-            var start = batch.Starts[(int)first];
-            batch.Buffer.Draw(instances, start, batch.Starts[(int)last + 1] - start);
-        }
+            if (batch.LastUsed == picture) Draw(batch, first, last);
+    }
+
+    void Draw(Batch batch, Kind first, Kind last)
+    {
+        var start = batch.Starts[(int)first];
+        batch.Buffer.Draw(instances, start, batch.Starts[(int)last + 1] - start);
     }
 
     void Fill(Mesh mesh, ReadOnlySpan<MeshInstance> added, View view)
@@ -69,6 +79,7 @@ sealed class MeshBatches : IDisposable
         next[0] = instances.Count;
         for (var kind = 0; kind < (int)Kind.Count; kind++) next[kind + 1] += next[kind];
         next.CopyTo(batch.Starts);
+        if (next[(int)Kind.PatternedCaster] < next[(int)Kind.Patterned + 1]) patterned.Add(batch);
 
         var first = instances.Count;
         var taken = instances.Take(added.Length);

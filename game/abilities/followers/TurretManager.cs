@@ -15,16 +15,7 @@ public sealed class TurretManager : SingletonScriptableObject<TurretManager>
     }
 
     /// <summary>Takes away all of a kind, whoever brought them.</summary>
-    public void RemoveTurret(TurretData data) => Remove(turret => turret.data == data);
+    public void RemoveTurret(TurretData data) => ActiveTurrets.Dismiss(turret => turret.data == data);
 
-    public void RemoveAll() => Remove(_ => true);
-
-    static void Remove(Predicate<Turret> match)
-    {
-        foreach (var turret in ActiveTurrets.FindAll(match))
-        {
-            ActiveTurrets.Remove(turret);
-            turret.Object.Destroy();
-        }
-    }
+    public void RemoveAll() => ActiveTurrets.Dismiss(_ => true);
 }

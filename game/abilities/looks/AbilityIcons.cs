@@ -28,4 +28,6 @@ static class AbilityIcons
     public static readonly Icon Dash = new Icon().Shape(23.5f, 12, 14, 4, 14, 9, 9, 9, 9, 15, 14, 15, 14, 20).Line(2, 1, 7, 7, 7).Line(2, 2.4f, 12, 6.6f, 12).Line(2, 1, 17, 7, 17);
     public static readonly Icon Saw = new Icon().Disc(12, 12, 7.6f).Shape(12, 0.5f, 16.6f, 5.4f, 11, 5.6f).Shape(21.9f, 6.2f, 20, 12.8f, 16.8f, 8).Shape(21.9f, 17.8f, 15.4f, 19.6f, 18, 14.4f).Shape(12, 23.5f, 7.4f, 18.6f, 13, 18.4f).Shape(2.1f, 17.8f, 4, 11.2f, 7.2f, 16).Shape(2.1f, 6.2f, 8.6f, 4.4f, 6, 9.6f).CutDisc(12, 12, 3);
     public static readonly Icon Door = new Icon().Shape(5, 22.5f, 5, 6, 8, 2.6f, 12, 1.4f, 16, 2.6f, 19, 6, 19, 22.5f).Cut(8, 22.5f, 8, 7.4f, 12, 4.6f, 16, 7.4f, 16, 22.5f).Disc(12, 11, 1.9f).Line(2.6f, 12, 14, 12, 20.4f).Line(1.5f, 1, 22.8f, 23, 22.8f);
+    public static readonly Icon Crack = new Icon().Line(2.6f, 7, 0.8f, 11.4f, 7.4f, 8.4f, 11.4f, 14.6f, 16.6f, 12.4f, 23.2f).Shape(12.6f, 8.6f, 19, 3.4f, 15, 10.4f).Shape(6.8f, 12.6f, 1.6f, 9.4f, 5, 15).Shape(16.6f, 17.4f, 22.6f, 14.4f, 17.4f, 20.4f);
+    public static readonly Icon SpinningTop = new Icon().Box(10.8f, 0.8f, 2.4f, 6, 1).Box(2.4f, 7.6f, 19.2f, 4.4f, 2).Shape(4, 13, 20, 13, 12, 23.4f).Bow(12, 18, 10, 1.5f, 20, 34).Bow(12, 18, 10, 1.5f, 126, 34);
 }

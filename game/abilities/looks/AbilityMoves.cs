@@ -52,4 +52,26 @@ static class AbilityMoves
     };
 
     public const float CutTime = 0.16f;
+
+    /// <summary>Head first, with the arms behind.</summary>
+    public static readonly AnimationData Dash = new()
+    {
+        clip = new Clip(0.4f)
+            .Shift("Hips", (0, 0, -0.4f, 0.3f), (0.16f, 0, -0.6f, 0.4f), (0.4f, 0, 0, 0))
+            .Turn("Chest", (0, 44, 0, 0), (0.16f, 50, 0, 0), (0.4f, 0, 0, 0))
+            .Turn("Head", (0, -36, 0, 0), (0.16f, -40, 0, 0), (0.4f, 0, 0, 0))
+            .Turn("Arm_Left", (0, 66, 0, -26), (0.16f, 74, 0, -30), (0.4f, 0, 0, -10))
+            .Turn("Arm_Right", (0, 66, 0, 26), (0.16f, 74, 0, 30), (0.4f, 0, 0, 10))
+            .Turn("Thigh_Left", (0, -50, 0, 0), (0.16f, -54, 0, 0), (0.4f, 0, 0, 0))
+            .Turn("Thigh_Right", (0, 40, 0, 0), (0.16f, 44, 0, 0), (0.4f, 0, 0, 0)),
+    };
+
+    /// <summary>A pointing arm that counts to three, as fast as the lightning does.</summary>
+    public static readonly AnimationData Count = new()
+    {
+        clip = new Clip(0.7f)
+            .Turn("Chest", (0, 0, -20, 0), (0.2f, 6, -26, 0), (0.4f, 6, -26, 0), (0.7f, 0, 0, 0))
+            .Turn("Arm_Left", (0, -70, 0, -10), (0.06f, -96, 0, -10), (0.18f, -76, 0, -10), (0.26f, -100, 0, -6), (0.38f, -78, 0, -10), (0.46f, -108, 0, -4), (0.58f, -90, 0, -8), (0.7f, 0, 0, -10))
+            .Turn("Forearm_Left", (0, -50, 0, 0), (0.06f, -4, 0, 0), (0.18f, -46, 0, 0), (0.26f, -4, 0, 0), (0.38f, -46, 0, 0), (0.46f, 0, 0, 0), (0.7f, -20, 0, 0)),
+    };
 }

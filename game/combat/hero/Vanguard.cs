@@ -28,7 +28,7 @@ static class Vanguard
             movementData = App.Definitions.Find<MovementData>("hero_movement")!,
             character = rig.Get<Character>()!,
             super = ride.Get<Super>()!,
-            orbiter = new Orbiter(),
+            orbiter = new Orbiter { rotationSpeed = 55 },
             centralBodyTransform = body.Place,
             takeDamagePS = hit.Get<Particles>()!,
             teleportEffect = teleport,

@@ -36,6 +36,7 @@ static class TrainingGround
         yield return Target(8, 26);
         yield return Target(30, 24, new(-24, 0, 0), 3.2f);
         yield return Target(36, -24, new(0, 0, 20), 2);
+        yield return PurchasableTurret.Template.Build().At(new(-30, 0, -22), 45);
 
         yield return Plate("Wilds", WildsWidth, WildsWidth).At(wilds);
         yield return new SceneObject("Fight", new BoxCollider { Size = new(WildsWidth, 10, WildsWidth), IsTrigger = true }, new TrainingFight(), new ContinuousSpawner

@@ -24,7 +24,7 @@ static class BossZones
     public static readonly Template Tornado = Zone("Dragon Tornado", 13, () => Whirlwind(13, Color.Hex("#FFD9A8")), damageOnStay: true, seconds: 0.3f);
 
     /// <summary>A row of spikes that runs straight ahead.</summary>
-    public static readonly Template IceQuake = new("Ice Quake", () => new SceneObject("Ice Quake", Strike(0.25f),
+    public static readonly Template IceQuake = new("Boss Ice Quake", () => new SceneObject("Ice Quake", Strike(0.25f),
         new BoxCollider { Size = new(5, 5, 25), Centre = new(0, 2.5f, 13.5f), IsTrigger = true }, new SelfDestruct { selfdestruct_in = 1.4f })
         { Layer = WorldLayers.Zones }.With([.. Enumerable.Range(0, 8).Select(Spikes)]));
 

@@ -7,12 +7,17 @@ static class PackHazards
 {
     const float FreezeRadius = 14, BlastRadius = 17, TrapLife = 9, OrbLife = 7, WallLife = 6;
 
-    static readonly Color ice = Color.Hex("#7FE3FF"), fire = Color.Hex("#FF7A33"), sand = Color.Hex("#FFE3B0");
+    static readonly Color ice = Color.Hex("#7FE3FF"), fire = Color.Hex("#FF7A33"), sand = Color.Hex("#FFE3B0"), gold = Color.Hex("#FFC93C");
     static readonly Surface crystal = new(ice) { Glow = ice.Times(0.15f), Outline = Color.Hex("#1450B8"), OutlineWidth = 0.08f };
     static readonly Surface snow = new(Color.White) { Glow = ice.Times(0.1f), Outline = Color.Hex("#1450B8"), OutlineWidth = 0.08f };
 
     static readonly Template chargeBlast = new("Pack Charge Blast", () => new SceneObject("Pack Charge Blast", Effects.Explosion(BlastRadius, fire).AndEnd()));
     static readonly Template iceBlast = new("Ice Bomb Blast", () => new SceneObject("Ice Bomb Blast", ZoneTemplates.Burst(FreezeRadius, ice, SpriteShape.Star).AndEnd()));
+
+    /// <summary>Sparks and arrows that a fast one leaves behind.</summary>
+    public static readonly Template Haste = new("Pack Haste", () => new SceneObject("Pack Haste", new UnitSign(), new Particles(
+        new Emitter { Rate = 6, Life = (0.5f, 0.8f), From = EmitFrom.Disc, Radius = 1.8f, Middle = new(0, 1, 0), Speed = (5, 9), Size = (1.1f, 1.7f), Sizes = [0.3f, 1, 0], Shape = SpriteShape.Arrow, Colors = [Color.White.Times(1.3f), gold.Times(1.2f), gold] },
+        new Emitter { Rate = 22, Life = (0.25f, 0.45f), From = EmitFrom.Ball, Radius = 1.5f, Middle = new(0, 1.4f, 0), Size = (0.5f, 1), Sizes = [1, 0], Colors = [gold.WithAlpha(0.7f), gold.WithAlpha(0)] })));
 
     /// <summary>As wide to each side as it is scaled.</summary>
     public static readonly Template WideMark = new("Wide Mark", () => new SceneObject("Wide Mark", new Marker { Radius = 1 }));

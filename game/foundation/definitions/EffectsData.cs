@@ -9,6 +9,9 @@ public sealed class EffectsData : Definition
     /// <summary>What is far away fades into it.</summary>
     public Color skyColor = Color.Hex("#B9C9DE");
 
+    /// <summary>How far from the camera that begins, and where nothing else is left. The hero is 62 away.</summary>
+    public float fogStart = 70, fogEnd = 190;
+
     /// <summary>Multiplies the finished picture.</summary>
     public Color tintColor = Color.White;
 

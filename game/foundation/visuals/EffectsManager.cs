@@ -11,6 +11,8 @@ public static class EffectsManager
         air.Vignette = Color.Lerp(air.Vignette, data.VignetteColor, part);
         air.SunLight = Color.Lerp(air.SunLight, data.sunColor, part);
         air.Sky = air.Fog = Color.Lerp(air.Fog, data.skyColor, part);
+        air.FogStart = float.Lerp(air.FogStart, data.fogStart, part);
+        air.FogEnd = float.Lerp(air.FogEnd, data.fogEnd, part);
         air.Tint = Color.Lerp(air.Tint, data.tintColor, part);
     }
 }

@@ -1,6 +1,6 @@
 namespace Corvane;
 
-/// <summary>Flies its object round and round the point where it was put, with its nose ahead.</summary>
+/// <summary>Moves its object round and round the point where it was put, with its nose ahead.</summary>
 sealed class Circuit : Component
 {
     /// <summary>How far the round reaches to the sides and ahead.</summary>
@@ -22,7 +22,8 @@ sealed class Circuit : Component
     protected override void OnFrame()
     {
         var (sin, cos) = MathF.SinCos((float)(App.Time.Now / Seconds % 1) * MathF.Tau);
-        Place.LocalPosition = middle + new Vector3(sin * Reach.X, Height + 0.6f * MathF.Sin(3 * (float)App.Time.Now % MathF.Tau), cos * Reach.Y);
+        var swing = 1 + 0.05f * MathF.Sin((float)(3 * App.Time.Now % Math.Tau));
+        Place.LocalPosition = middle + new Vector3(sin * Reach.X, Height * swing, cos * Reach.Y);
         Place.LocalRotation = Turn.Towards(new Vector3(cos * Reach.X, 0, -sin * Reach.Y) * MathF.Sign(Seconds));
     }
 }

@@ -11,85 +11,89 @@ static class Hub
     /// <summary>The way that the camera looks.</summary>
     public const float Yaw = 45;
 
-    public const float Radius = 58;
+    public const float Radius = 50;
 
     /// <summary>The middles of the decks beside the main one.</summary>
-    public static readonly Vector3 Arena = new(-84, 0, -8), Shipyard = new(88, 0, -10);
+    public static readonly Vector3 Arena = new(-78, 0, -12), Shipyard = new(82, 0, -13);
 
     public static readonly SceneTemplate Scene = new("LandingSite", 10, Build);
 
     /// <summary>All places at which robots do their business. They go by the names of their robots.</summary>
     public static IReadOnlyList<Vendor> Vendors { get; } =
     [
-        new("Rift", Portal, 0, 49, 180, 7.5f),
-        new("Merchant", Stalls.Merchant, 12.6f, 40.6f, 192),
-        new("Sales", Stalls.Sales, 22.2f, 36.4f, 201),
-        new("Crafting", Stalls.Crafting, -12.6f, 40.6f, 168),
-        new("ItemUpgrade", Stalls.Upgrades, -22.2f, 36.4f, 159),
-        new("Pets", Stalls.Pets, 37, 21.2f, 216),
-        new("Energy", Stalls.Energy, 41.4f, 11, 224),
-        new("Stash", Stalls.Stash, -37, 21.2f, 144),
-        new("Quest", Stalls.Quests, -41.4f, 11, 136),
-        new("Mechanic", Stalls.LootBots, 39, -20, 226),
-        new("Dummy", Stalls.Training, -39, -20, 134),
-        new("Arena", ArenaGate, -87, 1, 165, 7.5f),
-        new("Vehicles", Ship, 90, -8, 215, 10),
+        new("Rift", Portal, 0, 43.4f, 180, 7.5f),
+        new("Merchant", Stalls.Merchant, 13, 31.6f, 192),
+        new("Crafting", Stalls.Crafting, -13, 31.6f, 168),
+        new("Pets", Stalls.Pets, 30.4f, 15.8f, 216),
+        new("Energy", Stalls.Energy, 34, 5.2f, 228),
+        new("Stash", Stalls.Stash, -30.4f, 15.8f, 144),
+        new("ItemUpgrade", Stalls.Upgrades, -34, 5.2f, 132),
+        new("Sales", Stalls.Sales, 31, -17, 226),
+        new("Quest", Stalls.Quests, -31, -17, 134),
+        new("Dummy", Stalls.Training, -89, -18, 150),
+        new("Arena", ArenaGate, -79, 0, 172, 7.5f),
+        new("Mechanic", Stalls.LootBots, 74, 2, 170),
+        new("Vehicles", Ship, 87, -12, 215, 10),
     ];
 
-    /// <summary>What fills the base: one line a piece.</summary>
+    /// <summary>What fills the base: one line a piece, or a row of a few that belong together.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] furniture =
     [
-        (Globe, 0, 24, 0),
+        (Globe, 0, 21.3f, 0),
 
         // Around the landing pad.
-        (Lamp, 8, 18, 22), (Lamp, -8, 18, 338), (Lamp, 19, 8, 68), (Lamp, -19, 8, 292), (Lamp, 19, -8, 112), (Lamp, -19, -8, 248), (Lamp, 8, -18, 158), (Lamp, -8, -18, 202),
-        (Planter, 13.4f, 26, 0), (Planter, -13.4f, 26, 90), (Planter, 27.6f, 11, 40), (Planter, -27.6f, 11, 200), (Planter, 27, -12.4f, 120), (Planter, -27, -12.4f, 300),
-        (Bench, 8.6f, 29, 188), (Bench, -8.6f, 29, 172), (Bench, 29, 4.6f, 250), (Bench, -29, 4.6f, 110),
-        (Hedge, 16, -25, 30), (Hedge, -16, -25, 330),
-
-        (Garland, 0, 18, 0), (Garland, 13.4f, 13, 45), (Garland, -13.4f, 13, 315), (Garland, 19, 0, 90), (Garland, -19, 0, 90), (Garland, 13.4f, -13, 135), (Garland, -13.4f, -13, 45),
+        (Lamp, 5.5f, 13.4f, 22), (Lamp, -5.5f, 13.4f, 338), (Lamp, 13.4f, 5.5f, 68), (Lamp, -13.4f, 5.5f, 292), (Lamp, 13.4f, -5.5f, 112), (Lamp, -13.4f, -5.5f, 248),
+        (Lamp, 5.5f, -13.4f, 158), (Lamp, -5.5f, -13.4f, 202),
+        (Planter, 15, 22.6f, 0), (Planter, -15, 22.6f, 90), (Planter, 22.4f, -17, 120), (Planter, -22.4f, -17, 300),
+        (Hedge, 13, -24.4f, 28), (Hedge, -13, -24.4f, 332),
 
         // Behind the booths.
-        (Radar, 13, 51, 0), (Generator, -14, 51, 0), (Tanks, 23, 47, 205), (Containers, -24, 46.4f, 152), (Vent, 33.4f, 43.4f, 218), (Vent, -33.4f, 43.4f, 142),
-        (Containers, 48.6f, 22, 62), (Tanks, -48.4f, 22.6f, 116), (Generator, 51.5f, 12, 0), (Vent, -51.6f, 12, 104), (Pipe, 46, -27, 318), (Pipe, -46, -27, 42),
-        (Screen, 0, -44, 180), (Screen, 47, 31, 226), (Screen, -47, 31, 134),
+        (Vent, 13.6f, 42.6f, 194), (Tanks, -13.8f, 42.4f, 166), (Radar, 21.4f, 39, 0), (Generator, -21.4f, 39, 0),
+        (Containers, 39.4f, 20.4f, 62), (Generator, 43.4f, 9.6f, 0), (Tanks, -39.4f, 20.4f, 298), (Vent, -43.2f, 9.4f, 282), (Pipe, 40, -20.6f, 117), (Pipe, -40, -20.6f, 243),
 
         // Where the ways begin.
-        (StarfallGate, -39.6f, 39.6f, 315), (FrostreachGate, 39.6f, 39.6f, 45), (CinderGate, 39.6f, -39.6f, 135),
-        (Banner, 7, 33.6f, 180), (Banner, -7, 33.6f, 180), (Banner, 46.4f, 3, 180), (Banner, -46.4f, 3, 180), (Banner, 46.4f, -12.6f, 180), (Banner, -46.4f, -12.6f, 180),
-        (OrangeBanner, 27, -39, 180), (OrangeBanner, 39, -27, 180),
+        (StarfallGate, -33.6f, 33.6f, 315), (FrostreachGate, 33.6f, 33.6f, 45), (CinderGate, 33.6f, -33.6f, 135),
+        (Banner, 5.6f, 28.4f, 0), (Banner, -5.6f, 28.4f, 180), (Banner, 42, -1, 0), (Banner, -42, -1, 180), (Banner, 40.6f, -12.6f, 0), (Banner, -40.6f, -12.6f, 180),
+        (OrangeBanner, 24.6f, -33.4f, 180), (OrangeBanner, 33.4f, -24.6f, 0),
 
         // The terrace above the sea.
-        (Bench, -12, -48, 0), (Bench, 12, -48, 0), (Planter, -20, -46, 30), (Planter, 20, -46, 200), (Lamp, -28, -42, 45), (Lamp, 0, -53, 0), (Hedge, -35, -36, 45), (Bench, -31, -31, 45),
+        (Screen, 0, -37, 180), (Bench, -10, -41, 0), (Bench, 10, -41, 0), (Planter, -17, -39.4f, 30), (Planter, 17, -39.4f, 200), (Lamp, -24, -35, 45), (Lamp, 0, -45.6f, 0),
+        (Hedge, -31, -30.6f, 45), (Bench, -27, -27, 45),
 
         // The arena.
-        (RedBanner, -75, 6, 180), (RedBanner, -98, -1, 180), (RedBanner, -74, -19, 180), (RedBanner, -94, -19, 180), (Bollard, -80, -22, 0), (Bollard, -88, -22, 0), (Vent, -98, 3, 140),
-        (Brazier, -76.4f, 2, 0), (Brazier, -97.4f, -6, 0), (Brazier, -84, -25, 0),
+        (Brazier, -70, -3, 0), (Brazier, -89, -4.4f, 0), (Brazier, -72, -27, 0), (RedBanner, -68, 2, 0), (RedBanner, -91.6f, 1, 180), (RedBanner, -64, -22, 0),
+        (RedBanner, -79.6f, -30, 180), (Bollard, -75.6f, -30, 0),
 
         // The shipyard.
-        (Crane, 100, 0, 200), (Containers, 82, 8, 170), (Tanks, 104, -12, 260), (Lamp, 74, -2, 80), (OrangeBanner, 78, -26, 180), (Generator, 97, -24, 0), (Bollard, 84, -29, 0), (Bollard, 90, -30, 0),
+        (Crane, 99, -1, 210), (Hull, 86.6f, 6.4f, 97), (Containers, 101, -12, 82), (Tanks, 97.6f, -25, 130), (Generator, 75, -31, 0), (Lamp, 65.4f, -1.6f, 70),
+        (OrangeBanner, 66, -24, 180), (Bollard, 85, -35, 0), (Bollard, 91, -34, 0),
     ];
 
-    /// <summary>What lies or floats in nobody's way.</summary>
+    /// <summary>What lies or hangs in nobody's way.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] trifles =
     [
-        (Grate, 17, 31, 30), (Grate, -17, 31, 150), (Grate, 36, 0, 90), (Grate, -36, 0, 90), (Grate, 22, -33, 30), (Grate, -22, -33, 150), (Grate, 9, -37, 0), (Grate, -9, -37, 0), (Grate, 30, 32, 45), (Grate, -30, 32, 135),
-        (Grate, 76, -18, 20), (Grate, 94, -17, 60), (Grate, -90, -15, 20), (Grate, -76, -10, 0),
-
-        (Cable, 18, 45.6f, 20), (Cable, -18, 45.4f, 160), (Cable, 44.4f, 17, 65), (Cable, -44.4f, 17, 115), (Cable, -92, 4, 10), (Cable, 94, 4, 100), (Cable, 98, -17, 40), (Cable, 44, -24, 140), (Cable, -44, -24, 40),
+        (Garland, 0, 13.4f, 0), (Garland, 9.5f, 9.5f, 45), (Garland, -9.5f, 9.5f, 315), (Garland, 13.4f, 0, 90), (Garland, -13.4f, 0, 90), (Garland, 9.5f, -9.5f, 135),
+        (Garland, -9.5f, -9.5f, 45),
+        (Grate, 23, 26, 45), (Grate, -23, 26, 135), (Grate, 28.6f, -6.6f, 90), (Grate, -28.6f, -6.6f, 90), (Grate, 19, -29, 30), (Grate, -19, -29, 150), (Grate, 8, -31, 0),
+        (Grate, -8, -31, 0), (Grate, 73, -20, 20), (Grate, 90, -24, 60), (Grate, -84, -26, 20), (Grate, -70, -12, 0),
+        (Cable, 17.6f, 37, 20), (Cable, -17.6f, 37, 160), (Cable, 38, 13.6f, 65), (Cable, -38, 13.6f, 115), (Cable, 36.4f, -23.4f, 300), (Cable, -36.4f, -23.4f, 60),
+        (Cable, 91, -21, 40),
     ];
 
     /// <summary>What swims around the base.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] offshore =
     [
-        (Turbine, -24, 78, 200), (Turbine, -4, 86, 190), (Turbine, 18, 80, 170), (Turbine, 78, 36, 215), (Turbine, 94, 28, 205), (Turbine, -82, 34, 150), (Turbine, -66, 44, 160),
-        (Buoy, -12, 66, 0), (Buoy, 14, 67, 0), (Buoy, 66, 16, 0), (Buoy, -64, 18, 0), (Buoy, -62, -34, 0), (Buoy, 60, -36, 0), (Buoy, -20, -68, 0), (Buoy, 12, -70, 0), (Buoy, 34, -72, 0), (Buoy, -48, -56, 0), (Buoy, -110, -20, 0), (Buoy, 118, -4, 0),
+        (Turbine, -20, 68, 200), (Turbine, 0, 76, 190), (Turbine, 19, 69, 170), (Turbine, 70, 34, 215), (Turbine, 88, 28, 205), (Turbine, -76, 30, 150), (Turbine, -60, 38, 160),
+        (Buoy, -11, 58, 0), (Buoy, 13, 58, 0), (Buoy, 58, 13, 0), (Buoy, -57, 14, 0), (Buoy, -54, -32, 0), (Buoy, 53, -32, 0), (Buoy, -18, -59, 0), (Buoy, 11, -61, 0),
+        (Buoy, 30, -63, 0), (Buoy, -42, -49, 0), (Buoy, -104, -20, 0), (Buoy, 112, -4, 0),
     ];
 
-    /// <summary>The parcels' ways through the air: middle, reach, height, seconds.</summary>
-    static readonly (float X, float Z, Vector2 Reach, float Height, float Seconds)[] couriers =
+    /// <summary>Who goes round and round: middle, reach, height, seconds. The shuttles keep over the water, so that they never hide the hero.</summary>
+    static readonly (Template Piece, float X, float Z, Vector2 Reach, float Height, float Seconds)[] circuits =
     [
-        (0, 20, new(34, 17), 12, 21), (-30, 6, new(22, 30), 14, -26), (50, -2, new(40, 14), 13, 24), (4, -20, new(40, 18), 11, -30), (20, 30, new(14, 22), 15, 17),
+        (Shuttle, 0, 80, new(46, 13), 7, 22), (Shuttle, -36, -76, new(44, 12), 5, -25),
+        (Courier, 0, 18, new(32, 14), 12, 21), (Courier, -40, 4, new(24, 30), 14, -26), (Courier, 56, -4, new(34, 14), 13, 24), (Courier, 4, -22, new(38, 14), 11, -30), (Courier, 24, 26, new(14, 20), 15, 17),
+        (Sweeper, 0, -29.6f, new(17, 1.6f), 0, 17), (Sweeper, 46, -7.6f, new(13, 1.4f), 0, -15), (Sweeper, -46, -7.2f, new(13, 1.4f), 0, 14),
     ];
 
     /// <summary>A point of the base in the world.</summary>
@@ -97,38 +101,37 @@ static class Hub
 
     /// <summary>What one stands on. It is there as long as the open world is.</summary>
     public static SceneObject BuildGround() => new SceneObject("Base Ground").At(HeroManager.HOME_TELEPORT_LOCATION, Yaw).With(
-        Land.Island(Radius, Soil.Deck), Land.Island(21, Soil.Deck, 12).At(Arena), Land.Island(25, Soil.Deck, 12).At(Shipyard),
-        Land.Bridge(new(-50, 0, -5), Arena, 11, Soil.Deck), Land.Bridge(new(50, 0, -5), Shipyard, 11, Soil.Deck));
+        Ways.Build(), Land.Island(Radius, Soil.Yard, hole: Ways.Middle - 1), Land.Island(21, Soil.Yard, 12).At(Arena), Land.Island(25, Soil.Yard, 12).At(Shipyard),
+        Land.Bridge(new(-44, 0, -6.6f), Arena, 11, Soil.Yard), Land.Bridge(new(44, 0, -6.8f), Shipyard, 11, Soil.Yard));
 
     static IEnumerable<SceneObject> Build()
     {
         yield return new SceneObject("Base").At(HeroManager.HOME_TELEPORT_LOCATION, Yaw).With([
-            Ways.Build(),
             .. Vendors.Select(vendor => Put(vendor.Booth, vendor.X, vendor.Z, vendor.Yaw)),
             .. furniture.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw)),
             .. trifles.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw)),
             .. offshore.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw, -Land.WaterDepth)),
-            .. couriers.Select(way => Fly(way.Reach, way.Height, way.Seconds).At(new(way.X, 0, way.Z))),
+            .. circuits.Select(way => Send(way.Piece, way.Reach, way.Height, way.Seconds).At(new(way.X, 0, way.Z))),
             .. Railings(),
-            new SceneObject("Sound", new SoundSource { Cue = WorldSounds.Harbour, IsLooping = true, PlaysAtOnce = true, SpatialBlend = 1, MinDistance = Radius, MaxDistance = 2 * Radius, Volume = 0.25f }),
+            WorldSounds.Over(Radius, WorldSounds.Harbour),
         ]);
     }
 
     static SceneObject Put(Template piece, float x, float z, float yaw, float y = 0) => piece.Build().At(new(x, y, z), yaw);
 
-    static SceneObject Fly(Vector2 reach, float height, float seconds)
+    static SceneObject Send(Template piece, Vector2 reach, float height, float seconds)
     {
-        var courier = Courier.Build();
-        courier.Add(new Circuit { Reach = reach, Height = height, Seconds = seconds });
-        return courier;
+        var sent = piece.Build();
+        sent.Add(new Circuit { Reach = reach, Height = height, Seconds = seconds });
+        return sent;
     }
 
     /// <summary>Two to a side of the deck, wherever no way leads out.</summary>
     static IEnumerable<SceneObject> Railings()
     {
         const float side = 22.5f, edge = Radius * 0.98f - 0.9f;
-        foreach (var yaw in (float[])[0, side, 3 * side, 5 * side, 7 * side, 8 * side, 9 * side, 10 * side, 11 * side, 13 * side, 15 * side])
-            foreach (var aside in (float[])[-5.4f, 5.4f])
+        foreach (var yaw in (float[])[0, side, 3 * side, 7 * side, 8 * side, 9 * side, 10 * side, 13 * side, 15 * side])
+            foreach (var aside in (float[])[-4.9f, 4.9f])
             {
                 var at = Turn.Direction(yaw) * edge + Turn.Direction(yaw + 90) * aside;
                 yield return Put(Railing, at.X, at.Z, yaw);

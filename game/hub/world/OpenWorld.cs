@@ -10,7 +10,7 @@ static class OpenWorld
     /// <summary>How far an area is seen from.</summary>
     const float Sight = 54;
 
-    const float BridgeWidth = 9;
+    const float BridgeWidth = 9, RestWidth = 9;
 
     /// <summary>For development: the world alone, with a hero and without a login.</summary>
     public static readonly SceneTemplate Scene = new("World", 91, () => [.. TrainingGround.Managers(), .. Build(), new SceneObject("Start", new TrainingStart()).At(HeroManager.HOME_TELEPORT_LOCATION)]);
@@ -19,7 +19,8 @@ static class OpenWorld
     {
         var home = HeroManager.HOME_TELEPORT_LOCATION;
         var site = App.Definitions.Find<AreaData>("landing_site")!;
-        yield return new SceneObject("Areas", new AreaManager(), new WorldLight { Base = site, Outskirts = Outskirts.All }).At(home);
+        var lights = Outskirts.All.Select(outskirt => (outskirt.Centre, outskirt.Area.effectData));
+        yield return new SceneObject("Areas", new AreaManager(), new WorldLight { Base = site.effectData, Outskirts = [.. lights] }).At(home);
         yield return Land.Sea(SeaWidth).At(home);
         yield return Hub.BuildGround();
         yield return new SceneObject("Home", new BoxCollider { Size = new(228, 40, 120), IsTrigger = true }, new BaseEnterExit()) { Layer = WorldLayers.Thresholds }.At(home, Hub.Yaw);
@@ -41,9 +42,11 @@ static class OpenWorld
         var yaw = Turn.YawOf(way);
         var (start, shore) = (home + way * (Hub.Radius - 3), outskirt.Centre - way * (Outskirt.Reach - 8));
         var rest = (start + shore) / 2;
-        yield return Land.Bridge(start, rest, BridgeWidth, Soil.Deck);
+        var seam = rest - way * (RestWidth * 0.95f - 0.2f);
+        yield return Land.Bridge(start, seam, BridgeWidth, Soil.Deck);
+        yield return Street.Sill.Build().At(seam, yaw);
         yield return Land.Bridge(rest, shore, BridgeWidth, outskirt.Soil);
-        yield return Land.Island(9, outskirt.Soil, 10).At(rest, yaw);
+        yield return Land.Island(RestWidth, outskirt.Soil, 10).At(rest, yaw);
         foreach (var aside in (float[])[-1, 1])
         {
             var side = Turn.Direction(yaw + 90) * aside;

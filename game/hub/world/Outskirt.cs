@@ -39,6 +39,10 @@ sealed class Outskirt
     /// <summary>What stands in the water around it.</summary>
     public required Template[] Shore { get; init; }
 
+    /// <summary>What can be shot at, and what it may leave behind.</summary>
+    public required Template[] Props { get; init; }
+
+    public required Func<Particles> Air { get; init; }
     public required Cue Sound { get; init; }
 
     public AreaData Area => App.Definitions.Find<AreaData>(Id)!;
@@ -53,10 +57,12 @@ sealed class Outskirt
         yield return new SceneObject(Id, new Area(this)).At(Centre, Turn.YawOf(Centre - HeroManager.HOME_TELEPORT_LOCATION)).With([
             .. Islands.Select(island => Land.Island(island.Radius, Soil, 14).At(new(island.X, 0, island.Z), island.X * 3)),
             .. Sights.Select(sight => sight.Piece.Build().At(new(sight.X, 0, sight.Z), sight.Yaw)),
-            .. strewing.Place(16, Patches), .. Lairs.SelectMany(lair => strewing.Trail(Step, Lairs[0], lair)), .. strewing.Trail(Step, (0, -Reach), Lairs[0]),
-            .. strewing.Place(26, Rocks), .. strewing.Place(26, Plants), .. strewing.Place(70, Grass), .. strewing.Line(10, Shore),
+            .. strewing.Place(18, Patches), .. Lairs.SelectMany(lair => strewing.Trail(Step, Lairs[0], lair)), .. strewing.Trail(Step, (0, -Reach), Lairs[0]),
+            .. strewing.PlaceAsBuilt(20, Props), .. strewing.Place(22, Rocks), .. strewing.Place(24, Plants), .. strewing.Place(50, Grass),
+            .. strewing.Line(12, Shore),
             .. Lairs.Select(Lair),
-            new SceneObject("Sound", new SoundSource { Cue = Sound, IsLooping = true, PlaysAtOnce = true, SpatialBlend = 1, MinDistance = Reach, MaxDistance = Reach * 2, Volume = 0.3f }),
+            new SceneObject("Air", Air(), new Weather { Centre = Centre, Reach = Reach + 30 }),
+            WorldSounds.Over(Reach, Sound),
         ]);
     }
 

@@ -8,27 +8,30 @@ static class Ways
     /// <summary>The tops of what lies on one another: far enough apart not to flicker.</summary>
     const float Floor = 0.03f, Paving = 0.08f, Line = 0.12f, Plate = 0.17f, Mark = 0.22f;
 
-    const float Pad = 13, RingInside = 25, RingOutside = 32.5f, WayWidth = 8;
+    const float Pad = 10, RingInside = 17.6f, RingOutside = 24.6f, WayWidth = 7.4f;
+
+    /// <summary>Up to here the deck is painted all over.</summary>
+    public const float Middle = 26;
 
     static readonly Surface paving = new(Color.Hex("#74C4C8")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#C4EDEC"), PatternSize = 4, Rim = Color.Clear };
-    static readonly Surface yard = new(Color.Hex("#A3B1D0")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#7C8BB3"), PatternSize = 5, Rim = Color.Clear };
     static readonly Surface plate = new(Color.Hex("#DCE4F4")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#8FA0C8"), PatternSize = 5, Rim = Color.Clear };
     static readonly Surface dark = new(Color.Hex("#39446F")), amber = new(Color.Hex("#FF9A3C")) { Glow = Color.Hex("#FF7A1E").Times(0.15f) }, red = new(Color.Hex("#E8465C")) { Glow = Color.Hex("#E8304A").Times(0.15f) };
 
     static readonly Model look = new Model("Ways")
     {
-        Band(RingOutside + 1.6f, Hub.Radius - 0.7f, Floor, 16).In(yard),
+        Band(Pad + 2, RingInside, Floor).In(Soil.Deck.Ground), Band(RingOutside, Middle, Floor).In(Soil.Deck.Ground),
         Band(RingInside, RingOutside, Paving).In(paving), Band(RingInside - 0.3f, RingInside, Line).In(Soil.Line), Band(RingOutside, RingOutside + 0.3f, Line).In(Soil.Line),
-        Enumerable.Range(0, 4).SelectMany(i => Way(i * 90, Pad + 2, RingInside)),
-        Way(0, RingOutside, 42), Way(45, RingOutside, 57), Way(-45, RingOutside, 57), Way(135, RingOutside, 57), Way(180, RingOutside, 40), Way(95, RingOutside, 70), Way(-95, RingOutside, 70),
+        Enumerable.Range(0, 4).SelectMany(i => Way(i * 90, Pad + 2, RingInside - 0.5f)),
+        Way(0, RingOutside, 35), Way(45, RingOutside, 49), Way(-45, RingOutside, 49), Way(135, RingOutside, 49), Way(180, RingOutside, 33), Way(99, RingOutside, 62),
+        Way(-99, RingOutside, 62),
 
         Band(0, Pad, Plate).In(plate), Band(Pad, Pad + 2, Plate).In(dark), Band(Pad + 0.7f, Pad + 1.3f, Mark).In(Soil.Line),
-        Band(7.6f, 8.4f, Mark).In(amber), Band(2.7f, 3.1f, Mark).In(Soil.Line),
-        Enumerable.Range(0, 16).Select(i => Flat(1, 0.5f, Mark, i * 22.5f, 10.8f).In(amber)),
+        Band(5.7f, 6.3f, Mark).In(amber), Band(2.2f, 2.5f, Mark).In(Soil.Line),
+        Enumerable.Range(0, 16).Select(i => Flat(0.9f, 0.45f, Mark, i * 22.5f, 8.2f).In(amber)),
         Enumerable.Range(0, 4).SelectMany(i => Corner(i * 90 + 45)),
 
-        Disc(Hub.Arena, 17, 18, red), Disc(Hub.Arena, 9, 9.6f, red), Disc(Hub.Arena, 0, 2, red),
-        Disc(Hub.Shipyard, 20, 20.8f, amber), Disc(Hub.Shipyard, 0, 15, yard), Disc(Hub.Shipyard, 15, 15.6f, amber),
+        Around(Hub.Arena, Band(17, 17.8f, Plate)).In(red), Around(Hub.Arena, Band(9, 9.6f, Plate)).In(red),
+        Around(Hub.Shipyard, Band(20, 20.8f, Plate)).In(amber), Around(Hub.Shipyard, Band(15, 15.6f, Plate)).In(amber),
     }.Merge();
 
     public static SceneObject Build() => new("Ways", new Figure(look) { CastsShadow = false });
@@ -36,7 +39,7 @@ static class Ways
     /// <summary>A flat ring from one radius to another, which shows nothing but its top.</summary>
     static Part Band(float inside, float outside, float top, int sides = 56) => Of(Meshes.Lathe(sides, (outside, top - 0.1f), (outside, top), (inside, top)));
 
-    static Part Disc(Vector3 middle, float inside, float outside, Surface surface) => Band(inside, outside, Paving, 40).At(middle.X, middle.Y, middle.Z).In(surface);
+    static Part Around(Vector3 middle, Part band) => band.At(middle.X, middle.Y, middle.Z);
 
     static Part Flat(float width, float length, float top, float yaw, float distance, float aside = 0) =>
         (Box(width, 0.1f, length, 0) with { Position = Turn.Direction(yaw) * distance + Turn.Direction(yaw + 90) * aside + new Vector3(0, top - 0.05f, 0) }).Turned(0, yaw, 0);
@@ -50,6 +53,6 @@ static class Ways
 
     static Part[] Corner(float yaw) =>
     [
-        Flat(0.5f, 2, Mark, yaw, 5.9f, 0.6f).Turned(0, yaw - 40, 0).In(amber), Flat(0.5f, 2, Mark, yaw, 5.9f, -0.6f).Turned(0, yaw + 40, 0).In(amber),
+        Flat(0.4f, 1.5f, Mark, yaw, 4.3f, 0.44f).Turned(0, yaw - 40, 0).In(amber), Flat(0.4f, 1.5f, Mark, yaw, 4.3f, -0.44f).Turned(0, yaw + 40, 0).In(amber),
     ];
 }

@@ -17,4 +17,10 @@ static class WorldSounds
 
     public static readonly Cue Rumble = new Synth("lava rumble",
         new Tone(Noise) { LowPass = 220, HighPass = 30 }, new Tone(Saw) { Pitch = 41, Spread = 30, LowPass = 160, Volume = 0.5f }, new Tone(Noise) { LowPass = 1800, HighPass = 900, Volume = 0.06f }) { LoopLength = 6 };
+
+    /// <summary>A sound that fills a place, and fades beyond it.</summary>
+    public static SceneObject Over(float radius, Cue sound) => new("Sound", new SoundSource
+    {
+        Cue = sound, IsLooping = true, PlaysAtOnce = true, SpatialBlend = 1, MinDistance = radius, MaxDistance = 2 * radius, Volume = 0.28f,
+    });
 }

@@ -15,6 +15,7 @@ static class Pets
     static readonly Surface chest = Paint.Lined("#F2FFFB");
     static readonly Surface star = Paint.Lined("#7A4DFF");
     static readonly Surface belly = Paint.Lined("#FFB8E6");
+    static readonly Surface storm = Paint.Lined("#4F8BFF");
     static readonly Surface spark = Paint.Light("#35D6FF");
     static readonly Surface fire = Paint.Light("#FF7A26");
     static readonly Surface sun = Paint.Light("#FFC64A");
@@ -111,6 +112,26 @@ static class Pets
                 Sphere(0.26f, 8).At(0, -0.1f, -1).In(sun),
             },
             Both(Capsule(0.15f, 0.5f).At(0.28f, -0.6f, 0.1f).In(star)),
+        },
+    });
+
+    public static readonly Template Gyro = Flyer("Gyro", new("Gyro")
+    {
+        new Model("Body", 0, 3, 0)
+        {
+            Cone(0.74f, 1, 14).At(0, -0.56f, 0).Turned(180, 0, 0).In(sun),
+            Cylinder(0.92f, 0.5f, 0.86f, 0.3f, 14).At(0, 0.16f, 0).In(storm),
+            Ring(0.96f, 0.16f, 0.86f, 16).At(0, 0.1f, 0).In(sun),
+            Sphere(0.18f, 8).At(0, -1.1f, 0).In(spark),
+            new Model("Head", 0, 0.4f, 0)
+            {
+                Dome(0.78f, 0.8f, 14).In(storm),
+                Sphere(0.34f, 10).At(0, 0.24f, 0.52f).In(chest),
+                Both(Sphere(0.2f, 10).At(0.28f, 0.34f, 0.58f).In(Paint.Dark), Sphere(0.07f, 8).At(0.33f, 0.42f, 0.74f).In(Paint.Light("#FFFFFF"))),
+                Cylinder(0.09f, 0.5f, sides: 6).At(0, 0.96f, 0).In(sun), Sphere(0.17f, 8).At(0, 1.26f, 0).In(spark),
+            },
+            Wing("Left", -1, storm, spark), Wing("Right", 1, storm, spark),
+            new Model("Tail", 0, -0.5f, -0.5f) { Of(bolt, 0.16f, 1, 1).Turned(-60, 0, 0).In(spark) },
         },
     });
 

@@ -5,7 +5,10 @@ using Corvane;
 /// </summary>
 public class Pet : Unit
 {
-    const float NearestStroll = 4, FarthestStroll = 8;
+    const float NearestStroll = 5, FarthestStroll = 9;
+
+    /// <summary>Degrees to each side, so that it does not walk through its player.</summary>
+    const float WidestStroll = 80;
     const float SlowestWalk = 5, FastestRun = 42;
     const float TeleportRadius = 5;
 
@@ -99,7 +102,7 @@ public class Pet : Unit
         if (strollTime <= 0)
         {
             strollTime = App.Chance.Between(1.5f, 5);
-            stroll = Turn.Direction(App.Chance.Between(0, 360)) * App.Chance.Between(NearestStroll, FarthestStroll);
+            stroll = Turn.Direction(Turn.YawOf(Place.Position - target.Position) + App.Chance.Between(-WidestStroll, WidestStroll)) * App.Chance.Between(NearestStroll, FarthestStroll);
         }
         Agent!.Speed = Math.Clamp((DistanceToTarget - FarthestStroll) * 3, SlowestWalk, FastestRun);
         Agent.GoTo(target.Position + stroll);

@@ -26,7 +26,7 @@ static class ArenaGround
         spawner._spawnPositions = AreaLooks.Gates(built, (0, 46), (33, 33), (46, 0), (33, -33), (0, -46), (-33, -33), (-46, 0), (-33, 33));
         spawner._bossSpawnPosition = AreaLooks.Gates(built, (0, 30))[0];
         var count = 0;
-        foreach (var piece in RoomKit.Ice.Fence(default, Radius, 0.99f, () => count++ % 4 == 0 ? RoomKit.Ice.Bulwark : RoomKit.Ice.Wall, _ => false)) built.With(piece);
+        foreach (var piece in RoomKit.Ice.Fence(default, Radius, 0.99f, () => count++ % 4 == 0 ? RoomKit.Ice.Bulwark : RoomKit.Ice.Wall, (_, _) => false)) built.With(piece);
         foreach (var yaw in (ReadOnlySpan<float>)[45, 135, 225, 315]) built.With(RoomKit.Ice.Beacon.Build().At(Turn.Direction(yaw) * 29));
         return built.At(place, OperationRooms.Yaw);
     }

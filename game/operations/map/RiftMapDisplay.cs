@@ -10,9 +10,9 @@ public sealed class RiftMapDisplay : UIPanel
 
     readonly Label title = Parts.Text("", Style.Heading, weight: TypeWeight.Bold), level = Parts.Text("", Style.Body, Style.Accent, TypeWeight.Bold);
 
-    SceneObject Build() => Screens.Full(viewName.riftMapView, this, new SceneObject("body", new Element { Share = 1, Flow = new Row { Gap = 48 } }).With(
+    SceneObject Build() => Screens.Full(viewName.riftMapView, this, new SceneObject("body", new Element { Share = 1, Flow = new Row { Gap = 48, Across = Align.Stretch } }).With(
         map.Build(),
-        new SceneObject("legend", new Element { Size = new(460, 0), FitsHeight = true, Flow = new Column { Gap = 20 } }).With(
+        new SceneObject("legend", new Element { Size = new(460, 0), Flow = new Column { Gap = 20 } }).With(
             new SceneObject("title", title), new SceneObject("level", level), Parts.Words("MapHint", Style.Small, Style.Quiet, wraps: true),
             Parts.Card(Explain(Icons.Blades, Style.Quiet, "MapFight"), Explain(Icons.Question, Style.Epic, "MapSurprise"), Explain(Icons.Bag, Style.Legendary, "MapShop"), Explain(Icons.Skull, Style.Warm, "MapMiniBoss"), Explain(Icons.Crown, Style.Danger, "MapBoss")))));
 

@@ -53,7 +53,8 @@ public sealed class RoomModule : Component
     public void SetState(GridPosition cell)
     {
         var isEmpty = cell.roomKey == RoomKeys.NONE;
-        (background.Opacity, bgEffect.IsActive, typeIcon.Object.IsActive) = (isEmpty ? 0 : 1, !isEmpty, !isEmpty);
+        background.Opacity = isEmpty ? 0 : 1;
+        bgEffect.IsActive = typeIcon.Object.IsActive = currentImage.Object.IsActive = !isEmpty;
         goToButton.IsInteractive = glowPulse.IsActive = false;
         if (isEmpty) return;
         gp = cell;

@@ -1,4 +1,5 @@
 using Corvane;
+using Corvane.UI;
 
 /// <summary>
 /// One room of an operation's floor, and by itself the kind in which one fights: it brings its enemies, gives the player something to do, and opens the way on when that is done.
@@ -7,6 +8,9 @@ using Corvane;
 public class Room : Component
 {
     const float TeleportTime = 0.2f;
+
+    /// <summary>So long the doors of the transition are closed at most: nobody is hurt before the player can see the room.</summary>
+    const float SecondsOfShelter = 3.5f;
 
     /// <summary>A few enemies may be left when the room counts as cleared.</summary>
     const int MostLeftOver = 3;
@@ -50,6 +54,11 @@ public class Room : Component
 
     public bool IsInitialized { get; protected set; }
     public IReadOnlyList<EnemyUnit> SpawnedEnemies => _spawnedEnemies;
+
+    /// <summary>What the display says about how far the room is, beside its sign.</summary>
+    public virtual string Progress => UnitManager.Instance.activeUnits.Count.ToString();
+
+    public virtual Icon ProgressSign => UnitManager.Instance.activeUnits.Count > 0 ? Icons.Skull : Icons.Check;
 
     /// <summary>Called by the floor as soon as the room stands.</summary>
     public void Setup(GridPosition gp, RoomKeys key) => (GridPosition, this.key) = (gp, key);
@@ -183,12 +192,14 @@ public class Room : Component
         GetAbove<Floor>()!.SetDebugInfo(this);
         Object.IsActive = true;
         roomTimer = 0;
+        RiftManager.Instance.ToggleRiftHudVisibility(visible: true, animated: false);
     }
 
     protected void BringHero()
     {
         if (HeroManager.localHero.OrNone() is not { } hero) return;
         hero.Teleport(startPosition.Position with { Y = hero.cc.Place.Position.Y }, TeleportTime, reviveOnFinish: false);
+        hero.SetInvunerable(SecondsOfShelter);
     }
 
     /// <summary>For rooms in which more is at stake than in others.</summary>
@@ -213,6 +224,8 @@ public class Room : Component
         BattleManager.Instance.OrNone()?.HideTargetPointer(buffsTargetPointer);
         buffsTargetPointer = BattleManager.Instance.OrNone()?.ShowTargetPointer(BattleManager.TargetPointerType.Normal, point);
     }
+
+    protected static string DescribeWaves(int left, int number, int target) => left <= 0 ? CVLocalization.GetTranslation("Complete") : $"Wave {number}/{target}";
 
     protected static void BreakProps()
     {

@@ -7,6 +7,9 @@ sealed class RoomKit
 {
     public const float Width = 8;
 
+    /// <summary>Of the plates that lie on the ground.</summary>
+    public const float DeckRadius = 11.5f;
+
     /// <summary>How far walls reach down, so that they stand in whatever is below.</summary>
     const float Foot = 3.4f;
 
@@ -86,7 +89,8 @@ sealed class RoomKit
 
     /// <summary>Stands along the border of round ground: high where it lies behind the fight, low where it would hide it. Where a way leads on there is nothing.</summary>
     /// <param name="flatness">At which part of the radius the sides lie.</param>
-    public IEnumerable<SceneObject> Fence(Vector3 middle, float radius, float flatness, Func<Template> high, Predicate<Vector3> isOpen)
+    /// <param name="isOpen">Asked with the middle of a piece, and the way from there to its end.</param>
+    public IEnumerable<SceneObject> Fence(Vector3 middle, float radius, float flatness, Func<Template> high, Func<Vector3, Vector3, bool> isOpen)
     {
         var pieces = Math.Max(3, (int)MathF.Round(MathF.Tau * radius / Width));
         for (var i = 0; i < pieces; i++)
@@ -94,7 +98,7 @@ sealed class RoomKit
             var yaw = 360f * i / pieces;
             var outward = Turn.Direction(yaw);
             var at = middle + outward * (radius * flatness + 0.9f);
-            if (!isOpen(at)) yield return (outward.Z > 0.1f ? high() : Curb).Build().At(at, yaw);
+            if (!isOpen(at, Turn.Direction(yaw + 90) * (Width / 2))) yield return (outward.Z > 0.1f ? high() : Curb).Build().At(at, yaw);
         }
     }
 

@@ -6,25 +6,25 @@ static class RoomPlans
     /// <summary>One wide hall with room to circle.</summary>
     public static readonly RoomPlan Hall = new()
     {
-        Islands = [(0, 0, 44)], Bays = [(-42, 12, 22), (42, 12, 22), (0, 42, 22)], Start = (0, -33), Lairs = [(-20, 10), (20, 10), (0, 26), (0, -4)],
+        Islands = [(0, 0, 44)], Bays = [(-42, 12, 22), (42, 12, 22), (0, 42, 22)], Start = (0, -36), Lairs = [(-24, 4), (24, 4), (0, 30), (2, 10)],
     };
 
     /// <summary>Two grounds with a narrow place between them.</summary>
     public static readonly RoomPlan Hourglass = new()
     {
-        Islands = [(0, -30, 31), (0, 0, 17), (0, 32, 34)], Bays = [(-32, -32, 18), (34, 34, 20)], Start = (0, -52), Lairs = [(-14, -22), (14, -20), (-16, 34), (16, 36)],
+        Islands = [(0, -30, 31), (0, 0, 17), (0, 32, 34)], Bays = [(-32, -32, 18), (34, 34, 20)], Start = (0, -54), Lairs = [(-16, -16), (16, -14), (-16, 34), (16, 36)],
     };
 
     /// <summary>A way around a hole, open in both directions.</summary>
     public static readonly RoomPlan Ring = new()
     {
-        Islands = [.. Enumerable.Range(0, 6).Select(i => (42 * MathF.Sin(i * MathF.PI / 3), 42 * MathF.Cos(i * MathF.PI / 3), 25f))], Start = (0, -52), Lairs = [(-38, -18), (38, -18), (-36, 24), (36, 24), (0, 46)],
+        Islands = [.. Enumerable.Range(0, 6).Select(i => (42 * MathF.Sin(i * MathF.PI / 3), 42 * MathF.Cos(i * MathF.PI / 3), 25f))], Start = (0, -54), Lairs = [(-38, -16), (38, -16), (-36, 24), (36, 24), (0, 46)],
     };
 
     /// <summary>A long bend, with the enemies one after the other.</summary>
     public static readonly RoomPlan Crescent = new()
     {
-        Islands = [(22, -38, 24), (-10, -32, 26), (-34, -6, 27), (-22, 26, 27), (12, 38, 28)], Bays = [(42, 34, 20), (-46, 32, 18)], Start = (32, -46), Lairs = [(-10, -30), (-36, -6), (-22, 28), (14, 42)],
+        Islands = [(22, -38, 24), (-10, -32, 26), (-34, -6, 27), (-22, 26, 27), (12, 38, 28)], Bays = [(42, 34, 20), (-46, 32, 18)], Start = (32, -46), Lairs = [(-14, -28), (-36, -4), (-22, 28), (14, 42)],
     };
 
     /// <summary>A crossing with something at the end of every way.</summary>
@@ -36,7 +36,7 @@ static class RoomPlans
     /// <summary>Three terraces that lead up and across.</summary>
     public static readonly RoomPlan Terraces = new()
     {
-        Islands = [(-34, -30, 27), (2, -2, 29), (36, 28, 29)], Bays = [(-30, 22, 22), (32, -26, 22)], Start = (-42, -42), Lairs = [(-26, -22), (-4, 6), (12, -8), (34, 24), (42, 36)],
+        Islands = [(-34, -30, 27), (2, -2, 29), (36, 28, 29)], Bays = [(-30, 22, 22), (32, -26, 22)], Start = (-42, -42), Lairs = [(-16, -14), (-2, 8), (14, -8), (32, 24), (42, 38)],
     };
 
     /// <summary>Where the ruins of a sleeping obelisk lie, about its middle.</summary>

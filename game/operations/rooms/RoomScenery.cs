@@ -5,8 +5,13 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
 {
     const float SeaWidth = 520;
 
+    const float PatchRadius = 8;
+
     /// <summary>The sides of an island; where they are nearest to its middle they lie at this part of its radius.</summary>
     const int Sides = 14;
+
+    /// <summary>How far a piece of one island's edge may stand into another.</summary>
+    const float Overlap = 2.4f;
 
     static readonly float sideDistance = MathF.Cos(MathF.PI / Sides);
 
@@ -35,9 +40,16 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
 
         Object.With(Land.Sea(SeaWidth, around.Depth));
         foreach (var (x, z, radius) in islands) Object.With(Land.Island(radius, around.Nature.Soil, Sides).At(new(x, 0, z)));
-        foreach (var piece in (SceneObject[])[.. Edges(), .. Fill(strewing)]) Object.With(piece);
+        foreach (var piece in (SceneObject[])[.. Edges(), .. LayFlats(), .. Fill(strewing)]) Object.With(piece);
         Object.With(new SceneObject("Sound", new SoundSource { Cue = around.Nature.Sound, IsLooping = true, PlaysAtOnce = true, SpatialBlend = 0, Volume = 0.2f }));
         Furnish(Get<Room>()!);
+    }
+
+    /// <summary>Other ground, which lies in nobody's way but must not hang over the edge.</summary>
+    IEnumerable<SceneObject> LayFlats()
+    {
+        var (decks, patches) = (new Strewing(dice.Next(), Inner(RoomKit.DeckRadius)), new Strewing(dice.Next(), Inner(PatchRadius)));
+        return [.. decks.Place(Some(3), around.Kit.Deck), .. patches.Place(Some(7), around.Nature.Patches)];
     }
 
     /// <summary>Large pieces find their place first.</summary>
@@ -47,7 +59,6 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
         return
         [
             kit.Arrival.Build().At(new(plan.Start.X * mirror, 0, plan.Start.Z)),
-            .. strewing.Place(Some(3), kit.Deck), .. strewing.Place(Some(7), nature.Patches),
             .. strewing.Place(Some(2), kit.Engine), .. strewing.Place(Some(3), kit.Beacon), .. strewing.Place(Some(5), kit.Barricade),
             .. strewing.Place(Some(9), nature.Rocks), .. strewing.Place(Some(7), nature.Plants), .. strewing.Place(Some(9), around.Props), .. strewing.Place(Some(26), nature.Grass),
         ];
@@ -66,16 +77,23 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
         }
     }
 
-    IEnumerable<SceneObject> Edges() => islands.SelectMany(island => around.Kit.Fence(new(island.X, 0, island.Z), island.Radius, sideDistance, HighPiece, IsOnLand));
+    IEnumerable<SceneObject> Edges() => islands.SelectMany(island => around.Kit.Fence(new(island.X, 0, island.Z), island.Radius, sideDistance, HighPiece, LeadsOn));
+
+    /// <summary>Where islands overlap there is no border, and no piece of one reaches far into the next.</summary>
+    bool LeadsOn(Vector3 at, Vector3 along) => IsOnLand(at, -0.4f) || IsOnLand(at + along, Overlap) || IsOnLand(at - along, Overlap);
 
     Template HighPiece() => dice.Next(8) switch { 0 or 1 => around.Kit.Bulwark, 2 => around.Kit.Vent, _ => around.Kit.Wall };
 
-    bool IsOnLand(Vector3 point)
+    /// <summary>Whether a point lies in an island, farther than so much from its border.</summary>
+    bool IsOnLand(Vector3 point, float depth)
     {
         foreach (var (x, z, radius) in islands)
-            if (Vector2.Distance(new(x, z), new(point.X, point.Z)) < radius * sideDistance + 0.4f) return true;
+            if (Vector2.Distance(new(x, z), new(point.X, point.Z)) < radius * sideDistance - depth) return true;
         return false;
     }
+
+    /// <summary>The islands without a border of a width.</summary>
+    (float X, float Z, float Radius)[] Inner(float border) => [.. islands.Select(island => island with { Radius = island.Radius * sideDistance - border })];
 
     int Some(int usual) => (int)MathF.Round(usual * plan.Density * (0.7f + 0.6f * dice.NextSingle()));
 

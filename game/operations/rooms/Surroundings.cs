@@ -20,7 +20,7 @@ sealed record Surroundings
     public static readonly Surroundings Volcano = new()
     {
         Nature = Outskirts.Cinder, Kit = RoomKit.Volcano, Light = "volcano_light", Enemies = "volcano_enemies", Waves = "volcano_waves",
-        Depth = new Surface(Color.Hex("#7A2410")) { Pattern = SurfacePattern.Lava, Accent = Color.Hex("#FF8A2A"), PatternSize = 20, Glow = Color.Hex("#5A1606").Times(0.5f), Rim = Color.Clear },
+        Depth = new Surface(Color.Hex("#5A1A0C")) { Pattern = SurfacePattern.Lava, Accent = Color.Hex("#D8601C"), PatternSize = 24, Glow = Color.Hex("#4A1204").Times(0.35f), Rim = Color.Clear },
         Props = [PropTemplates.Crate, PropTemplates.Crate, PropTemplates.Barrel, PropTemplates.FirePlant],
     };
 

@@ -18,6 +18,9 @@ public sealed class ShopRoom : Room
     /// <summary>What shines as long as there is something to take.</summary>
     public List<SceneObject> fxList = [];
 
+    public override string Progress => "";
+    public override Icon ProgressSign => Icons.Bag;
+
     internal static SceneObject Build(Surroundings around)
     {
         var glow = new SceneObject("Glow", Effects.LootGlow(AreaLooks.Done)).At(new(0, 0, 8));

@@ -41,6 +41,7 @@ public sealed partial class StartPanelController
         _playerNameInputField.Object.Add(new PlayerNameInputField());
         (field.Get<Element>()!.Share, field.Get<Element>()!.Size) = (1, new(0, Style.Tap));
         var (generate, confirm) = (Parts.Button("AnotherName", SetRandomUsername, icon: Icons.Roll, isRepeated: true), Parts.Button("Continue", SubmitPlayerName, isMain: true, isRepeated: true));
+        confirm.Add(new KeyTouch { Key = Key.Enter });
         (_generateNameButton, _confirmNameButton) = (generate.Get<CVButton>()!, confirm.Get<CVButton>()!);
         _nameSelectionPanel = new SceneObject("name", new Element { Spot = Spot.All, Flow = new Column { Padding = new(56, 36), Gap = 22, Along = Align.Middle } }) { IsActive = false }.With(
             Parts.Words("ChooseName", Style.Heading, weight: TypeWeight.Bold),
@@ -60,12 +61,20 @@ public sealed partial class StartPanelController
         var screen = new StartPanelController();
         var version = Parts.Text("", 20, Style.Text.WithAlpha(0.6f));
         (version.Spot, version.Position, version.Size, version.Across) = (Spot.TopRight, new(-40, 28), new(500, 30), Align.End);
-        var logo = Wordmark.Build(LogoHeight);
-        (logo.Get<Element>()!.Spot, logo.Get<Element>()!.Position) = (Spot.Top, new(0, 120));
         return new SceneObject("Login", new Element { Spot = Spot.All }, screen).With(
-            logo, new SceneObject("version", version, new VersionDisplay { versionText = version }),
+            BuildLogo(), new SceneObject("version", version, new VersionDisplay { versionText = version }),
             new SceneObject("area", screen.highlightArea).With(screen._loadingBar, screen._nameSelectionPanel),
             screen._retryConnectionPanel, screen._bannedOverlay, screen.updateAppView);
+    }
+
+    /// <summary>The game's name alone, where it will stand on the screen: it is there before anything else is loaded, and goes when the first scene comes.</summary>
+    public static SceneObject BuildFirstPicture() => new SceneObject("First Picture", new Panel { Spot = Spot.All, Color = Color.Hex("#6472B8"), LowerColor = Color.Hex("#D9AFC4") }).With(BuildLogo());
+
+    static SceneObject BuildLogo()
+    {
+        var logo = Wordmark.Build(LogoHeight);
+        (logo.Get<Element>()!.Spot, logo.Get<Element>()!.Position) = (Spot.Top, new(0, 120));
+        return logo;
     }
 
     /// <summary>Something that has to be said before anything else can go on.</summary>

@@ -92,11 +92,13 @@ public sealed partial class StartPanelController : Component
         PhotonManager.E_OnConnectedToMaster += OnConnected;
         PhotonManager.E_OnAttemptToJoinRoom += OnJoinAttempt;
         PhotonManager.Client.Disconnected += OnDisconnected;
+        HideGame(true);
         Begin();
     }
 
     protected override void OnDestroyed()
     {
+        HideGame(false);
         PlayfabManager.LoginFailed -= OnLoginFailed;
         PlayfabManager.E_UpdateDisplayNameSuccess -= OnNameAccepted;
         PhotonManager.E_OnPlayerEnteredRoom -= OnPlayerEntered;
@@ -108,6 +110,9 @@ public sealed partial class StartPanelController : Component
         Backend.E_IncorrectAppVersion -= OnUpdateRequired;
         Backend.E_CheckInProgress -= OnCheckIn;
     }
+
+    /// <summary>Whoever comes here out of the game has its canvas still.</summary>
+    static void HideGame(bool isHidden) => MasterCanvas.Instance.OrNone()?.Get<Element>()!.IsHidden = isHidden;
 
     static string Draw(List<string> words)
     {

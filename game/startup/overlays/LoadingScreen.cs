@@ -104,7 +104,7 @@ public sealed class LoadingScreen : UIPanel
     SceneObject Build()
     {
         disableMainCamera = true;
-        viewContent = [Page("Roll", Vanguard.Portrait), Page("Gear", ModelImage.Of(LegendaryGuns.SunderHymn)), Page("Vehicle", ModelImage.Of(Vehicles.Ironclad, 140)), Page("Combo", Icons.Burst)];
+        viewContent = [Page("Roll", Vanguard.Portrait), Page("Gear", ModelImage.Of(LegendaryGuns.SunderHymn)), Page("Vehicle", ModelImage.Of(Vehicles.Ironclad, 140)), Page("Combo", ModelImage.Of(TrainingDummy.Template, 160))];
         var tap = new Button();
         tap.Clicked.Bind(OnFinishedLoading);
         return new SceneObject(nameof(LoadingScreen), new Panel { Spot = Spot.All, Order = 3, Color = Color.Lerp(Style.Ground, Style.Line, 0.7f), LowerColor = Style.Ground }, new ViewElement { In = Entrance.Fade }, this, tap, new KeyTouch { Key = Key.Space })
@@ -113,12 +113,10 @@ public sealed class LoadingScreen : UIPanel
                 .With(new SceneObject("text", loadingText), new SceneObject("sign", loadingImage)));
     }
 
-    static SceneObject Page(string name, Image picture)
-    {
-        var text = Parts.Words($"Loading{name}_text", Style.Body, Style.Quiet, wraps: true);
-        return new SceneObject(name, new Element { Spot = Spot.Middle, Position = new(0, -40), Size = new(1500, 620), Flow = new Row { Gap = 96 } }) { IsActive = false }.With(
-            new SceneObject("picture", new ImageBox { Image = picture, Size = new(560), Color = picture is Icon ? Style.Warm : Color.White }),
+    static SceneObject Page(string name, Image picture) =>
+        new SceneObject(name, new Element { Spot = Spot.Middle, Position = new(0, -40), Size = new(1440, 680), Flow = new Row { Gap = 80 } }) { IsActive = false }.With(
+            new SceneObject("picture", new ImageBox { Image = picture, Size = new(620) }),
             new SceneObject("words", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 24 } }).With(
-                Parts.Words($"Loading{name}", Style.Title, weight: TypeWeight.Bold, wraps: true), text));
-    }
+                Parts.Words($"Loading{name}", Style.Title, weight: TypeWeight.Bold, wraps: true),
+                Parts.Words($"Loading{name}_text", Style.Body, Style.Quiet, wraps: true)));
 }

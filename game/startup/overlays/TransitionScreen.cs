@@ -71,6 +71,14 @@ public sealed class TransitionScreen : Component
         director.Ended.Add(() => canvas.IsHidden = true);
     }
 
+    /// <summary>The first look at the world: the halves open on it.</summary>
+    protected override void OnStart()
+    {
+        if (director.IsPlaying) return;
+        (canvas.IsHidden, director.Time) = (false, ClosedAt);
+        director.Play();
+    }
+
     static Vector3 Half(int side, float away) => new(Vector2.Transform(new Vector2(side * away, 0), Matrix3x2.CreateRotation(Slant * MathF.PI / 180)), 0);
 
     static SceneObject Door(string name, int side)

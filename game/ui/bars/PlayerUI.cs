@@ -47,10 +47,8 @@ public sealed class PlayerUI : Component
 
     public void SetDisplay(RealtimePlayer photonPlayer, HeroUnit hero)
     {
-        (this.photonPlayer, this.hero) = (photonPlayer, hero);
-        healthBar.Setup(hero);
-        shieldBar.Setup(hero);
-        reloadBar.Setup(hero);
+        this.photonPlayer = photonPlayer;
+        Follow(hero);
         SetUIDisplay(Game.CurrentGameMode);
         displayNameLabel.Text = Shorten(photonPlayer.Nickname);
         if (photonPlayer.Properties.GetValueOrDefault(PremiumKey) is bool isPremium) SetCanvasType(isPremium);
@@ -60,6 +58,7 @@ public sealed class PlayerUI : Component
     /// <summary>For a game without rooms.</summary>
     public void SetDisplay(string name)
     {
+        Follow(GetAbove<PhotonPlayerManager>()!.heroUnit);
         Show(name: false, vitals: true);
         displayNameLabel.Text = Shorten(name);
     }
@@ -87,6 +86,14 @@ public sealed class PlayerUI : Component
     {
         Game.SE_OnChangedGameMode -= SetUIDisplay;
         AreaManager.E_OnPlayerLocationChanged -= OnLocationChanged;
+    }
+
+    void Follow(HeroUnit hero)
+    {
+        this.hero = hero;
+        healthBar.Setup(hero);
+        shieldBar.Setup(hero);
+        reloadBar.Setup(hero);
     }
 
     void OnLocationChanged(AreaManager.PlayerLocation location)

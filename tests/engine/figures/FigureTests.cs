@@ -33,6 +33,27 @@ public class FigureTests : HeadlessTest
     }
 
     [Fact]
+    public void AMergedModelLooksTheSameWithOnePartForEachSurfaceOfAJoint()
+    {
+        var paint = new Surface(Color.White);
+        var merged = new Model("Sign")
+        {
+            Shapes.Box(2, 0.5f, 1).At(3, 0, 0).Turned(0, 90, 0).In(steel), Shapes.Sphere(1).At(0, 4, 0).In(paint), Shapes.Cone(1, 3).At(0, -2, -3).In(steel),
+            new Model("Hand", new(0, 5, 0), new(0, 30, 0)) { block, Shapes.Box(1, 4, 1).At(0, 2, 0).In(steel) },
+        }.Merge();
+        Assert.Equal([steel, paint], merged.Parts.Select(part => part.Surface));
+
+        var steelMesh = merged.Parts[0].Mesh;
+        Assert.Equal(Shapes.Box(2, 0.5f, 1).Mesh.Positions.Length + Shapes.Cone(1, 3).Mesh.Positions.Length, steelMesh.Positions.Length);
+        Near(new Vector3(3.5f, 0.25f, 1), steelMesh.Positions.Aggregate(Vector3.Max));
+        Assert.All(steelMesh.Normals, normal => Assert.Equal(1, normal.Length(), 3));
+
+        var hand = Assert.Single(merged.Models);
+        Assert.Equal((new Vector3(0, 5, 0), new Vector3(0, 30, 0)), (hand.Position, hand.Angles));
+        Assert.Single(hand.Parts);
+    }
+
+    [Fact]
     public void WhatIsHeldGoesWithItsJointThroughEveryExchange()
     {
         var figure = Show(robot);

@@ -5,15 +5,16 @@ public sealed class LoadoutTests : AbilityTest
     string[] Live => [.. Abilities.Abilities.Select(ability => ability?.data.id ?? "")];
 
     [Fact]
-    public void A_new_hero_has_what_its_class_begins_with()
+    public void A_new_hero_has_what_its_first_artifacts_grant_beside_the_choice_of_its_class()
     {
         Assert.Equal("""{"slots":["C1A1","C1A4","C1A8",""]}""", Abilities.currentAblities.ToJson());
-        Assert.Equal(["C1A1", "C1A4", "C1A8", ""], Live);
+        Assert.Equal(["C1A1", "C1A4", "", ""], Live);
     }
 
     [Fact]
     public void A_grant_takes_the_place_of_what_was_there_and_the_display_hears_of_both()
     {
+        Abilities.ConstructAbility("C1A8", 2);
         var (built, destroyed) = (0, 0);
         void Build() => built++;
         void Destroy() => destroyed++;
@@ -34,6 +35,7 @@ public sealed class LoadoutTests : AbilityTest
     [Fact]
     public void Cooldowns_can_be_cut_for_all_or_for_an_element()
     {
+        Abilities.ConstructAbility("C1A8", 2);
         foreach (var ability in Abilities.Abilities) ability?.currentCoolDownTime = 3.7f;
         Assert.Equal((true, 3), (Abilities.IsAbilityActive(), Abilities.MaxCurrentCooldown()));
         Abilities.ReduceCooldownOfType(AbilityType.FIRE, 2);

@@ -74,6 +74,16 @@ public sealed class PackAbilityTests : EnemyTest
     }
 
     [Fact]
+    public void Whoever_is_fast_leaves_sparks_for_one_life()
+    {
+        var members = SpawnPack(EnemyPackAbility.SPEED);
+        Assert.Equal((3, 1.1f), (Count("Pack Haste"), members[0].speedMultiplier));
+        foreach (var member in members) member.SetUnitDespawned();
+        foreach (var _ in members) Spawn(Enemies.CRAB, new(20, 0, 0));
+        Assert.Equal(0, Count("Pack Haste"));
+    }
+
+    [Fact]
     public void Ice_freezes_who_is_near_and_orbs_need_somebody_to_send_them()
     {
         SpawnPack(EnemyPackAbility.ICE_FREEZE);

@@ -28,7 +28,7 @@ public sealed class DropTests : HeroTest
 
     void StartRun(int level, OperationType type)
     {
-        Put("run", default, new RiftManager { riftInProgress = true, currentRiftLevel = level, CurrentFloorData = new FloorData { operationType = type } });
+        Put("run", default, new RiftManager { riftInProgress = true, currentRiftLevel = level, CurrentOperationData = new FloorData { operationType = type } });
         Player.classInfo.PlayerXpData.normalLevel = 20;
     }
 

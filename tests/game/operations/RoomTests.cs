@@ -15,7 +15,7 @@ public sealed class RoomTests : OperationTest
     static Room Reset(Room room, string? main, string[] bonus)
     {
         room.mainObjectiveValue!.Release();
-        room.bonusObjectiveValue!.Release();
+        room.bonusObjectiveValue?.Release();
         room.mainObjective = main is null ? null : Objective(main);
         room.possibleBonusObjectives = [.. bonus.Select(Objective)];
         (room.mainObjectiveValue, room.bonusObjectiveValue) = (null, null);

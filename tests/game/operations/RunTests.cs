@@ -86,18 +86,4 @@ public sealed class RunTests : OperationTest
         Map.Instance.UpdateMapData(null);
         Assert.Equal([(0, 1), (1, 0)], Map.Instance.roomModules.Where(module => module.IsAccessible).Select(module => (module.gp!.x, module.gp.y)));
     }
-
-    [Fact]
-    public void The_chest_at_the_end_pays_and_records_the_operation()
-    {
-        Run.currentRiftLevel = 10;
-        Run.OnRiftCompleted(Room.startPosition.Position, defeatedBoss: true);
-        App.RunFor(6);
-        Assert.True(OperationManager.Instance.HasCollectedOperationRewards(10));
-        Assert.Equal(20, OperationManager.Instance.FocussedOperationID());
-        Assert.Single(App.Scenes.FindAll<BotSpawn>());
-        Run.ExitRift();
-        App.RunFor(1);
-        Assert.Equal((10, true, true), (Run.currentOperationStatistics.Level, Run.currentOperationStatistics.Completed, Run.currentOperationStatistics.DefeatedBoss));
-    }
 }

@@ -114,6 +114,18 @@ public sealed class LoginScreenTests : BackendTest
     }
 
     [Fact]
+    public void When_the_account_is_there_but_the_rooms_are_not_the_way_begins_anew()
+    {
+        Open();
+        RunUntil(() => IsAskingForName);
+        PhotonManager.Client.Ticket = "outdated";
+        Submit("Rover13");
+        RunUntil(() => screen._retryConnectionPanel.IsActive);
+        screen.OnRetryLoginPressed();
+        RunUntil(() => PhotonManager.localPlayer.Exists());
+    }
+
+    [Fact]
     public void Who_may_not_play_is_told_why()
     {
         Open();

@@ -209,6 +209,50 @@ public sealed class PhotonManagerTests : RoomTest
     }
 
     [Fact]
+    public async Task A_player_who_plays_on_elsewhere_has_lost_the_duel_here_and_comes_back_to_a_hub_only_when_asked()
+    {
+        var gaveUp = false;
+        void OnGaveUp(DisconnectCause cause) => gaveUp = cause == DisconnectCause.Replaced;
+        PhotonManager.E_OnGaveUpReconnecting += OnGaveUp;
+        EnterHub();
+        PhotonManager.TransitionToPVPRoom();
+        RunUntil(() => Client.Room?.MaxPlayers == 2 && PhotonManager.localPlayer.Exists());
+        HeroManager.localHero!.SetCurrentHealthRaw(1);
+        await using var elsewhere = await Arrive("me");
+        RunUntil(() => gaveUp);
+        PhotonManager.E_OnGaveUpReconnecting -= OnGaveUp;
+        App.RunFor(20);
+        Assert.Equal(RealtimeState.Disconnected, Client.State);
+        Assert.False(HeroManager.localHero.CanMove);
+
+        manager.Reconnect();
+        RunUntil(() => Client.Room?.MaxPlayers == 12);
+        Assert.Equal(HeroManager.localHero.MaxHealth, HeroManager.localHero.CurrentHealth);
+        Assert.InRange(Vector3.Distance(PhotonManager.localPlayer!.Place.Position, HeroManager.HOME_TELEPORT_LOCATION), 0, 15);
+    }
+
+    [Fact]
+    public async Task A_game_out_of_sight_hands_the_room_over_to_one_that_runs()
+    {
+        App.Scenes.Add(new SceneObject("handler", new MasterClientHandler()) { IsKept = true });
+        EnterHub();
+        await using var paused = await Arrive("paused");
+        await using var present = await Arrive("present");
+        foreach (var peer in (Peer<IRoomClient>[])[present, paused])
+        {
+            await peer.Send(nameof(IRoomServer.JoinRandom), new RoomFilter(12, []));
+            await peer.Next(nameof(IRoomClient.Joined));
+        }
+        await paused.Send(nameof(IRoomServer.SetPlayerProperties), new Dictionary<string, object?> { ["isPaused"] = true });
+        RunUntil(() => Client.Room!.Players is [_, _, { Properties.Count: > 0 }]);
+        App.Pause(true);
+        RunUntil(() => Client.Room!.Master.UserId == "present");
+        Assert.True(Client.LocalPlayer.Properties.ContainsKey("isPaused"));
+        App.Pause(false);
+        Assert.False(Client.LocalPlayer.Properties.ContainsKey("isPaused"));
+    }
+
+    [Fact]
     public void Without_rooms_the_game_plays_alone()
     {
         PhotonManager.USE_PHOTON = false;

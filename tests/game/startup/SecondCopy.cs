@@ -23,8 +23,8 @@ sealed class SecondCopy : AssemblyLoadContext
     public void Play() => Run(nameof(RunFrame));
 
     /// <summary>What it shows of a player; nothing while it does not see it.</summary>
-    public (string Name, Vector3 Position, string Helmet, bool Rolls)? See(string userId) =>
-        Run(nameof(LookAt), userId) is object[] { Length: 5 } seen ? ((string)seen[0], new Vector3((float)seen[1], 0, (float)seen[2]), (string)seen[3], (bool)seen[4]) : null;
+    public (string Plate, Vector3 Position, string Helmet, string Action)? See(string userId) =>
+        Run(nameof(LookAt), userId) is object[] { Length: 5 } seen ? ((string)seen[0], new Vector3((float)seen[1], 0, (float)seen[2]), (string)seen[3], (string)seen[4]) : null;
 
     public void End() => Run(nameof(Quit));
 
@@ -52,13 +52,13 @@ sealed class SecondCopy : AssemblyLoadContext
         return [.. Players.Select(p => p.photonPlayer!.UserId)];
     }
 
-    /// <summary>What this copy shows of another player: its name, where it stands, its helmet, and whether it rolls.</summary>
+    /// <summary>What this copy shows of another player: its level and name, where it stands, its helmet, and what it does.</summary>
     static object[] LookAt(string userId)
     {
         if (Players.Find(p => p.photonPlayer!.UserId == userId) is not { } player) return [];
-        var at = player.Place.Position;
-        return [player.playerCanvas.displayNameLabel.Text, at.X, at.Z, player.Character.CharacterGear.currentServerState.equippedDictionary[EquippableSlotType.Helmet],
-            player.Character.CharacterAnimation.anim.IsIn("Roll")];
+        var (at, plate, moves) = (player.Place.Position, player.playerCanvas, player.Character.CharacterAnimation.anim);
+        var action = player.SuperVehicle.parentObject.IsActive ? "rides" : moves.IsIn("Roll") ? "rolls" : moves.Is("Action") ? "waves" : "";
+        return [$"{plate.playerLevelLabel.Text} {plate.displayNameLabel.Text}", at.X, at.Z, player.Character.CharacterGear.currentServerState.equippedDictionary[EquippableSlotType.Helmet], action];
     }
 
     static void RunFrame() => App.RunFrame(0.01f);

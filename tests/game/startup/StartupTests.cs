@@ -34,10 +34,20 @@ public sealed class StartupTests : BackendTest
         EnterHub();
         Assert.Equal((player, "Rover12"), (PhotonManager.Client.LocalPlayer.UserId, PhotonManager.Client.Nickname));
         Assert.NotNull(PhotonManager.Client.Room);
+
+        App.RunFor(2);
+        PhotonManager.Instance.LoadLauncherScene();
+        App.RunFrame(0.01f);
+        App.RunFrame(0.01f);
+        Assert.True(MasterCanvas.Instance.Get<Element>()!.IsHidden);
+        WayIntoHub.GoOn();
+        App.RunFor(2);
+        Assert.False(MasterCanvas.Instance.Get<Element>()!.IsHidden);
+        Assert.Equal(viewName.mainView, ViewManager.instance.CurrentView!.name);
     }
 
     [Fact]
-    public void Two_players_see_each_other_walk_roll_and_change_and_a_restart_of_the_server_brings_both_back()
+    public void Two_players_see_all_that_the_other_does_and_a_restart_of_the_server_brings_both_back()
     {
         EnterHub();
         var me = PhotonManager.Client.LocalPlayer;
@@ -51,7 +61,8 @@ public sealed class StartupTests : BackendTest
         player.Character.CharacterGear.PushGearState();
         player.Place.Position = HeroManager.HOME_TELEPORT_LOCATION;
         PlayBoth(() => Distance() < 0.1f && copy.See(me.UserId)!.Value.Helmet == helmet.localItemID);
-        Assert.Equal(me.Nickname, copy.See(me.UserId)!.Value.Name);
+        PhotonManager.Client.SetPlayerProperty("l", 7);
+        PlayBoth(() => copy.See(me.UserId)!.Value.Plate == $"7 {me.Nickname}");
 
         // It walks evenly there, without a jump. The network takes real time, so the game does too.
         var steps = new List<float>();
@@ -67,7 +78,12 @@ public sealed class StartupTests : BackendTest
         }
         Assert.True(steps.Max() is > 0.05f and < 0.3f, string.Join(' ', steps.Select(step => step.ToString("0.00"))));
         player.Roll();
-        PlayBoth(() => copy.See(me.UserId)!.Value.Rolls);
+        PlayBoth(() => copy.See(me.UserId)!.Value.Action == "rolls");
+        player.PlayEmote("emote_wave");
+        PlayBoth(() => copy.See(me.UserId)!.Value.Action == "waves");
+        player.SuperVehicle.Activate(resuming: false, overrideRank: 0);
+        PlayBoth(() => copy.See(me.UserId)!.Value.Action == "rides");
+        player.SuperVehicle.DeactivateInstantly();
 
         HeroManager.localHero!.SetCurrentHealthRaw(31);
         var place = player.Place.Position;

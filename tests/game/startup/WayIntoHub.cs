@@ -7,6 +7,11 @@ static class WayIntoHub
     {
         App.Scenes.Load("Launcher");
         App.RunFrame(0.01f);
+        GoOn();
+    }
+
+    public static void GoOn()
+    {
         var login = App.Scenes.FindAll<StartPanelController>().Single();
         for (var frames = 0; !PhotonManager.localPlayer.Exists(); frames++)
         {

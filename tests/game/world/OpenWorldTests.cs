@@ -88,6 +88,18 @@ public sealed class OpenWorldTests : HeadlessTest
         Assert.Equal([place], heard);
     }
 
+    [Theory]
+    [InlineData(Key.W, Key.A, 0)]
+    [InlineData(Key.W, Key.D, 1)]
+    [InlineData(Key.S, Key.D, 2)]
+    public void The_hero_runs_straight_from_the_landing_pad_into_an_outskirt(Key one, Key other, int outskirt)
+    {
+        App.Touches.Keys.Press(one);
+        App.Touches.Keys.Press(other);
+        App.RunFor(5);
+        Assert.InRange(Vector3.Distance(PhotonManager.localPlayer!.Place.Position, Outskirts.All[outskirt].Centre), 0, Outskirt.Reach);
+    }
+
     [Fact]
     public void One_can_walk_from_home_to_every_robot_and_to_every_lair()
     {

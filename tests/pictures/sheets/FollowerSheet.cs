@@ -17,20 +17,22 @@ sealed class FollowerSheet : Sheet
         foreach (var drone in App.Definitions.All<DroneData>()) DroneManager.Instance.SpawnDrone(drone);
         foreach (var turret in App.Definitions.All<TurretData>()) TurretManager.Instance.SpawnTurret(turret, hero);
         hero.orbiter.Initialise(App.Definitions.All<OrbiterData>()[0]);
+        foreach (var (i, pet) in App.Definitions.All<PetData>().Index()) pet.SpawnPet(new(-20 + i * 3, 0, 0), PhotonManager.localPlayerManager!);
         App.RunFor(2.5f);
         foreach (var follower in DroneManager.ActiveDrones.Concat<ProjectileShooter>(TurretManager.ActiveTurrets))
-            yield return Look(follower.GetBelow<FollowerBody>()!.Place.Position, pitch: 30, distance: 13, follower.Object.Name);
-        yield return Look(hero.orbiter.slots[0].OrbiterObject!.Place.Position, 30, 10, "orb");
+            yield return Look(follower.GetBelow<FollowerBody>()!.Place.Position, pitch: 24, yaw: 215, distance: 13, follower.Object.Name);
+        foreach (var pet in App.Scenes.FindAll<Pet>()) yield return Look(pet.Place.Position + Vector3.UnitY * 2, 24, pet.Place.Yaw + 200, 13, pet.Object.Name);
+        yield return Look(hero.orbiter.slots[0].OrbiterObject!.Place.Position, 24, 215, 10, "orb");
         foreach (var _ in Enumerable.Range(0, 3))
         {
-            yield return Look(hero.Place.Position, 62, 48, "");
+            yield return Look(hero.Place.Position, 62, 45, 48, "");
             App.RunFor(0.7f);
         }
     }
 
-    static Picture Look(Vector3 point, float pitch, float distance, string words)
+    static Picture Look(Vector3 point, float pitch, float yaw, float distance, string words)
     {
-        var view = new View { ScreenSize = new(480, 330) }.Towards(point, pitch, 45, distance);
+        var view = new View { ScreenSize = new(480, 330) }.Towards(point, pitch, yaw, distance);
         var list = new DrawList();
         App.Visuals.Gather(list, view);
         var picture = new Picture(480, 330);

@@ -230,7 +230,7 @@ public sealed class RoomTests(RealtimeHost host) : IClassFixture<RealtimeHost>
     }
 
     [Fact]
-    public async Task A_crowd_that_arrives_at_once_never_overfills_a_room()
+    public async Task A_crowd_that_arrives_at_once_fills_one_room_after_the_other()
     {
         var crowd = await Task.WhenAll(Enumerable.Range(0, 30).Select(i => Enter($"crowd{i}")));
         var rooms = await Task.WhenAll(crowd.Select(async peer =>
@@ -244,7 +244,7 @@ public sealed class RoomTests(RealtimeHost host) : IClassFixture<RealtimeHost>
                     return (RoomState)notice.Values[0]!;
             }
         }));
-        Assert.All(rooms, room => Assert.InRange(room.Players.Length, 1, 4));
+        Assert.Equal(8, rooms.DistinctBy(r => r.Name).Count());
         Assert.All(rooms.GroupBy(r => r.Name), room => Assert.Equal(Enumerable.Range(1, room.Count()), room.Select(r => r.Players.Length).Order()));
         foreach (var peer in crowd)
             await peer.DisposeAsync();

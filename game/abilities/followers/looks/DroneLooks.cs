@@ -1,4 +1,6 @@
 using static Corvane.Engine.Shapes;
+using static Corvane.Suit;
+using static FollowerLooks;
 
 /// <summary>The drones. Each has a temper of its own, and shoots like it.</summary>
 static class DroneLooks
@@ -7,7 +9,6 @@ static class DroneLooks
     static readonly Surface wing = new(Color.Hex("#DDF7FF")) { Glow = Color.Hex("#7FE3FF").Times(0.3f), Outline = Color.Hex("#2E7FC8"), OutlineWidth = 0.03f };
     static readonly Surface ink = Paint.Lined("#2B2350");
     static readonly Surface pale = Paint.Lined("#F2FFFB");
-    static readonly Surface shine = Paint.Light("#FFFFFF");
 
     static readonly Mesh feather = Meshes.Slab(0.05f, (0.3f, 0), (0.4f, 1), (0, 1.7f), (-0.3f, 1.2f), (-0.6f, 1.3f), (-0.7f, 0.7f), (-0.5f, 0));
 
@@ -78,12 +79,5 @@ static class DroneLooks
     static Template Make(string name, Model model, Vector3 at, float shotsPerSecond, float damage, int range, params Vector3[] muzzles) => new(name, () =>
         FollowerLooks.Build(name, new Drone { IsActive = true, AttacksPerSecond = shotsPerSecond, DamageMultiplier = damage, targetRange = range }, "drone_shot", model, at, drag: 0.16f, muzzles));
 
-    static Model Eyes(float apart, float up, float ahead, float size) => new("Eyes", 0, up, ahead)
-    {
-        Both(Sphere(size, 10).At(apart, 0, 0).In(Paint.Dark), Sphere(size * 0.36f, 8).At(apart + size * 0.2f, size * 0.4f, size * 0.8f).In(shine)),
-    };
-
     static Model Flap(string side, float x, Part part) => new("Wing_" + side, x * 0.5f, 0.74f, -0.1f) { part };
-
-    static IEnumerable<Part> Both(params Part[] parts) => parts.SelectMany(part => new[] { part, part.Mirrored() });
 }

@@ -1,3 +1,6 @@
+using static Corvane.Engine.Shapes;
+using static Corvane.Suit;
+
 /// <summary>How followers move, and how they are put together. A model has the joint "Body", below it "Shell", and may have "Eyes", "Rotor" and "Wing_Left" and "Wing_Right".</summary>
 static class FollowerLooks
 {
@@ -8,6 +11,8 @@ static class FollowerLooks
 
     /// <summary>When it blinks, as parts of the movement.</summary>
     static readonly float[] blinks = [0.21f, 0.26f, 0.74f];
+
+    static readonly Surface shine = Paint.Light("#FFFFFF");
 
     static readonly Clip kick = new Clip(0.22f)
         .Shift("Shell", (0, 0, 0, 0), (0.04f, 0, 0.1f, -0.5f), (0.22f, 0, 0, 0))
@@ -36,6 +41,12 @@ static class FollowerLooks
         shooter.projectile = App.Definitions.Find<ProjectileData>(shot)!;
         return new SceneObject(name, shooter).With(gun, seen);
     }
+
+    /// <summary>Two of them, with light in them.</summary>
+    public static Model Eyes(float apart, float up, float ahead, float size) => new("Eyes", 0, up, ahead)
+    {
+        Both(Sphere(size, 10).At(apart, 0, 0).In(Paint.Dark), Sphere(size * 0.36f, 8).At(apart + size * 0.2f, size * 0.4f, size * 0.8f).In(shine)),
+    };
 
     static void Live(Pose pose)
     {

@@ -1,4 +1,6 @@
 using static Corvane.Engine.Shapes;
+using static Corvane.Suit;
+using static FollowerLooks;
 
 /// <summary>The turrets. They cannot run, and do not see why they should.</summary>
 static class TurretLooks
@@ -25,7 +27,7 @@ static class TurretLooks
                 Enumerable.Range(0, 6).Select(i => Sphere(0.3f + i % 2 * 0.1f, 8).At(Turn.Direction(i * 60).X * 1.24f, 1.4f, Turn.Direction(i * 60).Z * 1.24f).In(bone)),
                 Sphere(0.4f, 8).At(0, 1.86f, 0).In(bone),
                 Cylinder(0.28f, 1.2f, sides: 8).At(0, -0.3f, 1.3f).Turned(90, 0, 0).In(Paint.Steel), Cylinder(0.2f, 0.1f, sides: 8).At(0, -0.3f, 1.92f).Turned(90, 0, 0).In(Paint.GreenLight),
-                Eyes(0.42f, 0.2f, 0.78f),
+                Eyes(0.42f, 0.2f, 0.78f, 0.3f),
             },
         },
     };
@@ -43,7 +45,7 @@ static class TurretLooks
                     Cylinder(0.34f, 1.9f, sides: 10).At(0.74f, -0.3f, 1.9f).Turned(90, 0, 0).In(Paint.Steel), Ring(0.42f, 0.4f, 0.7f, 10).At(0.74f, -0.3f, 2.7f).Turned(90, 0, 0).In(Paint.Orange),
                     Cone(0.4f, 0.8f, 4).At(0.9f, 1.1f, -0.2f).Turned(-10, 0, -24).In(Paint.Blue), Cone(0.18f, 0.4f, 4).At(0.5f, -0.1f, 1.4f).In(bone)),
                 Box(0.6f, 0.34f, 0.3f, 0.3f).At(0, 0, 1.4f).In(Paint.Dark),
-                Eyes(0.56f, 0.5f, 1),
+                Eyes(0.56f, 0.5f, 1, 0.3f),
             },
         },
     };
@@ -59,7 +61,7 @@ static class TurretLooks
                 Cylinder(1.36f, 0.3f, sides: 8).At(0, 0.8f, 0).In(Paint.Frame),
                 Box(0.16f, 0.1f, 0.8f, 0).At(0, 1.02f, 0).In(Paint.Dark),
                 Both(Cylinder(0.2f, 1.3f, sides: 8).At(0.5f, -0.4f, 1.5f).Turned(90, 0, 0).In(Paint.Steel), Cylinder(0.14f, 0.1f, sides: 8).At(0.5f, -0.4f, 2.16f).Turned(90, 0, 0).In(Paint.OrangeLight)),
-                Eyes(0.46f, 0.24f, 1.06f),
+                Eyes(0.46f, 0.24f, 1.06f, 0.3f),
             },
         },
     };
@@ -87,11 +89,4 @@ static class TurretLooks
         if (gun is Turret) turret.Add(new TeleportToPlayer());
         return turret;
     }
-
-    static Model Eyes(float apart, float up, float ahead) => new("Eyes", 0, up, ahead)
-    {
-        Both(Sphere(0.3f, 10).At(apart, 0, 0).In(Paint.Dark), Sphere(0.11f, 8).At(apart + 0.06f, 0.12f, 0.24f).In(Paint.Light("#FFFFFF"))),
-    };
-
-    static IEnumerable<Part> Both(params Part[] parts) => parts.SelectMany(part => new[] { part, part.Mirrored() });
 }

@@ -6,7 +6,7 @@ public sealed class SuperSlash : DirectionalAbility
     const float Length = 20, Width = 8, Seconds = 0.26f;
 
     static readonly Color steel = Color.Hex("#13E0C8");
-    static readonly Surface edge = new(Color.Hex("#D8FFF8")) { Glow = steel.Times(0.5f), Outline = Color.Hex("#067A6C"), OutlineWidth = 0.12f };
+    static readonly Surface edge = new(Color.Hex("#5FF0DC")) { Glow = steel.Times(0.5f), Rim = Color.White };
 
     /// <summary>A crescent as broad as the cut, with its edge ahead.</summary>
     static readonly Model blade = new("Blade") { Enumerable.Range(-6, 13).Select(Piece) };
@@ -17,7 +17,7 @@ public sealed class SuperSlash : DirectionalAbility
         new SelfDestruct { selfdestruct_in = 0.9f },
         new Particles([.. Enumerable.Range(0, 8).SelectMany(Scar)]))
     { Layer = WorldLayers.Zones }.With(
-        new SceneObject("Blade", new Figure(blade) { CastsShadow = false }, new Plunge(new(0, 0, 2 - Length), Seconds),
+        new SceneObject("Blade", new Figure(blade) { CastsShadow = false }, new Plunge(new(0, 0, 2 - Length), Seconds) { ease = Ease.Linear },
             new Trail { Width = Width * 0.85f, Seconds = 0.2f, Color = steel.WithAlpha(0.55f), End = steel.WithAlpha(0), IsLight = false }).At(new(0, 2, Length - 1))));
 
     public static readonly Template Template = Make("Super Slash", () => new SuperSlash

@@ -21,7 +21,7 @@ public sealed class FireBlade : TargetAbility
 
     public static readonly Template Template = Make("Fire Blade", () => new FireBlade
     {
-        networkSync = false, targetRadius = 40, targetObjectPrefab = AimMarks.Range, initialSFX = Sound("ability_aim"), releaseSFX = Sound("bomb_throw"), animationData = AbilityMoves.Call,
+        networkSync = false, targetRadius = 40, targetObjectPrefab = AimMarks.Range, initialSFX = Sound("ability_aim"), releaseSFX = Sound("bomb_throw"), animationData = AbilityMoves.Cut,
     });
 
     public Template discObject = blade;

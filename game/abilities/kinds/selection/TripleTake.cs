@@ -13,7 +13,7 @@ public sealed class TripleTake : TargetSelectAbility
         return new SceneObject("Bolt", Effects.ImpactSparks(electric, 2.2f).AndEnd()).With(new SceneObject("Beam", beam, new SelfDestruct { selfdestruct_in = 0.16f }));
     });
 
-    public static readonly Template Template = Make("Triple Take", () => new TripleTake { networkSync = false, targetRadius = 9, initialSFX = Sound("ability_aim"), animationData = AbilityMoves.Call });
+    public static readonly Template Template = Make("Triple Take", () => new TripleTake { networkSync = false, targetRadius = 9, initialSFX = Sound("ability_aim"), animationData = AbilityMoves.Count });
 
     public Template explosionFX = bolt;
     public SoundData? sfx = Sound("lightning");

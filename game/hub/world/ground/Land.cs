@@ -15,11 +15,14 @@ static class Land
 
     static readonly Surface sea = new(Color.Hex("#2C86C4")) { Pattern = SurfacePattern.Water, Accent = Color.Hex("#69C3E6"), PatternSize = 13, Rim = Color.Clear };
 
-    /// <summary>An island with an even number of sides.</summary>
-    public static SceneObject Island(float radius, Soil soil, int sides = 16)
+    static readonly Mesh disc = Meshes.Lathe(8, (1, 0), (0, 0));
+
+    /// <summary>An island with an even number of sides. Where it has a hole, somebody else shows what one stands on.</summary>
+    public static SceneObject Island(float radius, Soil soil, int sides = 16, float hole = 0)
     {
         var corners = Enumerable.Range(0, sides).Select(i => (i + 0.5f) * MathF.Tau / sides).Select(angle => new Vector2(MathF.Sin(angle), MathF.Cos(angle)) * radius);
-        var island = Make(new GroundPlate { Outline = [.. corners] }, soil, (wider, height) => Cylinder(radius + wider, height, soft: 0, sides: sides));
+        var body = Of(Meshes.Lathe(sides, (radius, -Thickness), (radius, 0), (hole, 0)));
+        var island = Make(new GroundPlate { Outline = [.. corners] }, soil, body, (wider, height) => Cylinder(radius + wider, height, soft: 0, sides: sides));
         // Boxes from side to side, each turned a little more, fill it exactly.
         var (side, across) = (2 * radius * MathF.Sin(MathF.PI / sides), 2 * radius * MathF.Cos(MathF.PI / sides));
         for (var i = 0; i < sides / 2; i++) island.With(new SceneObject("Ground", Slab(side, across)) { Layer = WorldLayers.Terrain }.At(default, i * 360f / sides));
@@ -30,18 +33,18 @@ static class Land
     public static SceneObject Bridge(Vector3 from, Vector3 to, float width, Soil soil)
     {
         var length = Vector3.Distance(from, to);
-        var bridge = Make(GroundPlate.Rectangle(width, length), soil, (wider, height) => Box(width + 2 * wider, height, length, 0));
+        var bridge = Make(GroundPlate.Rectangle(width, length), soil, Box(width, Thickness, length, 0).At(0, -Thickness / 2, 0), (wider, height) => Box(width + 2 * wider, height, length, 0));
         bridge.Add(Slab(width, length));
         return bridge.At((from + to) / 2, Turn.YawOf(to - from));
     }
 
     /// <summary>The sea around everything, or whatever else is there instead of it.</summary>
     public static SceneObject Sea(float width, Surface? surface = null) => new("Sea", new BoxCollider { Size = new(width, 1, width), Centre = new(0, -WaterDepth - 0.5f, 0) },
-        new Figure(new("Sea") { Box(width, 1, width, 0).At(0, -WaterDepth - 0.5f, 0).In(surface ?? sea) }) { CastsShadow = false }) { Layer = WorldLayers.Water };
+        new Figure(new("Sea") { Of(disc, width / 2, 1, width / 2).At(0, -WaterDepth, 0).In(surface ?? sea) }) { CastsShadow = false }) { Layer = WorldLayers.Water };
 
-    static SceneObject Make(GroundPlate floor, Soil soil, Func<float, float, Part> shape) => new("Land", floor, new Figure(new("Land")
+    static SceneObject Make(GroundPlate floor, Soil soil, Part body, Func<float, float, Part> shape) => new("Land", floor, new Figure(new("Land")
     {
-        shape(0, Thickness).At(0, -Thickness / 2, 0).In(soil.Ground),
+        body.In(soil.Ground),
         shape(Rim, 0.9f).At(0, -0.75f, 0).In(soil.Edge),
         shape(Shore, 0.3f).At(0, -WaterDepth, 0).In(soil.Shore),
     }) { CastsShadow = false }) { Layer = WorldLayers.Terrain };

@@ -13,19 +13,11 @@ sealed class Strewing(int seed, IReadOnlyList<(float X, float Z, float Radius)> 
 
     public void KeepFree(float x, float z, float radius) => taken.Add((new(x, z), radius));
 
-    /// <summary>So many pieces of a few kinds, as far as there is room for them.</summary>
-    public IEnumerable<SceneObject> Place(int count, params Template[] kinds)
-    {
-        for (; count > 0; count--)
-        {
-            var kind = kinds[dice.Next(kinds.Length)];
-            var size = 0.85f + 0.4f * dice.NextSingle();
-            var radius = RadiusOf(kind) * size;
-            if (!TryFind(radius, out var at)) continue;
-            if (radius > 0) taken.Add((at, radius));
-            yield return Put(kind, at, size);
-        }
-    }
+    /// <summary>So many pieces of a few kinds, as far as there is room for them, some larger and some smaller.</summary>
+    public IEnumerable<SceneObject> Place(int count, params Template[] kinds) => Place(count, 0.4f, kinds);
+
+    /// <summary>The same for what has its size for a reason.</summary>
+    public IEnumerable<SceneObject> PlaceAsBuilt(int count, params Template[] kinds) => Place(count, 0, kinds);
 
     /// <summary>Stepping stones from one point to another, none too straight.</summary>
     public IEnumerable<SceneObject> Trail(Template kind, (float X, float Z) from, (float X, float Z) to)
@@ -46,6 +38,19 @@ sealed class Strewing(int seed, IReadOnlyList<(float X, float Z, float Radius)> 
                 var at = new Vector2(x + sin * (radius + 3.6f), z + cos * (radius + 3.6f));
                 if (IsOffShore(at)) yield return Put(kinds[dice.Next(kinds.Length)], at, 0.6f + 1.5f * MathF.Pow(dice.NextSingle(), 2), -Land.WaterDepth);
             }
+    }
+
+    IEnumerable<SceneObject> Place(int count, float spread, Template[] kinds)
+    {
+        for (; count > 0; count--)
+        {
+            var kind = kinds[dice.Next(kinds.Length)];
+            var size = 1 + spread * (dice.NextSingle() - 0.4f);
+            var radius = RadiusOf(kind) * size;
+            if (!TryFind(radius, out var at)) continue;
+            if (radius > 0) taken.Add((at, radius));
+            yield return Put(kind, at, size);
+        }
     }
 
     static float RadiusOf(Template kind) => kind.Get<Obstacle>() is { } obstacle ? obstacle.Outline.Max(corner => corner.Length()) : 0;

@@ -46,7 +46,8 @@ static class Signs
 
     public static Part[] Blades =>
     [
-        Box(0.34f, 0.3f, 2.6f).Turned(0, 40, 0), Box(0.34f, 0.3f, 2.6f).Turned(0, -40, 0), Box(0.8f, 0.3f, 0.2f).At(-0.62f, 0.05f, 0.72f).Turned(0, 40, 0), Box(0.8f, 0.3f, 0.2f).At(0.62f, 0.05f, 0.72f).Turned(0, -40, 0),
+        Box(0.34f, 0.3f, 2.6f).Turned(0, 40, 0), Box(0.34f, 0.3f, 2.6f).Turned(0, -40, 0), Box(0.8f, 0.3f, 0.2f).At(-0.62f, 0.05f, 0.72f).Turned(0, 40, 0),
+        Box(0.8f, 0.3f, 0.2f).At(0.62f, 0.05f, 0.72f).Turned(0, -40, 0),
     ];
 
     static Part[] Chevron(float z) => [Box(1.1f, 0.3f, 0.3f).At(-0.4f, 0, z).Turned(0, 38, 0), Box(1.1f, 0.3f, 0.3f).At(0.4f, 0, z).Turned(0, -38, 0)];

@@ -2,7 +2,10 @@ using static Corvane.Engine.Shapes;
 
 namespace Corvane;
 
-/// <summary>The booths of the base. All come from one kit; a vendor's own are the colour, the light, the sign and what lies about. Whoever runs one stands before it, at <see cref="Front"/>.</summary>
+/// <summary>
+/// The booths of the base. All come from one kit; a vendor's own are the colour, the light, the sign and what lies about.
+/// Whoever runs one stands before it, at <see cref="Front"/>.
+/// </summary>
 static class Stalls
 {
     /// <summary>How far before a booth its vendor stands.</summary>
@@ -68,16 +71,19 @@ static class Stalls
 
     static Part[] Case(float x, Surface color) =>
     [
-        Box(1.5f, 1.2f, 1.3f, 0.1f).At(x, 0.7f, 3.2f).In(Paint.Frame), Box(1.56f, 0.5f, 1.36f, 0.1f).At(x, 0.8f, 3.2f).In(color), Box(0.4f, 0.3f, 1.46f, 0.2f).At(x, 0.8f, 3.2f).In(Paint.Shell),
+        Box(1.5f, 1.2f, 1.3f, 0.1f).At(x, 0.7f, 3.2f).In(Paint.Frame), Box(1.56f, 0.5f, 1.36f, 0.1f).At(x, 0.8f, 3.2f).In(color),
+        Box(0.4f, 0.3f, 1.46f, 0.2f).At(x, 0.8f, 3.2f).In(Paint.Shell),
     ];
 
     static Part[] Cell(float x, Surface light) =>
     [
-        Cylinder(0.5f, 0.3f, sides: 10).At(x, 0.25f, 3.1f).In(Paint.Frame), Cylinder(0.36f, 1.2f, sides: 10).At(x, 0.9f, 3.1f).In(light), Cylinder(0.5f, 0.3f, sides: 10).At(x, 1.6f, 3.1f).In(Paint.Steel),
+        Cylinder(0.5f, 0.3f, sides: 10).At(x, 0.25f, 3.1f).In(Paint.Frame), Cylinder(0.36f, 1.2f, sides: 10).At(x, 0.9f, 3.1f).In(light),
+        Cylinder(0.5f, 0.3f, sides: 10).At(x, 1.6f, 3.1f).In(Paint.Steel),
     ];
 
     static Part[] Anvil(float x) =>
     [
-        Box(1, 0.9f, 0.9f, 0.1f, 0.7f).At(x, 0.5f, 3.2f).In(Paint.Frame), Box(1.7f, 0.5f, 0.9f, 0.2f).At(x, 1.1f, 3.2f).In(Paint.Steel), Box(0.5f, 0.12f, 0.5f).At(x, 1.4f, 3.2f).In(Paint.OrangeLight),
+        Box(1, 0.9f, 0.9f, 0.1f, 0.7f).At(x, 0.5f, 3.2f).In(Paint.Frame), Box(1.7f, 0.5f, 0.9f, 0.2f).At(x, 1.1f, 3.2f).In(Paint.Steel),
+        Box(0.5f, 0.12f, 0.5f).At(x, 1.4f, 3.2f).In(Paint.OrangeLight),
     ];
 }

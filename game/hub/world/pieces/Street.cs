@@ -12,9 +12,9 @@ static class Street
     static readonly Handle[] columns = [.. Enumerable.Range(0, 6).Select(i => new Handle($"Column {i}"))];
 
     /// <summary>The way between two neighbouring lamps of the pad.</summary>
-    const float LineWidth = 15;
+    const float LineWidth = 11.1f;
 
-    static readonly Mesh line = Meshes.Tube(0.06f, 4, [.. Enumerable.Range(0, 11).Select(i => new Vector3(LineWidth * (i / 10f - 0.5f), Sag(i / 10f), 0))]);
+    static readonly Mesh line = Meshes.Tube(0.05f, 4, [.. Enumerable.Range(0, 11).Select(i => new Vector3(LineWidth * (i / 10f - 0.5f), Sag(i / 10f), 0))]);
 
     static readonly Clip dangle = new(4, pose => pose.Turn("Line", 9 * MathF.Sin(MathF.Tau * pose.Part), 0, 0));
 
@@ -67,7 +67,8 @@ static class Street
     /// <summary>A knee-high light along the ways.</summary>
     public static readonly Template Bollard = Piece.Round("Bollard", 0.5f, new Model("Bollard")
     {
-        Cylinder(0.5f, 1.3f, 0.8f, 0.1f, 8).At(0, 0.65f, 0).In(Paint.Frame), Cylinder(0.4f, 0.4f, sides: 8).At(0, 1.45f, 0).In(Paint.CyanLight), Cylinder(0.54f, 0.24f, 0.7f, sides: 8).At(0, 1.75f, 0).In(Paint.Shell),
+        Cylinder(0.5f, 1.3f, 0.8f, 0.1f, 8).At(0, 0.65f, 0).In(Paint.Frame), Cylinder(0.4f, 0.4f, sides: 8).At(0, 1.45f, 0).In(Paint.CyanLight),
+        Cylinder(0.54f, 0.24f, 0.7f, sides: 8).At(0, 1.75f, 0).In(Paint.Shell),
     });
 
     /// <summary>Lights on a line, from one lamp to the next one beside the pad.</summary>
@@ -75,33 +76,54 @@ static class Street
     {
         new Model("Line", 0, 6.6f, 0)
         {
-            Of(line).In(Paint.Dark),
-            Enumerable.Range(1, 9).Select(i => Sphere(0.24f, 8).At(LineWidth * (i / 10f - 0.5f), Sag(i / 10f) - 0.3f, 0).In((i % 3) switch { 0 => Paint.OrangeLight, 1 => Paint.Light("#FFC64A"), _ => Paint.Light("#FF7FC8") })),
+            Of(line).In(new Surface(Color.Hex("#39446F"))),
+            Enumerable.Range(1, 9).Select(i => Sphere(0.32f, 8).At(LineWidth * (i / 10f - 0.5f), Sag(i / 10f) - 0.3f, 0).In((i % 3) switch { 0 => Paint.OrangeLight, 1 => Paint.Light("#FFC64A"), _ => Paint.Light("#FF7FC8") })),
         },
     }, dangle);
 
     public static readonly Template Brazier = Piece.Round("Brazier", 1.1f, new Model("Brazier")
     {
-        Cylinder(1.1f, 0.6f, 0.8f, sides: 6).At(0, 0.3f, 0).In(Paint.Frame), Cylinder(0.5f, 2.2f, 0.8f, sides: 6).At(0, 1.5f, 0).In(Paint.Shell), Cylinder(0.8f, 0.9f, 1.5f, sides: 6).At(0, 2.8f, 0).In(Paint.Red), Cylinder(1, 0.2f, sides: 6).At(0, 3.2f, 0).In(Paint.OrangeLight),
+        Cylinder(1.1f, 0.6f, 0.8f, sides: 6).At(0, 0.3f, 0).In(Paint.Frame), Cylinder(0.5f, 2.2f, 0.8f, sides: 6).At(0, 1.5f, 0).In(Paint.Shell),
+        Cylinder(0.8f, 0.9f, 1.5f, sides: 6).At(0, 2.8f, 0).In(Paint.Red), Cylinder(1, 0.2f, sides: 6).At(0, 3.2f, 0).In(Paint.OrangeLight),
     }, extra: () => new Particles(
-        new Emitter { Rate = 9, Life = (0.4f, 0.8f), Middle = new(0, 3.2f, 0), From = EmitFrom.Disc, Radius = 0.6f, Speed = (2, 4), Gravity = -6, Size = (0.8f, 1.5f), Sizes = [0.5f, 1, 0.3f], Shape = SpriteShape.Disc, Colors = [Color.Hex("#FFD24A").Times(1.2f), Color.Hex("#FF7A33").Times(1.1f), Color.Hex("#E0401F")] }));
+        new Emitter
+        {
+            Rate = 9, Life = (0.4f, 0.8f), Middle = new(0, 3.2f, 0), From = EmitFrom.Disc, Radius = 0.6f, Speed = (2, 4), Gravity = -6, Size = (0.8f, 1.5f),
+            Sizes = [0.5f, 1, 0.3f], Shape = SpriteShape.Disc, Colors = [Color.Hex("#FFD24A").Times(1.2f), Color.Hex("#FF7A33").Times(1.1f), Color.Hex("#E0401F")]
+        }));
 
     /// <summary>A lid in the deck with something warm below.</summary>
     public static readonly Template Grate = Piece.Free("Grate", new Model("Grate")
     {
-        Box(3.4f, 0.1f, 2.2f, 0.2f).At(0, 0.07f, 0).In(Paint.Frame with { OutlineWidth = 0 }), Enumerable.Range(-2, 5).Select(i => Box(0.34f, 0.1f, 1.6f, 0).At(i * 0.6f, 0.1f, 0).In(i == 0 ? Soil.Line : Paint.Steel with { OutlineWidth = 0 })),
+        Box(3.4f, 0.1f, 2.2f, 0.2f).At(0, 0.07f, 0).In(Paint.Frame with { OutlineWidth = 0 }),
+        Enumerable.Range(-2, 5).Select(i => Box(0.34f, 0.1f, 1.6f, 0).At(i * 0.6f, 0.1f, 0).In(i == 0 ? Soil.Line : Paint.Steel with { OutlineWidth = 0 })),
+    });
+
+    /// <summary>Lies where the deck ends and other ground begins.</summary>
+    public static readonly Template Sill = Piece.Free("Sill", new Model("Sill")
+    {
+        Box(9, 0.3f, 1.6f, 0.2f).At(0, 0, 0).In(Paint.Frame), Box(8, 0.1f, 0.24f, 0).At(0, 0.14f, 0.4f).In(Soil.Line), Box(8, 0.1f, 0.24f, 0).At(0, 0.14f, -0.4f).In(Soil.Line),
     });
 
     /// <summary>Swims beside the base and blinks.</summary>
     public static readonly Template Buoy = Piece.Free("Buoy", new Model("Buoy")
     {
-        new Model("Float") { Cylinder(1.5f, 0.8f, 0.8f, sides: 10).At(0, 0.2f, 0).In(Paint.Orange), Ring(1.56f, 0.3f, 0.8f, 10).At(0, 0.1f, 0).In(Paint.Shell), Cylinder(0.5f, 2.2f, 0.5f, sides: 8).At(0, 1.6f, 0).In(Paint.Shell), Sphere(0.36f, 8).At(0, 2.9f, 0).In(Paint.RedLight) },
+        new Model("Float")
+        {
+            Cylinder(1.5f, 0.8f, 0.8f, sides: 10).At(0, 0.2f, 0).In(Paint.Orange), Ring(1.56f, 0.3f, 0.8f, 10).At(0, 0.1f, 0).In(Paint.Shell),
+            Cylinder(0.5f, 2.2f, 0.5f, sides: 8).At(0, 1.6f, 0).In(Paint.Shell), Sphere(0.36f, 8).At(0, 2.9f, 0).In(Paint.RedLight)
+        },
     }, bob);
 
     public static readonly Template Turbine = Piece.Free("Turbine", new Model("Turbine")
     {
-        Cylinder(2, 1.6f, 0.8f, sides: 10).At(0, 0.5f, 0).In(Paint.Frame), Cylinder(0.8f, 11, 0.5f, 0.02f, 10).At(0, 6, 0).In(Paint.Shell), Ring(0.84f, 0.6f, 0.7f, 10).At(0, 3, 0).In(Paint.Orange), Capsule(0.8f, 3, 10).At(0, 11.6f, 0).Turned(90, 0, 0).In(Paint.Shell),
-        new Model("Wings", 0, 11.6f, 1.6f) { Cone(0.7f, 1, 10).At(0, 0, 0.3f).Turned(90, 0, 0).In(Paint.Orange), Enumerable.Range(0, 3).Select(i => Of(leaf, 0.6f, 6.4f, 0.14f).Turned(0, 0, i * 120).In(Paint.Shell)) },
+        Cylinder(2, 1.6f, 0.8f, sides: 10).At(0, 0.5f, 0).In(Paint.Frame), Cylinder(0.8f, 11, 0.5f, 0.02f, 10).At(0, 6, 0).In(Paint.Shell),
+        Ring(0.84f, 0.6f, 0.7f, 10).At(0, 3, 0).In(Paint.Orange), Capsule(0.8f, 3, 10).At(0, 11.6f, 0).Turned(90, 0, 0).In(Paint.Shell),
+        new Model("Wings", 0, 11.6f, 1.6f)
+        {
+            Cone(0.7f, 1, 10).At(0, 0, 0.3f).Turned(90, 0, 0).In(Paint.Orange),
+            Enumerable.Range(0, 3).Select(i => Of(leaf, 0.6f, 6.4f, 0.14f).Turned(0, 0, i * 120).In(Paint.Shell))
+        },
     }, blow);
 
     /// <summary>Ten wide; pieces stand side by side along an edge.</summary>
@@ -113,23 +135,28 @@ static class Street
 
     public static readonly Template Bench = Piece.Square("Bench", 5, 1.6f, new Model("Bench")
     {
-        Box(5, 0.34f, 1.5f, 0.25f).At(0, 1, 0).In(Paint.Shell), Box(0.7f, 0.9f, 1.3f, 0.2f).At(-1.7f, 0.45f, 0).In(Paint.Frame), Box(0.7f, 0.9f, 1.3f, 0.2f).At(1.7f, 0.45f, 0).In(Paint.Frame),
+        Box(5, 0.34f, 1.5f, 0.25f).At(0, 1, 0).In(Paint.Shell), Box(0.7f, 0.9f, 1.3f, 0.2f).At(-1.7f, 0.45f, 0).In(Paint.Frame),
+        Box(0.7f, 0.9f, 1.3f, 0.2f).At(1.7f, 0.45f, 0).In(Paint.Frame),
         Box(5, 0.9f, 0.3f, 0.25f).At(0, 1.8f, -0.7f).In(Paint.Teal), Box(2.6f, 0.1f, 0.2f).At(0, 0.72f, 0.6f).In(Paint.CyanLight),
     });
 
     public static readonly Template Planter = Piece.Round("Planter", 1.9f, new Model("Planter")
     {
-        Cylinder(2, 1.2f, 1, 0.16f, 8).At(0, 0.6f, 0).In(Paint.Shell), Ring(2.08f, 0.3f, 0.86f, 8).At(0, 0.66f, 0).In(Paint.Teal), Cylinder(1.6f, 0.3f, sides: 8).At(0, 1.1f, 0).In(new Surface(Color.Hex("#5B4A63"))),
+        Cylinder(2, 1.2f, 1, 0.16f, 8).At(0, 0.6f, 0).In(Paint.Shell), Ring(2.08f, 0.3f, 0.86f, 8).At(0, 0.66f, 0).In(Paint.Teal),
+        Cylinder(1.6f, 0.3f, sides: 8).At(0, 1.1f, 0).In(new Surface(Color.Hex("#5B4A63"))),
         Cylinder(0.3f, 3.4f, 0.6f, 0, 6).At(0, 2.7f, 0).Turned(0, 0, 4).In(new Surface(Color.Hex("#8A6A55"))),
-        Rock(11, 2, 1.5f, 2).At(0.1f, 5, 0).In(Paint.Leaf), Rock(12, 1.4f, 1.1f, 1.4f).At(0.9f, 6, 0.5f).In(Paint.YoungLeaf), Rock(13, 1.2f, 1, 1.2f).At(-1.2f, 5.4f, 0.8f).In(Paint.YoungLeaf),
+        Rock(11, 2, 1.5f, 2).At(0.1f, 5, 0).In(Paint.Leaf), Rock(12, 1.4f, 1.1f, 1.4f).At(0.9f, 6, 0.5f).In(Paint.YoungLeaf),
+        Rock(13, 1.2f, 1, 1.2f).At(-1.2f, 5.4f, 0.8f).In(Paint.YoungLeaf),
         Leaf(20, 1.5f), Leaf(110, 1.2f), Leaf(200, 1.5f), Leaf(290, 1.3f),
     });
 
     public static readonly Template Hedge = Piece.Square("Hedge", 7, 2, new Model("Hedge")
     {
         Box(7, 1, 2, 0.16f).At(0, 0.5f, 0).In(Paint.Shell), Box(7.1f, 0.24f, 2.1f).At(0, 0.5f, 0).In(Paint.Teal),
-        Rock(14, 1.5f, 1, 1).At(-2.2f, 1.5f, 0).In(Paint.Leaf), Rock(15, 1.4f, 1.2f, 1).At(-0.4f, 1.5f, 0).In(Paint.YoungLeaf), Rock(16, 1.3f, 0.9f, 1).At(1.2f, 1.5f, 0.1f).In(Paint.Leaf), Rock(17, 1.2f, 1.1f, 0.9f).At(2.5f, 1.5f, 0).In(Paint.YoungLeaf),
-        Sphere(0.2f, 8).At(-1.4f, 2.4f, 0.5f).In(Paint.OrangeLight), Sphere(0.2f, 8).At(0.6f, 2.4f, 0.6f).In(Paint.VioletLight), Sphere(0.2f, 8).At(2.1f, 2.4f, 0.5f).In(Paint.OrangeLight),
+        Rock(14, 1.5f, 1, 1).At(-2.2f, 1.5f, 0).In(Paint.Leaf), Rock(15, 1.4f, 1.2f, 1).At(-0.4f, 1.5f, 0).In(Paint.YoungLeaf),
+        Rock(16, 1.3f, 0.9f, 1).At(1.2f, 1.5f, 0.1f).In(Paint.Leaf), Rock(17, 1.2f, 1.1f, 0.9f).At(2.5f, 1.5f, 0).In(Paint.YoungLeaf),
+        Sphere(0.2f, 8).At(-1.4f, 2.4f, 0.5f).In(Paint.OrangeLight), Sphere(0.2f, 8).At(0.6f, 2.4f, 0.6f).In(Paint.VioletLight),
+        Sphere(0.2f, 8).At(2.1f, 2.4f, 0.5f).In(Paint.OrangeLight),
     });
 
     public static readonly Template Banner = Banners("Teal Banner", Paint.Teal, Paint.Shell);
@@ -143,7 +170,8 @@ static class Street
         new Model("Board", new(0, 6.4f, 0.2f), new(-28, 0, 0))
         {
             Box(9, 5.4f, 0.8f, 0.14f).In(Paint.Shell), Box(8.2f, 4.6f, 0.3f, 0.05f).At(0, 0, 0.36f).In(Paint.Dark), Box(9.2f, 0.4f, 0.9f, 0.2f).At(0, 2.8f, 0).In(Paint.Orange),
-            Sphere(0.9f, 12).At(2.6f, 0.7f, 0.2f).In(Paint.VioletLight), Box(2.4f, 0.2f, 0.1f).At(2.6f, -0.9f, 0.56f).In(Paint.CyanLight), Box(1.6f, 0.2f, 0.1f).At(2.2f, -1.4f, 0.56f).In(Paint.CyanLight),
+            Sphere(0.9f, 12).At(2.6f, 0.7f, 0.2f).In(Paint.VioletLight), Box(2.4f, 0.2f, 0.1f).At(2.6f, -0.9f, 0.56f).In(Paint.CyanLight),
+            Box(1.6f, 0.2f, 0.1f).At(2.2f, -1.4f, 0.56f).In(Paint.CyanLight),
             Enumerable.Range(0, 6).Select(i => new Model(columns[i], -3.6f + i * 0.8f, -1.9f, 0.56f) { Box(0.54f, 3.4f, 0.1f, 0).At(0, 1.7f, 0).In(i % 2 == 0 ? Paint.CyanLight : Paint.OrangeLight) }),
             new Model("Scan", 0, 0, 0.6f) { Box(8, 0.06f, 0.06f, 0).In(Paint.GreenLight) },
         },
@@ -153,13 +181,15 @@ static class Street
     public static readonly Template Vent = Piece.Square("Vent", 6, 3.4f, new Model("Vent")
     {
         Box(6, 1.8f, 3.4f, 0.12f).At(0, 0.9f, 0).In(Paint.Shade), Box(6.2f, 0.4f, 3.6f, 0.2f).At(0, 0.3f, 0).In(Paint.Frame), Box(0.8f, 0.16f, 3.5f).At(0, 1.84f, 0).In(Paint.Orange),
-        Ring(1.3f, 0.5f, 0.84f, 14).At(-1.6f, 1.9f, 0).In(Paint.Frame), Ring(1.3f, 0.5f, 0.84f, 14).At(1.6f, 1.9f, 0).In(Paint.Frame), Cylinder(1.1f, 0.1f, sides: 14).At(-1.6f, 1.8f, 0).In(Paint.Dark), Cylinder(1.1f, 0.1f, sides: 14).At(1.6f, 1.8f, 0).In(Paint.Dark),
+        Ring(1.3f, 0.5f, 0.84f, 14).At(-1.6f, 1.9f, 0).In(Paint.Frame), Ring(1.3f, 0.5f, 0.84f, 14).At(1.6f, 1.9f, 0).In(Paint.Frame),
+        Cylinder(1.1f, 0.1f, sides: 14).At(-1.6f, 1.8f, 0).In(Paint.Dark), Cylinder(1.1f, 0.1f, sides: 14).At(1.6f, 1.8f, 0).In(Paint.Dark),
         Fan("Fan 1", -1.6f), Fan("Fan 2", 1.6f),
     }, spin, () => Steam(new(1.6f, 2.2f, 0), Color.White.WithAlpha(0.3f), 1.8f));
 
     public static readonly Template Generator = Piece.Round("Generator", 2.7f, new Model("Generator")
     {
-        Cylinder(2.8f, 1, 0.92f, sides: 10).At(0, 0.5f, 0).In(Paint.Frame), Cylinder(2.5f, 0.8f, 0.9f, sides: 10).At(0, 5.1f, 0).In(Paint.Shell), Cylinder(1.3f, 0.8f, 0.7f, sides: 10).At(0, 5.8f, 0).In(Paint.Frame),
+        Cylinder(2.8f, 1, 0.92f, sides: 10).At(0, 0.5f, 0).In(Paint.Frame), Cylinder(2.5f, 0.8f, 0.9f, sides: 10).At(0, 5.1f, 0).In(Paint.Shell),
+        Cylinder(1.3f, 0.8f, 0.7f, sides: 10).At(0, 5.8f, 0).In(Paint.Frame),
         Enumerable.Range(0, 5).Select(i => Box(0.6f, 3.8f, 0.7f, 0.2f).At(MathF.Sin(i * MathF.Tau / 5) * 2.1f, 2.9f, MathF.Cos(i * MathF.Tau / 5) * 2.1f).Turned(0, i * 72, 0).In(Paint.Shell)),
         new Model("Core", 0, 2.9f, 0) { Cylinder(1.1f, 3.6f, sides: 12).In(Paint.CyanLight) },
         new Model("Coil", 0, 2.9f, 0) { Ring(1.7f, 0.3f, 0.8f, 3).At(0, 0.9f, 0).In(Paint.Violet), Ring(1.7f, 0.3f, 0.8f, 3).At(0, -0.9f, 0).Turned(0, 60, 0).In(Paint.Violet) },
@@ -178,26 +208,38 @@ static class Street
 
     public static readonly Template Cable = Piece.Free("Ground Cable", new Model("Cable")
     {
-        Of(cableLine).In(Paint.Frame), Of(cableLine).At(0, 0, 0.5f).In(Paint.Orange), Box(1.2f, 0.6f, 1.6f, 0.25f).At(-8, 0.3f, 0.2f).In(Paint.Steel), Box(1.2f, 0.6f, 1.6f, 0.25f).At(8, 0.3f, 0.2f).In(Paint.Steel),
+        Of(cableLine).In(Paint.Frame), Of(cableLine).At(0, 0, 0.5f).In(Paint.Orange), Box(1.2f, 0.6f, 1.6f, 0.25f).At(-8, 0.3f, 0.2f).In(Paint.Steel),
+        Box(1.2f, 0.6f, 1.6f, 0.25f).At(8, 0.3f, 0.2f).In(Paint.Steel),
         Box(0.4f, 0.1f, 1).At(-8, 0.64f, 0.2f).In(Paint.CyanLight), Box(0.4f, 0.1f, 1).At(8, 0.64f, 0.2f).In(Paint.CyanLight),
     });
 
     public static readonly Template Pipe = Piece.Square("Pipe", 13.4f, 1.6f, new Model("Pipe")
     {
-        Of(pipeLine).In(Paint.Shade), Of(pipeLine, 1, 0.62f, 1).At(0, 0, 0.9f).In(Paint.Orange), Ring(0.8f, 0.5f, 0.5f, 10).At(-3, 2, 0).Turned(0, 0, 90).In(Paint.Frame), Ring(0.8f, 0.5f, 0.5f, 10).At(3, 2, 0).Turned(0, 0, 90).In(Paint.Frame),
+        Of(pipeLine).In(Paint.Shade), Of(pipeLine, 1, 0.62f, 1).At(0, 0, 0.9f).In(Paint.Orange), Ring(0.8f, 0.5f, 0.5f, 10).At(-3, 2, 0).Turned(0, 0, 90).In(Paint.Frame),
+        Ring(0.8f, 0.5f, 0.5f, 10).At(3, 2, 0).Turned(0, 0, 90).In(Paint.Frame),
         Ring(0.7f, 0.2f, 0.8f, 10).At(0, 3, 0).In(Paint.Red), Cylinder(0.12f, 1, sides: 6).At(0, 2.6f, 0).In(Paint.Steel),
     });
 
     public static readonly Template Courier = Piece.Free("Courier", new Model("Courier")
     {
-        Box(1.5f, 0.8f, 2.2f, 0.25f).In(Paint.Shell), Dome(0.5f, 0.5f, 10).At(0, 0.36f, 0.5f).In(Paint.CyanLight), Box(1.2f, 1, 1.2f, 0.1f).At(0, -0.9f, 0).In(Paint.Orange), Box(1.3f, 0.2f, 1.3f).At(0, -0.8f, 0).In(Paint.Frame),
+        Box(1.5f, 0.8f, 2.2f, 0.25f).In(Paint.Shell), Dome(0.5f, 0.5f, 10).At(0, 0.36f, 0.5f).In(Paint.CyanLight), Box(1.2f, 1, 1.2f, 0.1f).At(0, -0.9f, 0).In(Paint.Orange),
+        Box(1.3f, 0.2f, 1.3f).At(0, -0.8f, 0).In(Paint.Frame),
         Rotor(-1.3f, 1), Rotor(1.3f, 1), Rotor(-1.3f, -1), Rotor(1.3f, -1),
+    });
+
+    /// <summary>Keeps the deck clean, and stops for nobody.</summary>
+    public static readonly Template Sweeper = Piece.Free("Sweeper", new Model("Sweeper")
+    {
+        Cylinder(1.1f, 0.7f, 0.84f, 0.1f, 12).At(0, 0.55f, 0).In(Paint.Shell), Ring(1.2f, 0.3f, 0.85f, 12).At(0, 0.34f, 0).In(Paint.Teal),
+        Dome(0.5f, 0.4f, 10).At(0, 0.9f, 0.1f).In(Paint.CyanLight), Box(1.9f, 0.3f, 0.4f, 0.2f).At(0, 0.2f, 1.1f).In(Paint.Orange),
+        Cylinder(0.05f, 1.3f, sides: 6).At(-0.5f, 1.4f, -0.5f).In(Paint.Steel), Sphere(0.16f, 8).At(-0.5f, 2.1f, -0.5f).In(Paint.OrangeLight),
     });
 
     /// <summary>Steam that rises from a point of its object.</summary>
     public static Particles Steam(Vector3 from, Color color, float size) => new(new Emitter
     {
-        Rate = 2.2f, Life = (1.8f, 2.8f), Middle = from, From = EmitFrom.Disc, Radius = size * 0.3f, Speed = (1.6f, 2.6f), Angle = 10, Drag = 0.3f, Size = (size * 0.7f, size * 1.2f), Sizes = [0.4f, 1, 1.6f],
+        Rate = 2.2f, Life = (1.8f, 2.8f), Middle = from, From = EmitFrom.Disc, Radius = size * 0.3f, Speed = (1.6f, 2.6f), Angle = 10, Drag = 0.3f,
+        Size = (size * 0.7f, size * 1.2f), Sizes = [0.4f, 1, 1.6f],
         Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-20, 20), Colors = [color.WithAlpha(0), color, color.WithAlpha(0)],
     });
 
@@ -213,20 +255,29 @@ static class Street
 
     static float Sag(float part) => -5.2f * part * (1 - part);
 
-    static Model Fan(string name, float x) => new(name, x, 2, 0) { Box(2.1f, 0.1f, 0.4f, 0.2f).In(Paint.Shell), Box(0.4f, 0.1f, 2.1f, 0.2f).In(Paint.Shell), Cylinder(0.32f, 0.3f, sides: 8).In(Paint.Orange) };
+    static Model Fan(string name, float x) => new(name, x, 2, 0)
+    {
+        Box(2.1f, 0.1f, 0.4f, 0.2f).In(Paint.Shell), Box(0.4f, 0.1f, 2.1f, 0.2f).In(Paint.Shell), Cylinder(0.32f, 0.3f, sides: 8).In(Paint.Orange)
+    };
 
     static Part Leaf(float yaw, float size) => Of(leaf, 0.3f, 1.8f * size, 0.1f).At(0, 1.1f, 0).Turned(52, yaw, 0).In(Paint.YoungLeaf);
 
     static Part[] Tank(float x, Surface shell, Surface band) =>
     [
-        Cylinder(1.7f, 5, 1, 0.2f, 12).At(x, 3, 0).In(shell), Ring(1.8f, 0.6f, 0.84f, 12).At(x, 2, 0).In(band), Ring(1.8f, 0.6f, 0.84f, 12).At(x, 4.2f, 0).In(band), Cylinder(0.6f, 0.4f, sides: 8).At(x, 5.6f, 0).In(Paint.Frame), Box(0.3f, 1.2f, 0.2f).At(x, 3.1f, 1.66f).In(Paint.GreenLight),
+        Cylinder(1.7f, 5, 1, 0.2f, 12).At(x, 3, 0).In(shell), Ring(1.8f, 0.6f, 0.84f, 12).At(x, 2, 0).In(band), Ring(1.8f, 0.6f, 0.84f, 12).At(x, 4.2f, 0).In(band),
+        Cylinder(0.6f, 0.4f, sides: 8).At(x, 5.6f, 0).In(Paint.Frame), Box(0.3f, 1.2f, 0.2f).At(x, 3.1f, 1.66f).In(Paint.GreenLight),
     ];
 
     static Part[] Container(float x, float y, float z, float yaw, Surface color) =>
     [
-        Box(7.6f, 2.4f, 2.3f, 0.06f).At(x, y, z).Turned(0, yaw, 0).In(color), Box(0.5f, 2.5f, 2.44f, 0.06f).At(x - 2.5f, y, z).Turned(0, yaw, 0).In(Paint.Frame), Box(0.5f, 2.5f, 2.44f, 0.06f).At(x + 2.5f, y, z).Turned(0, yaw, 0).In(Paint.Frame),
+        Box(7.6f, 2.4f, 2.3f, 0.06f).At(x, y, z).Turned(0, yaw, 0).In(color), Box(0.5f, 2.5f, 2.44f, 0.06f).At(x - 2.5f, y, z).Turned(0, yaw, 0).In(Paint.Frame),
+        Box(0.5f, 2.5f, 2.44f, 0.06f).At(x + 2.5f, y, z).Turned(0, yaw, 0).In(Paint.Frame),
         Box(2.4f, 0.9f, 2.44f, 0.06f).At(x, y, z).Turned(0, yaw, 0).In(Paint.Shell),
     ];
 
-    static Part[] Rotor(float x, float z) => [Box(0.9f, 0.16f, 0.16f, 0.2f).At(x * 0.7f, 0.1f, z).In(Paint.Frame), Ring(0.62f, 0.2f, 0.84f, 12).At(x, 0.2f, z).In(Paint.Frame), Cylinder(0.5f, 0.06f, sides: 12).At(x, 0.2f, z).In(new Surface(Color.Hex("#DDEBFF").WithAlpha(0.4f)))];
+    static Part[] Rotor(float x, float z) =>
+    [
+        Box(0.9f, 0.16f, 0.16f, 0.2f).At(x * 0.7f, 0.1f, z).In(Paint.Frame), Ring(0.62f, 0.2f, 0.84f, 12).At(x, 0.2f, z).In(Paint.Frame),
+        Cylinder(0.5f, 0.06f, sides: 12).At(x, 0.2f, z).In(new Surface(Color.Hex("#DDEBFF").WithAlpha(0.4f)))
+    ];
 }

@@ -1,4 +1,5 @@
 using Corvane;
+using Corvane.UI;
 
 /// <summary>
 /// What the rooms at the end of a floor share. Nobody is there at first. When the fight is won, the pillar breaks, a chest falls and opens, and the door out of the run appears.
@@ -15,6 +16,10 @@ public abstract class FinalRoom : Room
 
     bool isWon;
 
+    /// <summary>Nothing is to be counted before it begins.</summary>
+    public override string Progress => IsInitialized ? base.Progress : "";
+
+    public override Icon ProgressSign => IsInitialized ? base.ProgressSign : Icons.Crown;
     protected abstract bool HasBoss { get; }
 
     public override void Enter()

@@ -8,6 +8,7 @@ public sealed class MiniBossRoom : FinalRoom
     public TimedWaveSpawner? waveSpawner;
 
     public TimedWaveSpawner? WaveSpawner => waveSpawner;
+    public override string Progress => IsInitialized && waveSpawner is not null ? DescribeWaves(waveSpawner.WavesRemaining, waveSpawner.WaveNumber, Waves) : base.Progress;
     protected override bool HasBoss => false;
 
     internal static SceneObject Build(Surroundings around)
@@ -30,7 +31,6 @@ public sealed class MiniBossRoom : FinalRoom
             waveSpawner.StartWaveSpawning(Waves);
         }
         SetupObjectives();
-        RiftHUD.Instance.OrNone()?.SetUIType(this);
     }
 
     public override void Enter()

@@ -1,10 +1,13 @@
 using Corvane;
+using Corvane.UI;
 
 /// <summary>A room in which a zone has to be held against whoever comes.</summary>
 public sealed class DefendAreaRoom : AreaRoom
 {
     public DefendRiftArea DefendRiftArea = null!;
 
+    public override string Progress => DefendRiftArea.Completed ? CVLocalization.GetTranslation("Complete") : FormattableString.Invariant($"{DefendRiftArea.GetTimeRemaining():0.0}s");
+    public override Icon ProgressSign => DefendRiftArea.Completed ? Icons.Check : Icons.Shield;
     protected override Place Middle => DefendRiftArea.Place;
 
     internal static SceneObject Build(Surroundings around)
@@ -20,8 +23,8 @@ public sealed class DefendAreaRoom : AreaRoom
     protected override void Prepare()
     {
         DefendRiftArea.Setup(this);
-        RiftManager.Instance.ToggleRiftHudVisibility(RoomType.DEFEND, visible: false, animated: false);
-        RiftManager.Instance.ToggleRiftHudVisibility(RoomType.DEFEND, visible: true, animated: true);
+        RiftManager.Instance.ToggleRiftHudVisibility(visible: false, animated: false);
+        RiftManager.Instance.ToggleRiftHudVisibility(visible: true, animated: true);
     }
 
     protected override IEnumerator<Wait> PlayArea()

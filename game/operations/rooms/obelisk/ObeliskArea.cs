@@ -52,7 +52,6 @@ public sealed class ObeliskArea : Component
             zone.OnZoneCompleted += OnZoneCompleted;
             zone.OnEnteredZone += OnZoneEntered;
         }
-        RiftManager.Instance.ToggleRiftHudVisibility(RoomType.DEFEND, visible: true, animated: true);
     }
 
     public void OnZoneEntered()

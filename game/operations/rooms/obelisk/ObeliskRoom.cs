@@ -1,10 +1,13 @@
 using Corvane;
+using Corvane.UI;
 
 /// <summary>A room in which an obelisk sleeps. It wakes when the hero has raised the ruins around it, one after the other.</summary>
 public sealed class ObeliskRoom : AreaRoom
 {
     public ObeliskArea room = null!;
 
+    public override string Progress => $"{room.zones.Count(zone => zone.Completed)}/{room.zones.Count}";
+    public override Icon ProgressSign => room.Completed ? Icons.Check : Icons.Burst;
     protected override Place Middle => room.Place;
 
     internal static SceneObject Build(Surroundings around)

@@ -1,4 +1,5 @@
 using Corvane;
+using Corvane.UI;
 using static Corvane.Engine.Shapes;
 
 /// <summary>A wide room full of targets, made for a vehicle. A robot lends the time for it, and nothing begins before it was asked.</summary>
@@ -45,6 +46,9 @@ public sealed class DestroyTargetsRoom : Room
     public static Action? SE_OnAllTargetsDestroyed;
 
     readonly Dictionary<DamageableObject, TargetPointerBase?> pointers = [];
+
+    public override string Progress => IsInitialized ? $"{toDestroyList.Count(target => target.CurrentHp <= 0)}/{toDestroyList.Count}" : "";
+    public override Icon ProgressSign => IsInitialized && CheckAllDestroyed() ? Icons.Check : Icons.Burst;
 
     internal static SceneObject Build(Surroundings around)
     {

@@ -67,7 +67,7 @@ public sealed class SurviveWavesRiftArea : Component
         isInitialized = true;
         _defendEnemySpawner.OnWavesCompleted.Add(OnWavesCompleted);
         _defendEnemySpawner.StartWaveSpawning(WaveKillTarget);
-        RiftManager.Instance.ToggleRiftHudVisibility(RoomType.SURVIVE_WAVES, visible: true, animated: true);
+        RiftManager.Instance.ToggleRiftHudVisibility(visible: true, animated: true);
         MainCameraManager.Instance.OrNone()?.ShakeCamera(0.4f, 2, 1);
     }
 

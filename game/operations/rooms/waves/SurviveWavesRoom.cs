@@ -1,10 +1,13 @@
 using Corvane;
+using Corvane.UI;
 
 /// <summary>A room in which the player calls wave after wave itself, for what is in the chest.</summary>
 public sealed class SurviveWavesRoom : AreaRoom
 {
     public SurviveWavesRiftArea SurviveWavesArea = null!;
 
+    public override string Progress => DescribeWaves(SurviveWavesArea.WavesRemaining(), SurviveWavesArea.WaveNumber, SurviveWavesArea.WaveKillTarget);
+    public override Icon ProgressSign => SurviveWavesArea.WavesRemaining() > 0 ? Icons.Blades : Icons.Check;
     protected override Place Middle => SurviveWavesArea.Place;
 
     internal static SceneObject Build(Surroundings around)
@@ -23,7 +26,7 @@ public sealed class SurviveWavesRoom : AreaRoom
     protected override void Prepare()
     {
         SurviveWavesArea.Setup(this);
-        RiftManager.Instance.ToggleRiftHudVisibility(RoomType.SURVIVE_WAVES, visible: false, animated: false);
+        RiftManager.Instance.ToggleRiftHudVisibility(visible: false, animated: false);
     }
 
     protected override IEnumerator<Wait> PlayArea()

@@ -1,0 +1,125 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>The small chat of the hub. It is folded to a button, opens with the enter key, and talks to those around or to everybody.</summary>
+public sealed class MiniChatDisplay : Component
+{
+    static readonly Vector2 size = new(640, 460);
+
+    public static readonly ViewPart Part = new(() => new MiniChatDisplay().Build(), viewName.mainView);
+
+    public Template textModule = TextModule.Template;
+    public SceneObject contentParent = new("lines", new Element { Flow = new Column { Gap = 8, Padding = new(4) } });
+    public readonly List<TextModule> modules = [];
+    public TextField inputField = null!;
+    public Label connectedToText = Parts.Text("", Style.Small, Style.Quiet, TypeWeight.SemiBold);
+    public float fontSize = Style.Small;
+    public ChatChannelType currentChannel = ChatChannelType.ROOM;
+
+    SceneObject window = null!, opener = null!;
+    ScrollView scroll = null!;
+
+    /// <summary>A text with a bad word stays in the field, to be written otherwise.</summary>
+    public void SendMessage()
+    {
+        var text = inputField.Text;
+        if (string.IsNullOrWhiteSpace(text) || BadWordList.FindsAny(text, "_global", "english")) return;
+        ChatManager.Instance.SendChatMessage(new ChatMessage(PhotonManager.Client.Nickname, text, ChatMessageType.MESSAGE), currentChannel);
+        inputField.Text = "";
+    }
+
+    public void ToggleChatChannel()
+    {
+        if (currentChannel == ChatChannelType.OTHER) return;
+        ChangeCurrentChannel(currentChannel == ChatChannelType.ROOM ? ChatChannelType.GLOBAL : ChatChannelType.ROOM);
+    }
+
+    public void ChangeCurrentChannel(ChatChannelType newChannel)
+    {
+        currentChannel = newChannel;
+        UpdateDisplay();
+        NameChannel();
+    }
+
+    public void UpdateDisplay()
+    {
+        ChatManager.Instance.TryGetChannel(currentChannel);
+        foreach (var module in modules) module.Object.Destroy();
+        modules.Clear();
+        foreach (var (sender, text) in ChatManager.Instance.chatChannel?.Messages ?? []) Add(sender, text);
+        scroll.Progress = Vector2.One;
+    }
+
+    internal void Add(string sender, string text)
+    {
+        var line = textModule.Create(contentParent).Get<TextModule>()!;
+        line.Initialise(text, sender, fontSize);
+        modules.Add(line);
+    }
+
+    protected override void OnStart()
+    {
+        NameChannel();
+        ChatManager.E_onGetMessages += OnMessages;
+    }
+
+    protected override void OnDestroyed() => ChatManager.E_onGetMessages -= OnMessages;
+
+    void NameChannel()
+    {
+        if (currentChannel != ChatChannelType.OTHER)
+            connectedToText.Text = CVLocalization.GetTranslation(currentChannel == ChatChannelType.ROOM ? "Connected to room chat" : "Connected to global chat");
+    }
+
+    /// <summary>Nobody reads a folded window.</summary>
+    void OnMessages()
+    {
+        if (window.IsActive) UpdateDisplay();
+    }
+
+    internal void Open()
+    {
+        Fold(false);
+        UpdateDisplay();
+        inputField.TakeFocus();
+    }
+
+    void Fold(bool isFolded) => (window.IsActive, opener.IsActive) = (!isFolded, isFolded);
+
+    SceneObject Build()
+    {
+        opener = Parts.Round("chat", Icons.Talk, Spot.Left, new(96, -60), Style.Tap, new KeyTouch { Key = Key.Enter });
+        opener.Get<Button>()!.Clicked.Bind(Open);
+
+        var field = Parts.Field("", _ => Say());
+        inputField = field.GetBelow<TextField>()!;
+        (inputField.MaxLength, inputField.TypeSize, field.Get<Element>()!.Size) = (200, Style.Small, new(0, 64));
+
+        var lines = Parts.Scroll(contentParent);
+        scroll = lines.Get<ScrollView>()!;
+        var ground = Parts.Panel();
+        (ground.Spot, ground.Position, ground.Size, ground.Flow) = (Spot.Left, new(32, -100), size, new Column { Padding = new(24, 20), Gap = 14 });
+        connectedToText.Share = 1;
+        window = new SceneObject("window", ground) { IsActive = false }.With(
+            Parts.Row(new SceneObject("channel", connectedToText), Small(Icons.Roll, ToggleChatChannel), Small(Icons.Close, () => Fold(true))),
+            lines, field);
+        return Screens.Display(new UIPanel(), Spot.All, default, default, null, opener, window, new SceneObject("chat", this));
+    }
+
+    void Say()
+    {
+        SendMessage();
+        if (inputField.Text.Length > 0) inputField.TakeFocus();
+        else Fold(true);
+    }
+
+    static SceneObject Small(Icon icon, Action pressed)
+    {
+        var button = new CVButton { disableAfterClick = false };
+        button.Clicked.Bind(pressed);
+        var sign = Parts.Sign(icon, button);
+        sign.Get<Element>()!.Size = new(56);
+        sign.Find("icon")!.Get<Element>()!.Size = new(26);
+        return sign;
+    }
+}

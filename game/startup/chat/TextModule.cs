@@ -1,0 +1,33 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>One line of the chat. What players wrote is shown as they wrote it.</summary>
+public sealed class TextModule : Component
+{
+    const string NameColor = "<color=#00FFF8>", ItemColor = "<color=#FF8400>", End = "</color>";
+
+    public static readonly Template Template = new("Chat Line", () =>
+    {
+        var line = new TextModule();
+        return new SceneObject("line", new Element { FitsHeight = true, Flow = new Column() }, line).With(new SceneObject("message", line.messageLabel));
+    });
+
+    public Label messageLabel = new() { Color = Style.Text, Across = Align.Start, Wraps = true, FitsHeight = true };
+    public Label senderLabel = new();
+
+    public void Initialise(string message, string sender, float fontSize)
+    {
+        messageLabel.TypeSize = senderLabel.TypeSize = fontSize;
+        if (!ChatMessage.TryRead(message, out var read))
+        {
+            Log.Warning($"{sender} sent a chat line that cannot be read");
+            return;
+        }
+        var name = NameColor + TextTags.Literal(read.nickname);
+        messageLabel.Text = read.messageType == ChatMessageType.LEGENDARY_EVENT ? $"{name} {End}{Discovery(read.message)}" : $"{name}: {End}{TextTags.Literal(read.message)}";
+    }
+
+    static string Discovery(string itemId) => DataStore.GetItemDataById(itemId) is { } item
+        ? $" discovered the legendary {ItemColor}{CVLocalization.GetTranslation(item.displayName)}{End}!"
+        : " discovered a legendary item!";
+}

@@ -1,0 +1,93 @@
+namespace Corvane.Tests;
+
+public sealed class ChatTests : RoomTest
+{
+    readonly ChatClient friend;
+    readonly string hub;
+    readonly List<(string Sender, ChatMessage Message)> heard = [];
+    readonly List<bool?> announcements = [];
+
+    public ChatTests()
+    {
+        PhotonManager.USE_PHOTON = true;
+        PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.MULTIPLAYER;
+        WorldLayers.Define();
+        App.Load(typeof(PhotonManager).Assembly);
+        DataStore.Initialise();
+        App.Scenes.Add(new SceneObject("managers", new IEnumeratorObject(), new PoolManager(), new UnitManager(), new GameBalancer(), new HeroManager(), new PhotonManager()));
+        (PhotonManager.Client.Nickname, PhotonManager.Client.Server, PhotonManager.Client.Ticket) = ("Mara", Server.Address, Server.Tickets.Issue("me"));
+
+        friend = new ChatClient(Server.Address, Server.Tickets.Issue("friend"), GameSettingsData.NetworkVersion);
+        friend.StatusChanged += (_, _, message) => announcements.Add(message);
+        friend.Watch("me");
+        App.RunFrame(0.01f);
+        PhotonManager.Instance.AttemptToJoinToRoom();
+        RunUntil(() => Chat.OrNone()?.chatClient is { IsConnected: true });
+        hub = PhotonManager.Client.Room!.Name;
+        friend.Subscribe("GLOBAL", hub);
+        ChatManager.E_OnPrivateMessage += Hear;
+    }
+
+    static ChatManager Chat => ChatManager.Instance;
+
+    public override void Dispose()
+    {
+        ChatManager.E_OnPrivateMessage -= Hear;
+        PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.MULTIPLAYER;
+        friend.Disconnect();
+        App.Quit();
+        base.Dispose();
+    }
+
+    void Hear(string sender, ChatMessage message) => heard.Add((sender, message));
+
+    [Fact]
+    public void The_latest_thirty_lines_of_a_room_are_read_by_all_who_are_there()
+    {
+        for (var i = 0; i < 40; i++) Chat.SendChatMessage(new ChatMessage("Mara", $"line {i}", ChatMessageType.MESSAGE), ChatChannelType.ROOM);
+        RunUntil(() => friend.Find(hub)!.Messages is [.., { Text: var last }] && last.Contains("line 39"));
+        var lines = friend.Find(hub)!.Messages;
+        Assert.Equal((30, "me", """{"n":"Mara","m":"line 10","t":1}"""), (lines.Count, lines[0].Sender, lines[0].Text));
+        Chat.TryGetChannel(ChatChannelType.ROOM);
+        RunUntil(() => Chat.chatChannel!.Messages.Count == 30);
+    }
+
+    [Fact]
+    public void What_is_no_message_and_what_the_player_sent_itself_is_not_heard()
+    {
+        Chat.SendPrivateMessageEvent("friend", new ChatMessage("Mara", "me", ChatMessageType.PVP_INVITE).ToJson());
+        friend.SendPrivate("me", "nonsense");
+        friend.SendPrivate("me", """{"n":null,"m":"x","t":4}""");
+        friend.SendPrivate("me", """{"n":"Friend","m":"friend","t":7}""");
+        RunUntil(() => heard.Count > 0);
+        Assert.Equal([("friend", new ChatMessage("Friend", "friend", ChatMessageType.PVP_READY))], heard);
+    }
+
+    [Fact]
+    public void Who_comes_online_is_answered_once()
+    {
+        RunUntil(() => announcements.Count == 1);
+        var isWatching = false;
+        friend.PrivateMessage += (_, _) => isWatching = true;
+        Chat.chatClient!.Watch("friend");
+        Chat.SendPrivateMessageEvent("friend", "watching");
+        RunUntil(() => isWatching);
+        friend.AnnounceOnline(true);
+        RunUntil(() => announcements.Count == 2);
+        friend.AnnounceOnline(false);
+        Chat.SetOnlineStatus();
+        RunUntil(() => announcements.Count == 3);
+        Assert.Equal([true, false, null], announcements);
+    }
+
+    [Fact]
+    public void After_a_move_to_another_room_one_talks_to_those_who_are_there()
+    {
+        PhotonManager.TransitionToSoloRoom();
+        RunUntil(() => PhotonManager.Client.Room is { MaxPlayers: 1 });
+        Chat.SendChatMessage(new ChatMessage("Mara", "hello", ChatMessageType.MESSAGE), ChatChannelType.ROOM);
+        Chat.TryGetChannel(ChatChannelType.ROOM);
+        RunUntil(() => Chat.chatChannel!.Messages.Count == 1);
+        Assert.Empty(friend.Find(hub)!.Messages);
+    }
+}
