@@ -1,14 +1,20 @@
 namespace Corvane.Tests;
 
 /// <summary>Rooms that are won through what stands in their middle, each played to its end.</summary>
-public abstract class AreaRoomTest(RoomKeys room) : OperationTest(room: room)
+public abstract class AreaRoomTest : OperationTest
 {
+    protected AreaRoomTest(RoomKeys room) : base(room: room)
+    {
+        // What shelters the hero on its arrival ends by itself, and would end this too.
+        App.RunFor(4);
+        Hero.SetInvunerable(0);
+    }
+
     protected static void Stand(Vector3 point)
     {
         Await(() => !Hero.isTeleporting);
         Hero.InstantTeleport(point with { Y = Hero.cc.Place.Position.Y });
         App.RunFor(0.3f);
-        Console.WriteLine($"DBG {Hero.Place.Position} {point} dead {Hero.IsDead} tele {Hero.isTeleporting} cc {Hero.cc.IsOn} {App.Time.Scale} {ViewManager.instance.CurrentView?.name}");
     }
 
     protected static void AssertCleared()
