@@ -7,10 +7,10 @@ public sealed class RiftBuffModule : OfferCard
     const float SafeTime = 3;
     const int Ranks = 3;
 
-    public readonly Label title = Text(38, TypeWeight.Bold), artifactTagText = new() { TypeSize = 22, Weight = TypeWeight.Bold, Color = Style.Quiet, FitsWidth = true, Size = new(0, 30) };
+    public readonly Label title = Text(38, TypeWeight.Bold), artifactTagText = new() { TypeSize = 22, Weight = TypeWeight.Bold, Color = Style.Ground, FitsWidth = true, Size = new(0, 30) };
 
-    /// <summary>Said of the artifact: new in this run, a higher rank, an ability.</summary>
-    public readonly SceneObject newObject = Ribbon("NewBuff", Style.Good), upgradeObject = Ribbon("BetterBuff", Style.Legendary), abilityObject = Ribbon("AbilityBuff", Style.Accent);
+    /// <summary>Said of the artifact: new in this run, a higher rank, and of what kind it is.</summary>
+    public readonly SceneObject newObject = Ribbon(Spot.TopRight, Style.Good, Words("NewBuff")), upgradeObject = Ribbon(Spot.TopRight, Style.Legendary, Words("BetterBuff")), abilityObject = Ribbon(Spot.TopLeft, Style.Accent, Words("AbilityBuff"));
 
     public ArtifactData? artifactData;
     public SceneObject tagObject = null!;
@@ -24,9 +24,9 @@ public sealed class RiftBuffModule : OfferCard
 
     public SceneObject Build(Key key)
     {
-        tagObject = new SceneObject("tag", artifactTagText);
-        var card = Build(key, new SceneObject("title", title), StarDisplay.Build(Ranks, 40, out starDisplay), new SceneObject("description", description), abilityObject, tagObject);
-        background.Object.With(newObject, upgradeObject);
+        tagObject = Ribbon(Spot.TopLeft, Style.Quiet, new SceneObject("tag", artifactTagText));
+        var card = Build(key, new SceneObject("title", title), StarDisplay.Build(Ranks, 40, out starDisplay), new SceneObject("description", description));
+        background.Object.With(newObject, upgradeObject, abilityObject, tagObject);
         return card;
     }
 
@@ -60,6 +60,8 @@ public sealed class RiftBuffModule : OfferCard
         starDisplay.PulseStarAtIndex(CurrentRank);
     }
 
-    static SceneObject Ribbon(string term, Color color) => new SceneObject("ribbon",
-        new Panel { Spot = Spot.TopRight, Position = new(-18, 18), Size = new(0, 38), FitsWidth = true, Corner = 19, Color = color, Flow = new Row { Padding = new(16, 0) } }).With(Parts.Words(term, 22, Style.Ground, TypeWeight.Bold));
+    static SceneObject Ribbon(Spot corner, Color color, SceneObject words) => new SceneObject("ribbon",
+        new Panel { Spot = corner, Position = new(corner == Spot.TopLeft ? 18 : -18, 18), Size = new(0, 38), FitsWidth = true, Corner = 19, Color = color, Flow = new Row { Padding = new(16, 0) } }).With(words);
+
+    static SceneObject Words(string term) => Parts.Words(term, 22, Style.Ground, TypeWeight.Bold);
 }

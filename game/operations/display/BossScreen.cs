@@ -20,7 +20,7 @@ public sealed class BossScreen : UIPanel
     public EnemyData? enemyData;
     public Action? finishAction;
 
-    readonly SceneObject model = new("model", new Element { Spot = Spot.Middle, Position = new(-420, -20), Size = new(980, 980) });
+    readonly SceneObject model = new("model", new Element { Spot = Spot.Middle, Position = new(-430, -30), Size = new(1480, 1480) });
     SceneObject intro = null!, figure = null!;
 
     public static BossScreen Instance { get; private set; } = null!;

@@ -52,6 +52,7 @@ public sealed class OperationQuestChargeMachine : OperationQuest
     protected override void OnCreated()
     {
         spawner = Get<TimedWaveSpawner>()!;
+        botUi.Text = CVLocalization.GetTranslation("ChargeMachine");
         if (GetAbove<Room>() is { spawners: { Count: > 0 } lairs }) spawner._spawnPositions = lairs.ConvertAll(lair => lair.Place);
     }
 

@@ -4,6 +4,9 @@ using Corvane.UI;
 /// <summary>A card of the shop: one thing, free of charge.</summary>
 public sealed class RiftShopModule : OfferCard
 {
+    /// <summary>It turns freely, and may reach over the edge of its ground.</summary>
+    const float ModelSize = 290;
+
     public readonly Label title = Text(38, TypeWeight.Bold);
 
     /// <summary>What is offered; nothing more once it was taken.</summary>
@@ -33,6 +36,7 @@ public sealed class RiftShopModule : OfferCard
         var item = riftItemData!;
         PlayRevealSound((int)item.rarityData.rarity - 1);
         rolledValue = item.GetQuantity();
+        buffIcon.Size = new(ModelSize);
         item.SpawnVisuals(buffIcon.Object);
         (title.Text, description.Text) = (CVLocalization.GetTranslation(item.displayName), item.GetDescription(rolledValue));
     }

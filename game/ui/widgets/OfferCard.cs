@@ -6,12 +6,12 @@ using Corvane.UI;
 /// </summary>
 public abstract class OfferCard : Component
 {
-    public const float Width = 430, Height = 640;
+    public const float Width = 430, Height = 700;
 
     protected const float PopTime = 0.2f;
     const float IconSize = 190, FadeTime = 0.3f, SecondsToOpen = 0.2f, ButtonTime = 0.1f, ChosenSize = 1.15f;
 
-    public readonly Label description = Text(29, TypeWeight.Medium);
+    public readonly Label description = Text(27, TypeWeight.Medium);
     public readonly ImageBox buffIcon = new() { Spot = Spot.Middle, Size = new(IconSize * 0.76f) };
     public readonly Panel buffBacking = new() { Spot = Spot.Top, Position = new(0, 64), Size = new(IconSize), Corner = IconSize / 2, BorderWidth = 5 };
     public readonly Panel rarityGradient = new() { Spot = Spot.TopEdge, Size = new(0, 250), Corner = Style.WideCorner };
@@ -36,7 +36,7 @@ public abstract class OfferCard : Component
     public void OnSelected()
     {
         selectSFX?.PlaySound();
-        (background.Color, background.Border) = (Color.Lerp(Style.Panel, Style.Accent, 0.25f), Style.Accent);
+        (background.Border, background.Shadow, background.ShadowSize) = (Style.Accent, Style.Accent.WithAlpha(0.7f), 70);
         selectedPS.IsActive = true;
         HideButton();
     }
@@ -63,7 +63,7 @@ public abstract class OfferCard : Component
         take.Find("key")!.Get<Element>()!.IsFree = true;
         button = take.Get<CVButton>()!;
         portalFX = new SceneObject("light", new Panel { Spot = Spot.Middle, Size = new(150), Corner = 75, Color = Color.Lerp(Style.Accent, Color.White, 0.5f), Shadow = Style.Accent.WithAlpha(0.8f), ShadowSize = 90 });
-        selectedPS = new SceneObject("chosen", new Panel { Spot = Spot.All, Size = new(16), Corner = Style.WideCorner + 8, Color = Color.Clear, Border = Style.Accent, BorderWidth = 7, Shadow = Style.Accent.WithAlpha(0.7f), ShadowSize = 60, TakesTouch = false }) { IsActive = false };
+        selectedPS = new SceneObject("chosen", new Panel { Spot = Spot.All, Size = new(16), Corner = Style.WideCorner + 8, Color = Color.Clear, Border = Style.Accent, BorderWidth = 7, TakesTouch = false }) { IsActive = false };
         titleObject = new SceneObject("words", new Element { Spot = Spot.TopEdge, Position = new(0, 278), Size = new(-48, 0), FitsHeight = true, Flow = new Column { Gap = 14, Across = Align.Middle } }).With(words);
         return new SceneObject("card", new Element { Size = new(Width, Height) }, this).With(
             portalFX, new SceneObject("background", background).With(new SceneObject("rarity", rarityGradient), titleObject, take, selectedPS),

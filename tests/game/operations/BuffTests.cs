@@ -75,19 +75,25 @@ public sealed class BuffTests : OperationTest
         Assert.False(Hero.isInvunerable);
     }
 
-    /// <summary>Without a server nobody counts copies, so that the ranks alone are the limit.</summary>
-    [Fact]
-    public void An_artifact_is_offered_as_long_as_it_has_a_rank_to_give()
+    /// <summary>One that is not owned has its first rank all the same, and an ability has only one.</summary>
+    [Theory]
+    [InlineData("artifact_66", 0, 1)]
+    [InlineData("artifact_66", 1, 2)]
+    [InlineData("artifact_66", 5, 3)]
+    [InlineData("artifact_55", 5, 1)]
+    public void An_artifact_is_offered_as_long_as_it_has_a_rank_to_give(string id, int copies, int picks)
     {
-        Own("artifact_66");
-        var artifact = DataStore.Artifacts["artifact_66"]!;
-        for (var rank = 1; rank <= artifact.MaxRank; rank++)
+        Own(id);
+        PlayfabManager.InventoryItems = [new Corvane.Server.Contract.ItemInstance { ItemId = id, RemainingUses = copies }];
+        var artifact = DataStore.Artifacts[id]!;
+        for (var rank = 1; rank <= picks; rank++)
         {
             Assert.Equal(artifact, Assert.Single(ArtifactManager.GetRiftBuffRolls()).artifactData);
             ArtifactManager.AddArtifact(artifact);
         }
         Assert.Empty(ArtifactManager.GetRiftBuffRolls());
         Assert.False(RiftBuffSelect.TryShow());
+        PlayfabManager.InventoryItems = [];
     }
 
     [Fact]

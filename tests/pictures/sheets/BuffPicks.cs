@@ -25,11 +25,13 @@ sealed class BuffPicks : Sheet
         App.RunFor(2.6f);
         yield return Player.Look();
         RiftBuffSelect.modules[0].OnApplyButtonPress();
+        UnitManager.Instance.DespawnAllEnemies();
         App.RunFor(0.5f);
         yield return Player.Look();
         App.RunFor(3);
         yield return Player.Look();
 
+        foreach (var slot in loadout.Keys) loadout[slot] = "";
         ArenaManager.Instance.Begin(ArenaManager.Instance.data[0]);
         while (!LoadingScreen.Instance.IsReady) App.RunFrame(1 / 60f);
         LoadingScreen.Instance.OnFinishedLoading();

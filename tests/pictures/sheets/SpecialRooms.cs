@@ -53,8 +53,23 @@ sealed class SpecialRooms : Sheet
         Stand(((DestroyTargetsRoom)Room).toDestroyList[0].Place.Position + Screen(0, -14), 1);
         yield return Player.Look();
 
+        Enter(RoomKeys.BASIC_ROOM_1);
+        foreach (var quest in App.Scenes.FindAll<OperationQuest>()) quest.Object.Destroy();
+        foreach (var template in (Template[])[OperationQuestChargeMachine.Template, OperationQuestFindItems.Template])
+        {
+            var spawner = Room.Object.GetBelow<OperationQuestSpawner>()!;
+            spawner.SpawnQuest(template);
+            UnitManager.Instance.DespawnAllEnemies();
+            Stand(spawner.activeQuest!.interactiveItem.Place.Position + Screen(0, -5), 1);
+            yield return Player.Look();
+            spawner.activeQuest.Object.Destroy();
+        }
+
+        Enter(RoomKeys.MINI_BOSS_ROOM_DEEPSPACE);
+        Stand(((MiniBossRoom)Room).portal.Place.Position + Screen(0, -7), 1);
+        yield return Player.Look();
+
         Enter(RoomKeys.SHOP_ROOM_1_ICE);
-        App.RunFor(1.2f);
         yield return Player.Look();
         OperationShop.modules[1].OnApplyButtonPress();
         App.RunFor(0.4f);
@@ -68,7 +83,7 @@ sealed class SpecialRooms : Sheet
         var run = RiftManager.Instance;
         run.current_room!.Exit();
         run.current_floor!.CreateRoom(new GridPosition(0, 0), OperationRooms.Templates[key], key).Enter();
-        App.RunFor(3);
+        App.RunFor(5);
         Hero.SetInvunerable(0);
     }
 
@@ -77,8 +92,10 @@ sealed class SpecialRooms : Sheet
     internal static void Stand(Vector3 point, float seconds)
     {
         Hero.InstantTeleport(point with { Y = Hero.cc.Place.Position.Y });
-        App.RunFor(0.1f);
-        Hero.SetInvunerable(0);
-        App.RunFor(seconds);
+        for (; seconds > 0; seconds--)
+        {
+            App.RunFor(MathF.Min(1, seconds));
+            Hero.SetInvunerable(0);
+        }
     }
 }

@@ -18,7 +18,7 @@ public sealed class BossEntryRoutine : Component
     {
         const float Radius = 15;
         var camera = new CameraRig { IsEnabled = false, Priority = 10, Distance = 74, Pitch = 30, Yaw = OperationRooms.Yaw, Lag = 0 };
-        var (view, stand) = (new SceneObject("View", camera, new CameraShake { VirtualCamera = camera }), new SceneObject("Stand").At(new(0, 0, -4)));
+        var (view, stand) = (new SceneObject("View", camera, new CameraShake { VirtualCamera = camera }), new SceneObject("Stand").At(new(0, 0, 10)));
         var entry = new BossEntryRoutine { vCam = camera, shake = view.Get<CameraShake>()!, bossRoom = room, teleportTransform = stand.Place, waterSFX = App.Definitions.Find<SoundData>("boss_rises"), waterPS = AreaLooks.Hidden("Geyser", Geyser(around.Depth)) };
         middle.With(view, entry.waterPS);
         return new SceneObject("Boss Entry", new SphereCollider { Radius = Radius, IsTrigger = true }, entry) { Layer = WorldLayers.Thresholds }.With(stand);

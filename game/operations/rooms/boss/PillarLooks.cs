@@ -30,7 +30,7 @@ static class PillarLooks
         Box(1.9f, 1.7f, 0.5f, 0.2f).At(0, 2.1f, -2.6f).In(metal), Sphere(0.5f, 10).At(0, 2.1f, -2.86f).In(shine),
     }.Merge();
 
-    static readonly Model lid = new Model("Lid") { Cylinder(2.5f, 3.7f, soft: 0.08f, sides: 16).At(0, 0, 0).Turned(0, 0, 90).In(deepWine), Cylinder(2.64f, 0.8f, soft: 0.08f, sides: 16).At(-1.2f, 0, 0).Turned(0, 0, 90).In(metal), Cylinder(2.64f, 0.4f, soft: 0.08f, sides: 16).At(1.6f, 0, 0).Turned(0, 0, 90).In(metal) }.Merge();
+    static readonly Model lid = new Model("Lid") { Box(3.8f, 2.1f, 5.1f, 0.14f, 0.74f).At(0, 1, 0).In(deepWine), Box(0.8f, 2.2f, 5.3f, 0.14f, 0.76f).At(-0.9f, 1.02f, 0).In(metal), Box(0.8f, 2.2f, 5.3f, 0.14f, 0.76f).At(0.9f, 1.02f, 0).In(metal), Box(3.9f, 0.4f, 5.4f, 0.1f).At(0, 0.14f, 0).In(metal) }.Merge();
 
     /// <summary>Fills a pillar with all that its sequence switches on and off.</summary>
     public static void Dress(SceneObject built, MiniBossPortal portal)
