@@ -13,7 +13,7 @@ static class ArenaGround
 
     static readonly Model mark = new Model("Arena Mark")
     {
-        Cylinder(19, 0.1f, soft: 0, sides: 8).At(0, 0.05f, 0).In(new(Color.Hex("#3B4470")) { Rim = Color.Clear }), Ring(19, 0.2f, 0.985f, 8).At(0, 0.08f, 0).In(Soil.Line), Ring(11, 0.2f, 0.975f, 8).At(0, 0.08f, 0).In(Soil.Line),
+        Cylinder(19, 0.1f, soft: 0, sides: 8).At(0, 0.05f, 0).In(new(Color.Hex("#3B4470")) { Rim = Color.Clear }), Ring(19, 0.2f, 0.98f, 8).At(0, 0.08f, 0).In(Soil.Line), Ring(11, 0.2f, 0.965f, 8).At(0, 0.08f, 0).In(Soil.Line),
     }.Merge();
 
     public static SceneObject Build()

@@ -69,6 +69,9 @@ public sealed class MiniBossRoomTests() : OperationTest(room: RoomKeys.MINI_BOSS
         App.RunFor(1);
         var room = (MiniBossRoom)Room;
         Assert.Empty(App.Scenes.FindAll<SuperBot>());
+        Hero.InstantTeleport((room.portal.Place.Position + Turn.Direction(225) * 7) with { Y = Hero.cc.Place.Position.Y });
+        App.RunFor(0.5f);
+        Assert.Equal(room.portal, ActionManager.CurrentItem);
         room.portal.Actions[0].InvokeAction();
         room.portal.Activate();
         Await(() => Room.IsInitialized);
