@@ -3,7 +3,7 @@ using Corvane.Server;
 // The server of the game, and its operator's commands:
 //   [--address http://0.0.0.0:7350] [--data FOLDER] [--content FOLDER]    serves many players
 //   --companion true ...                                                  serves the players of this machine and ends after the last one
-//   ban NAME [--data FOLDER]     unban NAME [--data FOLDER]               by player id, display name or device identifier
+//   ban NAME [--data FOLDER]     unban NAME [--data FOLDER]               by player id, display name or the number that the banned player is shown
 
 var options = new ConfigurationBuilder().AddCommandLine(args).Build();
 var isCompanion = options["companion"] == "true";

@@ -5,6 +5,9 @@ public sealed class Cameras
 {
     const float GlideTime = 0.5f;
 
+    /// <summary>The picture does not fly over half a world: it is cut to a rig that is farther away.</summary>
+    const float FarthestGlide = 200;
+
     readonly List<CameraRig> rigs = [];
     CameraRig? shown;
     Vector3 fromPosition;
@@ -29,19 +32,19 @@ public sealed class Cameras
             if (best is null || rig.Priority >= best.Priority) best = rig;
         }
         if (best is null) return;
-        if (best != shown) BeginGlide(best);
+        var (position, rotation) = best.Pose(time);
+        if (best != shown) BeginGlide(best, position);
 
         glide = MathF.Min(1, glide + time.RealDelta / GlideTime);
         var part = glide * glide * (3 - 2 * glide);
-        var (position, rotation) = best.Pose(time);
         Main.Position = Vector3.Lerp(fromPosition, position, part);
         Main.Rotation = Quaternion.Slerp(fromRotation, rotation, part);
         Main.FieldOfView = best.FieldOfView;
     }
 
-    void BeginGlide(CameraRig next)
+    void BeginGlide(CameraRig next, Vector3 goal)
     {
-        glide = shown is null ? 1 : 0;
+        glide = shown is null || Vector3.Distance(Main.Position, goal) > FarthestGlide ? 1 : 0;
         (fromPosition, fromRotation) = (Main.Position, Main.Rotation);
         shown = next;
     }

@@ -20,12 +20,37 @@ static class GroundBuilder
         var open = Clipper.Union(floors, FillRule.NonZero);
         var inner = Clipper.InflatePaths(open, -WalkerRadius, JoinType.Miter, EndType.Polygon, 2, Decimals);
         var blocked = Clipper.InflatePaths(Clipper.Union(obstacles, FillRule.NonZero), WalkerRadius, JoinType.Square, EndType.Polygon, 2, Decimals);
-        var free = Clipper.SimplifyPaths(Clipper.Difference(inner, blocked, FillRule.NonZero, Decimals), 0.05);
-        if (free.Count == 0) return new GroundMesh([]);
-        var result = Clipper.Triangulate(free, Decimals, out var triangles, true);
-        if (result != TriangulateResult.success) throw new InvalidOperationException($"The walkable ground could not be divided: {result}");
-        return new GroundMesh(Connect(triangles));
+        return new GroundMesh(Connect(Divide(Clipper.Difference(inner, blocked, FillRule.NonZero, Decimals))));
     }
+
+    /// <summary>
+    /// Divides the ground into triangles. Corners that lie in an unlucky way now and then lead to triangles on top of each other, which cut the ground in two.
+    /// Their areas tell, and seen from another side, or with a few corners less, it comes out right.
+    /// </summary>
+    static PathsD Divide(PathsD ground)
+    {
+        const double FinestCorner = 0.05, Tolerance = 0.5;
+        const int MostTries = 24;
+        for (var tries = 0; tries < MostTries; tries++)
+        {
+            var free = Clipper.SimplifyPaths(ground, FinestCorner * (1 + tries / 4));
+            if (free.Count == 0) return [];
+            var result = Clipper.Triangulate(Turned(free, tries), Decimals, out var triangles, true);
+            if (result == TriangulateResult.success && Math.Abs(triangles.Sum(triangle => Math.Abs(Clipper.Area(triangle))) - Clipper.Area(free)) < Tolerance) return Turned(triangles, -tries);
+        }
+        throw new InvalidOperationException("The walkable ground could not be divided");
+    }
+
+    /// <summary>By quarters of a turn, which keep every corner exact.</summary>
+    static PathsD Turned(PathsD paths, int quarters) => (quarters & 3) switch
+    {
+        1 => Each(paths, p => new PointD(-p.y, p.x)),
+        2 => Each(paths, p => new PointD(-p.x, -p.y)),
+        3 => Each(paths, p => new PointD(p.y, -p.x)),
+        _ => paths,
+    };
+
+    static PathsD Each(PathsD paths, Func<PointD, PointD> turn) => new(paths.Select(path => new PathD(path.Select(turn))));
 
     static PathsD OutlinesOf<T>(IEnumerable<T> parts, Func<T, Vector2[]> outline) where T : Component
     {

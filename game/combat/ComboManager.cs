@@ -24,6 +24,7 @@ public static class ComboManager
     {
         UnitManager.SE_UnitDied -= OnUnitDied;
         UnitManager.SE_UnitDied += OnUnitDied;
+        SuperManager.ResetComboTotals();
         Reset();
     }
 

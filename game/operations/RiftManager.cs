@@ -181,6 +181,8 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
     public IEnumerator<Wait> ExitRiftCo()
     {
         DespawnEnemies();
+        // Others came later. Nobody may be left who hurts the hero while the player reads.
+        UnitManager.Instance.DespawnAllEnemies();
         if (HeroManager.localHero.OrNone() is { } hero)
         {
             hero.RemoveAllBuffs();

@@ -35,18 +35,28 @@ public sealed partial class PhotonManager
     /// <summary>Each attempt that fails ends here too: only the first loss has a hero to take care of.</summary>
     void OnDisconnected(DisconnectCause cause)
     {
-        if (appIsQuitting || !IsInCore || reconnecting is { IsOver: false })
+        if (appIsQuitting || !IsInCore)
             return;
+        var isFirstLoss = reconnecting is not { IsOver: false };
+        if (isFirstLoss)
+            BeginOutage();
+        if (cause == DisconnectCause.Replaced)
+        {
+            // This player plays on another device now. Coming back by itself would throw that one out.
+            reconnecting?.Stop();
+            E_OnGaveUpReconnecting.Raise(cause);
+        }
+        else if (isFirstLoss)
+            Reconnect();
+    }
+
+    void BeginOutage()
+    {
         lostRoom = lastHub;
         KeepHero();
         if (IsDuelRoom)
             LoseDuel();
         ViewManager.instance.OrNone()?.ShowReconnectingView();
-        // This player plays on another device now. Coming back by itself would throw that one out.
-        if (cause == DisconnectCause.Replaced)
-            E_OnGaveUpReconnecting.Raise(cause);
-        else
-            Reconnect();
     }
 
     /// <summary>Saves what the next hero needs to go on as this one.</summary>

@@ -33,6 +33,7 @@ static class StartupScenes
         Controls.Template.Build(),
         GameCanvas.Template.Build(),
         TransitionScreen.Build(),
+        PortalScene.Build(),
         new SceneObject("Chat Manager", new ChatManager()),
         new SceneObject("Onboarding", new OnboardingManager()),
         .. OperationScenes.Managers(),

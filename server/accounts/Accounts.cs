@@ -27,12 +27,12 @@ public sealed class Accounts(Database database, GameContent content, Tickets tic
     public bool IsBanned(string playerId) =>
         database.Read(records => records.Number($"select banned from accounts where id = {playerId}")) is not 0;
 
-    /// <summary>Bans an account or lets it play again. The operator names it by its id, its display name, or the device identifier that the banned player is shown.</summary>
+    /// <summary>Bans an account or lets it play again. The operator names it by its id, its display name, or the number that a banned player is shown, which begins the hash of its device identifier.</summary>
     public static bool SetBanned(Database database, string name, bool isBanned)
     {
         var player = database.Write(records => records.Text($"""
             update accounts set banned = {isBanned}
-            where id = {name} or name_key = {NameKey(name)} or device = {Hash(name)}
+            where id = {name} or name_key = {NameKey(name)} or hex(substr(device, 1, 8)) = {name.ToUpperInvariant()}
             returning id
             """));
         return player is not null;

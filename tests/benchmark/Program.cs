@@ -11,6 +11,9 @@ switch (args.FirstOrDefault())
     case "enemies":
         Crowd.Run();
         return 0;
+    case "fight":
+        Fight.Run();
+        return 0;
     case "rooms":
         return await RoomDelay.Run();
     case "server":
@@ -19,6 +22,6 @@ switch (args.FirstOrDefault())
         WorldSpeed.Run();
         return 0;
     default:
-        Console.Error.WriteLine("Say what to measure: balance, drawing, enemies, rooms, server, world");
+        Console.Error.WriteLine("Say what to measure: balance, drawing, enemies, fight, rooms, server, world");
         return 2;
 }

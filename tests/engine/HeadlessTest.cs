@@ -27,7 +27,7 @@ public abstract class HeadlessTest : IDisposable
         Log.Written -= Listen;
         Directory.Delete(DataFolder, recursive: true);
         GC.SuppressFinalize(this);
-        Assert.Empty(errors);
+        Assert.True(errors.IsEmpty, string.Join(Environment.NewLine, errors));
     }
 
     void Listen(string line, bool isError)

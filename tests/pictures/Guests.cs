@@ -25,7 +25,7 @@ static class Guests
     public static Picture Look(string text)
     {
         var picture = Player.Look();
-        picture.Write(text, 20, 20);
+        picture.Write(text, 20, 690);
         return picture;
     }
 }

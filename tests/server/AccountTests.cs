@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Corvane.Models.Playfab;
 using Corvane.Server.Contract;
 
@@ -58,7 +60,7 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(ErrorCode.AccountBanned, await player.ErrorOf(new RunFunction { FunctionName = "checkDailyReward" }));
         Assert.Equal(ErrorCode.AccountBanned, await player.ErrorOf(new LogIn(player.Device, true)));
         using (var database = new Database(server.DataFolder))
-            Assert.True(Accounts.SetBanned(database, player.Device, false));
+            Assert.True(Accounts.SetBanned(database, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(player.Device)))[..16], false));
         Assert.Null(await player.ErrorOf(new ReadInventory()));
     }
 

@@ -21,18 +21,22 @@ public sealed class AbilitySelectionPanel : UIPanel
 
     public void AssignAbility(int slotIndex)
     {
-        if (!displayedData!.IsUnlocked()) Refuse(CVLocalization.GetTranslation("Higher level required"));
-        else if (Abilities.IsAbilityActive()) Refuse(Texts.Fill(CVLocalization.GetTranslation("OnCooldown"), ("TIME", Abilities.MaxCurrentCooldown())));
-        else if (Abilities.IsAbilityEquipped(displayedData.id)) Refuse(CVLocalization.GetTranslation("Already assigned"));
-        else
-        {
-            Abilities.currentAblities.SetAbilitySlot(slotIndex, displayedData.id);
-            ShowSlots();
-            assignSFX?.PlaySound();
-            OnAssignAbility.Raise();
-            Get<Element>()!.IsTouchable = false;
-            this.PerformActionAfterDelay(() => ViewManager.instance.GoToPreviousView(), SecondsToLook);
-        }
+        if (!TryAssign(displayedData!, slotIndex)) return;
+        ShowSlots();
+        assignSFX?.PlaySound();
+        OnAssignAbility.Raise();
+        Get<Element>()!.IsTouchable = false;
+        this.PerformActionAfterDelay(() => ViewManager.instance.GoToPreviousView(), SecondsToLook);
+    }
+
+    /// <summary>Puts an ability into a slot, or tells the player why not.</summary>
+    public static bool TryAssign(AbilityData ability, int slotIndex)
+    {
+        if (!ability.IsUnlocked()) return Refuse(CVLocalization.GetTranslation("Higher level required"));
+        if (Abilities.IsAbilityActive()) return Refuse(Texts.Fill(CVLocalization.GetTranslation("OnCooldown"), ("TIME", Abilities.MaxCurrentCooldown())));
+        if (Abilities.IsAbilityEquipped(ability.id)) return Refuse(CVLocalization.GetTranslation("Already assigned"));
+        Abilities.currentAblities.SetAbilitySlot(slotIndex, ability.id);
+        return true;
     }
 
     protected override void OnPanelOpen()
@@ -46,5 +50,9 @@ public sealed class AbilitySelectionPanel : UIPanel
     void ShowSlots() => slots.Fill(Enumerable.Range(0, CurrentAbilities.Slots), slot =>
         Abilities.TryGetAbilityData(slot, out var data) ? Parts.Tile(data.icon, data.Color, pressed: () => AssignAbility(slot)) : Parts.Tile(Icons.Plus, Style.Line, pressed: () => AssignAbility(slot)));
 
-    static void Refuse(string text) => AlertModule.Instance.Show(text, AlertType.ERROR, 1);
+    static bool Refuse(string text)
+    {
+        AlertModule.Instance.Show(text, AlertType.ERROR, 1);
+        return false;
+    }
 }

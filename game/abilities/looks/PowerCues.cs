@@ -54,6 +54,10 @@ static class PowerCues
 
     static readonly Cue dash = new Synth("ice dash", Air(0, 1200, 8000, 0.28f, 0.9f), Bell(0.05f, 1976, 0.4f, 0.3f), Bell(0.1f, 2637, 0.45f, 0.3f), Thump(0.02f, 90, 0.12f, 0.6f)) { Echo = 0.25f };
 
+    /// <summary>A small one is proud of itself.</summary>
+    static readonly Cue cheer = new Synth("follower cheer",
+        new Tone(Triangle) { Pitch = 740, PitchTo = 1110, Length = 0.09f, Fall = 3, Vibrato = 0.5f, VibratoSpeed = 30 }, new Tone(Triangle) { Start = 0.1f, Pitch = 990, PitchTo = 1480, Length = 0.13f, Fall = 3, Vibrato = 0.6f, VibratoSpeed = 30 }) { Echo = 0.1f };
+
     static Tone[] Zap(float start) =>
     [
         new(Saw) { Start = start, Pitch = 1700, PitchTo = 90, Bend = 0.4f, Length = 0.32f, LowPass = 7000, LowPassTo = 700, Vibrato = 4, VibratoSpeed = 48, Spread = 30, Volume = 0.6f },

@@ -201,12 +201,12 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
 
     public void UpgradeItem(EquippableItem item, int level) => equippedDictionary.GetValueOrDefault(item.Type)?.CustomItemData.SetLevel(level);
 
-    /// <summary>Takes an item off and out of the player's possession at once.</summary>
+    /// <summary>Takes an item off and out of the player's possession at once. Without a server, on the training ground, the item is only here.</summary>
     public void ImmediateUnEquipRemove(EquippableItem item)
     {
         localHero!.UnEquip(item);
         equippedDictionary[item.Type] = null;
-        PlayfabManager.Instance.RemovePlayerLootStaggered([item]);
+        PlayfabManager.Instance.OrNone()?.RemovePlayerLootStaggered([item]);
     }
 
     /// <summary>The mean level of what the local hero wears.</summary>

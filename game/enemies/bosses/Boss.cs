@@ -11,6 +11,9 @@ public abstract class Boss : EnemyUnit
 
     static readonly Handle arrive = "Arrive", roar = "Roar";
 
+    /// <summary>It sees all of its room.</summary>
+    protected Boss() => (defaultAggroDistance, defaultPatrolDistance) = (70, 90);
+
     public override void SetStatus(StatusDamage statusDamage)
     {
         if (statusDamage.status != UnitStatus.STUNNED || CanBeStunned) base.SetStatus(statusDamage);

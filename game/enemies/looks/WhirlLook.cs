@@ -23,9 +23,9 @@ static class WhirlLook
                 Ring(2.5f, 0.5f, 0.75f, 12).In(foam),
                 Enumerable.Range(0, 3).Select(i => Capsule(0.3f, 2.2f).At(Turn.Direction(i * 120).X * 1.1f, 0.14f, Turn.Direction(i * 120).Z * 1.1f).Turned(90, i * 120 + 50, 0).In(water)),
             },
-            new Model("Head", 0, 2.9f, 1.5f)
+            new Model("Head", 0, 4.8f, 1.7f)
             {
-                Both(Sphere(0.42f, 10).At(0.5f, 0, 0.1f).In(foam), Sphere(0.24f, 8).At(0.48f, 0, 0.42f).In(Paint.RedLight), Capsule(0.16f, 1).At(0.56f, 0.5f, 0.3f).Turned(0, 0, 66).In(Paint.Dark)),
+                Both(Capsule(0.2f, 1.1f).At(0.6f, -0.4f, 0).In(water), Sphere(0.55f, 10).At(0.6f, 0.3f, 0.1f).In(foam), Sphere(0.3f, 8).At(0.58f, 0.34f, 0.5f).In(Paint.RedLight), Capsule(0.17f, 1.1f).At(0.62f, 0.84f, 0.3f).Turned(0, 0, 66).In(Paint.Dark)),
             },
         },
     };
@@ -41,7 +41,7 @@ static class WhirlLook
     static readonly Clip die = new(0.9f, pose =>
     {
         Spin(pose, 2);
-        pose.Stretch("Body", 1 + 1.2f * pose.Part, 1 - 0.92f * pose.Part, 1 + 1.2f * pose.Part);
+        pose.Stretch("Body", 1 + 0.3f * pose.Part, 1 - 0.92f * pose.Part, 1 + 0.3f * pose.Part);
     });
 
     static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1, Turning) { IsLoop = true }, windUp, die, ("Cast Spell", toss));

@@ -8,6 +8,10 @@ sealed class PackFuse : Component
     /// <summary>What is seen of the blast.</summary>
     public required Template blast;
 
+    Figure figure = null!;
+
+    protected override void OnCreated() => figure = Get<Figure>()!;
+
     protected override void OnEnabled()
     {
         EnemyMark.Show(PackHazards.WideMark, Place.Position, radius, growTime: 0.3f, seconds);
@@ -20,7 +24,7 @@ sealed class PackFuse : Component
     protected override void OnFrame()
     {
         seconds -= App.Time.Delta;
-        Get<Figure>()!.Flash = Color.White.WithAlpha(seconds % 0.4f < 0.12f || seconds < 0.3f ? 0.7f : 0);
+        figure.Flash = Color.White.WithAlpha(seconds % 0.4f < 0.12f || seconds < 0.3f ? 0.7f : 0);
     }
 
     void Burst()

@@ -5,6 +5,9 @@ namespace Corvane;
 /// <summary>The base of abilities that fill the ground around the hero with something, wave after wave, for as long as the pack is near.</summary>
 public abstract class SpawnerPackAbility : PackAbility
 {
+    /// <summary>Nothing stands on water or in the air, though it may hang over the edge a little.</summary>
+    const float Shore = 2;
+
     /// <summary>Seconds since the last wave. The first one comes at once.</summary>
     public float spawnTimer;
 
@@ -32,6 +35,8 @@ public abstract class SpawnerPackAbility : PackAbility
         if (spawnTimer <= timeBetweenSpawns) return;
         spawnTimer = 0;
         if (Vector3.Distance(pack.GetFirstPosition(), hero.Place.Position) >= rangeFromPlayer) return;
-        Spawn(TransformUtility.GetPositions(hero.Place.Position, spawnQuantity, range, minDistanceBetweenPositions));
+        var points = TransformUtility.GetPositions(hero.Place.Position, spawnQuantity, range, minDistanceBetweenPositions);
+        points.RemoveAll(static point => !App.Ground.TryNearest(point, out _, within: Shore));
+        Spawn(points);
     }
 }

@@ -6,11 +6,14 @@ public sealed class AIPlayer : EnemyUnit
     const int Shots = 4;
     const float TimeBetweenShots = 0.22f;
 
+    /// <summary>A duel is not over because one walks away.</summary>
+    const float Anywhere = 9999;
+
     static readonly Handle shooting = "Shooting", holdingFire = "HoldingFire";
     static readonly Color rival = Color.Hex("#FF9C9C");
 
     public static readonly Template Template = EnemyBody.Make("AI Player", new Template("AI Player Model", () => new SceneObject("Model", new Figure(HeroSkeleton.Joints), new Animator(HeroMoves.Graph))),
-        height: 5, girth: 1.3f, () => new AIPlayer { hasDeathAnimation = true });
+        height: 5, girth: 1.3f, () => new AIPlayer { hasDeathAnimation = true, defaultAggroDistance = Anywhere, defaultPatrolDistance = Anywhere });
 
     public void RangeAttack() => Attack(Burst(data!.attacks["Burst"].projectile!));
 

@@ -18,6 +18,12 @@ static class RewardCues
     static readonly Cue legendary = Loot("loot legendary", 392, 523, 659, 784, 988, 1175);
     static readonly Cue mythic = Loot("loot mythic", 349, 523, 659, 784, 988, 1175, 1568);
 
+    static readonly Cue botLands = new Synth("bot lands", Thump(0, 110, 0.2f), Metal(0.01f, 420, 0.2f, 0.5f), Metal(0.09f, 560, 0.12f, 0.3f)) { Echo = 0.1f };
+    static readonly Cue botRattles = new Synth("bot rattles",
+        [.. Enumerable.Range(0, 11).Select(i => Metal(1.3f * MathF.Sqrt(i / 11f), 380 + 46 * i, 0.1f, 0.25f + 0.05f * i)), Air(0.3f, 300, 5200, 1.1f, 0.3f)]) { Echo = 0.1f };
+    static readonly Cue botBursts = new Synth("bot bursts", Thump(0, 70, 0.4f), Metal(0, 300, 0.3f, 0.6f), Air(0, 5200, 500, 0.6f, 0.5f), Bell(0.04f, 1047, 0.8f, 0.5f), Bell(0.1f, 1568, 0.9f, 0.4f)) { Echo = 0.3f };
+    static readonly Cue splash = new Synth("loot splash", Air(0, 900, 4200, 0.3f, 0.7f), Bell(0.03f, 1319, 0.35f, 0.3f), Thump(0, 140, 0.12f, 0.4f)) { Echo = 0.25f };
+
     static readonly Cue levelUp = new Synth("level up",
         [.. Fanfare(0, 523), .. Fanfare(0.11f, 659), .. Fanfare(0.22f, 784), .. Fanfare(0.36f, 1047, 1.2f), .. Fanfare(0.36f, 659, 1.2f), Air(0.2f, 800, 6000, 0.5f, 0.15f)]) { Echo = 0.35f };
 

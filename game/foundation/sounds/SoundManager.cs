@@ -58,6 +58,8 @@ public sealed partial class SoundManager : Singleton<SoundManager>
     public void PlaySound(INVENTORY_SOUND_NAME key, bool hasRandomVolume, bool hasRandomPitch, float volume, float pitch) =>
         PlayNamed(inventorySounds, key, hasRandomVolume, hasRandomPitch, volume, pitch);
 
+    public void PlaySound(INVENTORY_SOUND_NAME key) => PlaySound(key, hasRandomVolume: false, hasRandomPitch: false, volume: 1, pitch: 1);
+
     public void PlaySound(BATTLE_SOUNDS key, bool hasRandomVolume, bool hasRandomPitch, float volume, float pitch) =>
         PlayNamed(battleSounds, key, hasRandomVolume, hasRandomPitch, volume, pitch);
 

@@ -10,6 +10,10 @@ public sealed class ActionButton : Component
 
     public readonly CVButton button = new() { disableAfterClick = false, showDisabledAlpha = false, enableOnShow = false, IsInteractive = false };
     public SoundData? sfx = App.Definitions.Find<SoundData>("button_slide");
+
+    /// <summary>Beckons while the button is up.</summary>
+    public SceneObject pulseObject = null!;
+
     public InteractiveAction? action;
 
     /// <summary>Seconds between two times while it is held.</summary>
@@ -30,6 +34,8 @@ public sealed class ActionButton : Component
         };
         var made = new SceneObject("action", ground, new KeyTouch { Key = Key.E }, button, this).With(new SceneObject("icon", icon), new SceneObject("title", title), Parts.KeyCap(Key.E));
         made.Find("key")!.Get<Element>()!.IsFree = true;
+        var glow = new Panel { Spot = Spot.All, IsFree = true, Color = Color.Clear, Corner = Style.Tap / 2, Border = Style.Accent, BorderWidth = 4, TakesTouch = false };
+        made.With(pulseObject = new SceneObject("pulse", glow, new GlowPulse { glowImage = glow, scaleAmount = 1.16f }) { IsActive = false });
         made.Place.LocalScale = Vector3.Zero;
         return made;
     }
@@ -43,13 +49,14 @@ public sealed class ActionButton : Component
         Place.StopTweens();
         Place.ScaleTo(1, AppearTime).Ease(Ease.OutBack);
         sfx?.PlaySound();
+        pulseObject.IsActive = true;
     }
 
     public void ClearDisplay()
     {
         Place.StopTweens();
         Place.ScaleTo(0, AppearTime);
-        IsEnabled = button.IsInteractive = false;
+        IsEnabled = button.IsInteractive = pulseObject.IsActive = false;
     }
 
     public void OnButtonPress() => action?.InvokeAction();

@@ -7,6 +7,9 @@ public class InteractiveItem : Component
     /// <summary>Its first action is on the one button of the display; otherwise all of them are shown beside the hero.</summary>
     public bool UsesInteractiveButton;
 
+    /// <summary>Whoever it belongs to hears of it when the hero comes.</summary>
+    public bool Greets;
+
     /// <summary>Off, nobody who comes or goes is noticed.</summary>
     public bool InteractionIsEnabled { get; set; } = true;
 
@@ -32,7 +35,9 @@ public class InteractiveItem : Component
 
     protected override void OnContactEnter(Collider other)
     {
-        if (InteractionIsEnabled && other.IsLocalHero()) InvokeTriggerEnter();
+        if (!InteractionIsEnabled || !other.IsLocalHero()) return;
+        if (Greets) InvokeTriggerStay();
+        else InvokeTriggerEnter();
     }
 
     protected override void OnContactExit(Collider other)

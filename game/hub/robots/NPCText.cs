@@ -1,32 +1,81 @@
 using Corvane;
 using Corvane.UI;
 
-/// <summary>The box in which somebody speaks. Each line waits for the player.</summary>
+/// <summary>The box in which somebody speaks: the large one, whose lines wait for the player, or a bubble over the head of a robot that talks to itself.</summary>
 public sealed class NPCText : UIPanel
 {
+    const float BubbleTime = 0.2f;
+
     static readonly ViewPart Part = new(() => new NPCText().Build()) { Modal = modalViewName.npcDialog };
 
     public readonly Label npcNameText = Parts.Text("", Style.Heading, Style.Accent, TypeWeight.Bold), npcMessageText = Parts.Text("", 34);
     public SceneObject okButton = null!;
 
+    /// <summary>How long a delayed line keeps the player from going on.</summary>
+    public float waitTimePerCharacter = 0.025f;
+
     /// <summary>The player has read the line.</summary>
     public bool canContinue;
 
+    /// <summary>A bubble over a thing in the world. It is closed until it has something to say.</summary>
+    public static NPCText Bubble(SceneObject speaker, float height)
+    {
+        var bubble = new NPCText();
+        var text = bubble.npcMessageText;
+        (text.TypeSize, text.Size, text.Wraps, text.FitsHeight, text.Across) = (24, new(300, 0), true, true, Align.Middle);
+        var ground = Parts.Panel(24);
+        (ground.Spot, ground.Size, ground.FitsHeight, ground.FitsWidth, ground.IsTouchable) = (Spot.Bottom, default, true, true, false);
+        (ground.Order, ground.Flow) = (-1, new Column { Padding = new(24, 16) });
+        var made = new SceneObject("bubble", ground, new WorldAnchor { Offset = new(0, height, 0) }, bubble).With(new SceneObject("text", text));
+        made.Place.LocalScale = Vector3.Zero;
+        speaker.With(made);
+        return bubble;
+    }
+
     public IEnumerator<Wait> DisplayMessageList(NPCDialogArgs dialogArgs)
     {
+        Place.LocalScale = Vector3.One;
         npcNameText.Text = dialogArgs.npcName;
         foreach (var message in dialogArgs.messages) yield return Wait.For(StartRoutine(DisplayText(message)));
     }
 
-    public IEnumerator<Wait> DisplayText(string message)
+    public IEnumerator<Wait> DisplayText(string message) => Display(message, secondsBefore: 0);
+
+    /// <summary>Lets the player go on only after the time that it takes to read the line.</summary>
+    public IEnumerator<Wait> DisplayDelayedText(string message) => Display(message, CalculateWaitTime(message));
+
+    public float CalculateWaitTime(string message) => waitTimePerCharacter * message.Length;
+
+    public void OnOkButtonClicked() => canContinue = true;
+
+    /// <summary>Opens the bubble for a while.</summary>
+    public void DisplayText(string msg, float time)
+    {
+        npcMessageText.Text = msg;
+        Place.ScaleTo(1, BubbleTime).Ease(Ease.OutBack);
+        this.PerformActionAfterDelay(SetDefault, time);
+    }
+
+    public void SetDefault() => Place.ScaleTo(0, BubbleTime).Then(() => npcNameText.Text = "");
+
+    protected override void OnDisabled()
+    {
+        Place.LocalScale = Vector3.Zero;
+        npcNameText.Text = "";
+    }
+
+    IEnumerator<Wait> Display(string message, float secondsBefore)
     {
         npcMessageText.Text = message;
+        if (secondsBefore > 0)
+        {
+            okButton.IsActive = false;
+            yield return Wait.Seconds(secondsBefore);
+        }
         (canContinue, okButton.IsActive) = (false, true);
         yield return Wait.Until(() => canContinue);
         okButton.IsActive = canContinue = false;
     }
-
-    public void OnOkButtonClicked() => canContinue = true;
 
     SceneObject Build()
     {

@@ -1,19 +1,16 @@
 using Corvane;
-using Corvane.UI;
 
-/// <summary>The base of robots that one can talk to. Each stands on a pad, whose actions say what it is there for; it may greet whoever steps on it.</summary>
+/// <summary>The base of robots that one can talk to. Each stands before a pad, whose actions say what it is there for; it may greet whoever steps on it.</summary>
 public abstract class VendorBot : Component
 {
-    const float SignTime = 0.15f, PadRadius = 6, Height = 6.4f, Size = 1.9f;
+    /// <summary>What robots in operations are like that come in the shape of a loot bot: they look at the player, and are heard all around.</summary>
+    const float Height = 6.4f, Size = 1.9f, PadRadius = 6, Yaw = 180;
 
-    /// <summary>It looks at the player.</summary>
-    const float Yaw = 180;
-
-    static readonly Clip idle = new(2.4f, pose =>
+    static readonly Clip sway = new(2.4f, pose =>
     {
         pose.Shift("Body", 0, 0.1f * MathF.Sin(MathF.Tau * pose.Part), 0);
         pose.Turn("Body", 0, 9 * MathF.Sin(MathF.Tau * pose.Part), 0);
-    });
+    }) { IsLoop = true };
 
     public InteractiveItem _interactPad = null!;
     public WorldSign _worldText = null!;
@@ -26,12 +23,8 @@ public abstract class VendorBot : Component
     public virtual void ShowFarewell() { }
     public virtual IEnumerator<Wait> HideSequence() { yield return Wait.NextFrame; }
 
-    public virtual IEnumerator<Wait> ShowUIText(string message, float duration)
-    {
-        _worldText.Text = message;
-        _worldText.Place.LocalScale = Vector3.Zero;
-        yield return Wait.For(_worldText.Place.ScaleTo(1, SignTime));
-    }
+    /// <summary>Puts a line on its sign, where it stays.</summary>
+    public virtual IEnumerator<Wait> ShowUIText(string message, float duration) => _worldText.Open(message);
 
     protected override void OnStart()
     {
@@ -40,18 +33,23 @@ public abstract class VendorBot : Component
     }
 
     /// <summary>Says some lines by their terms; over when the player has read them.</summary>
-    protected IEnumerator<Wait> Say(params string[] terms) => NPCManager.Instance.ShowMessagesRoutine(new(Name, Array.ConvertAll(terms, CVLocalization.GetTranslation)));
+    protected IEnumerator<Wait> Say(params string[] terms) => SayAs(Name, terms);
 
-    /// <summary>Stands a robot on its pad.</summary>
-    protected static SceneObject Build(VendorBot bot, Model look, params ReadOnlySpan<InteractiveAction> actions)
+    protected static IEnumerator<Wait> SayAs(string speaker, params string[] terms) =>
+        NPCManager.Instance.ShowMessagesRoutine(new(speaker, Array.ConvertAll(terms, CVLocalization.GetTranslation)));
+
+    /// <summary>Stands a robot of an operation on its pad.</summary>
+    protected static SceneObject Build(VendorBot bot, Model look, params ReadOnlySpan<InteractiveAction> actions) =>
+        bot.Stand(new RobotLook(look, sway) { Height = Height, Size = Size, Yaw = Yaw, Face = "Body", PadRadius = PadRadius, PadAhead = 0, Voice = "bot_beeps" }, actions);
+
+    private protected SceneObject Stand(RobotLook look, params ReadOnlySpan<InteractiveAction> actions) => look.Build(this, Name, out _interactPad, out _worldText, actions);
+
+    /// <summary>Stands a robot before a pad that leads to a view.</summary>
+    private protected SceneObject Stand(RobotLook look, viewName view, Icon icon, params ReadOnlySpan<InteractiveAction> others)
     {
-        var pad = InteractiveItem.Build(PadRadius, actions[0]);
-        bot._interactPad = pad.Get<InteractiveItem>()!;
-        (bot._interactPad.Actions, bot._interactPad.UsesInteractiveButton) = ([.. actions], actions.Length == 1);
-        var model = new SceneObject("Model", new Figure(look), new SceneryMotion(idle)).At(default, Yaw);
-        model.Place.LocalScale = new(Size);
-        var built = new SceneObject(bot.Name, new CapsuleCollider { Radius = 2, Height = 8, Centre = new(0, 3, 0) }, Obstacle.Round(2), bot).With(model, pad);
-        bot._worldText = WorldSign.Over(built, Height, Icons.Quests, Style.Accent);
+        var change = new ChangeView { changeToView = view };
+        var built = Stand(look, [Offer(view.ToString(), icon, change.OnButtonPress), .. others]);
+        _interactPad.Object.Add(change);
         return built;
     }
 

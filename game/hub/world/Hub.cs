@@ -16,24 +16,27 @@ static class Hub
     /// <summary>The middles of the decks beside the main one.</summary>
     public static readonly Vector3 Arena = new(-78, 0, -12), Shipyard = new(82, 0, -13);
 
+    /// <summary>Open in the middle, where it is painted all over.</summary>
+    static readonly Part deck = Shapes.Of(Meshes.Lathe(16, (Radius, -Land.Thickness), (Radius, 0), (Ways.Middle - 1, 0)));
+
     public static readonly SceneTemplate Scene = new("LandingSite", 10, Build);
 
-    /// <summary>All places at which robots do their business. They go by the names of their robots.</summary>
+    /// <summary>All places at which robots do their business.</summary>
     public static IReadOnlyList<Vendor> Vendors { get; } =
     [
-        new("Rift", Portal, 0, 43.4f, 180, 7.5f),
-        new("Merchant", Stalls.Merchant, 13, 31.6f, 192),
-        new("Crafting", Stalls.Crafting, -13, 31.6f, 168),
-        new("Pets", Stalls.Pets, 30.4f, 15.8f, 216),
-        new("Energy", Stalls.Energy, 34, 5.2f, 228),
-        new("Stash", Stalls.Stash, -30.4f, 15.8f, 144),
-        new("ItemUpgrade", Stalls.Upgrades, -34, 5.2f, 132),
-        new("Sales", Stalls.Sales, 31, -17, 226),
-        new("Quest", Stalls.Quests, -31, -17, 134),
-        new("Dummy", Stalls.Training, -89, -18, 150),
-        new("Arena", ArenaGate, -79, 0, 172, 7.5f),
-        new("Mechanic", Stalls.LootBots, 74, 2, 170),
-        new("Vehicles", Ship, 87, -12, 215, 10),
+        new(RiftBot.Template, Portal, 0, 43.4f, 180, 7.5f),
+        new(MerchantBot.Template, Stalls.Merchant, 13, 31.6f, 192),
+        new(CraftingBot.Template, Stalls.Crafting, -13, 31.6f, 168),
+        new(PetsBot.Template, Stalls.Pets, 30.4f, 15.8f, 216),
+        new(EnergyBot.Template, Stalls.Energy, 34, 5.2f, 228),
+        new(StashBot.Template, Stalls.Stash, -30.4f, 15.8f, 144),
+        new(ItemUpgradeBot.Template, Stalls.Upgrades, -34, 5.2f, 132),
+        new(SalesBot.Template, Stalls.Sales, 31, -17, 226),
+        new(QuestBot.Template, Stalls.Quests, -31, -17, 134),
+        new(DummyBot.Template, Stalls.Training, -89, -18, 150),
+        new(ArenaBot.Template, ArenaGate, -79, 0, 172, 7.5f),
+        new(MechanicBot.Template, Stalls.LootBots, 74, 2, 170),
+        new(VehiclesBot.Template, Ship, 87, -12, 215, 10),
     ];
 
     /// <summary>What fills the base: one line a piece, or a row of a few that belong together.</summary>
@@ -69,6 +72,12 @@ static class Hub
         (OrangeBanner, 66, -24, 180), (Bollard, 85, -35, 0), (Bollard, 91, -34, 0),
     ];
 
+    /// <summary>What one may come back to every day, and who hangs about.</summary>
+    static readonly (Template Piece, float X, float Z, float Yaw)[] sights =
+    [
+        (DailyRewardLootbox.Template, -20, -1, 150), (DailyRewardEnergy.Template, 20, -3, 210), (IdleRobot.Template, -5, -40, 180),
+    ];
+
     /// <summary>What lies or hangs in nobody's way.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] trifles =
     [
@@ -101,14 +110,16 @@ static class Hub
 
     /// <summary>What one stands on. It is there as long as the open world is.</summary>
     public static SceneObject BuildGround() => new SceneObject("Base Ground").At(HeroManager.HOME_TELEPORT_LOCATION, Yaw).With(
-        Ways.Build(), Land.Island(Radius, Soil.Yard, hole: Ways.Middle - 1), Land.Island(21, Soil.Yard, 12).At(Arena), Land.Island(25, Soil.Yard, 12).At(Shipyard),
+        Ways.Build(), Land.Island(Radius, Soil.Yard, body: deck), Land.Island(21, Soil.Yard, 12).At(Arena), Land.Island(25, Soil.Yard, 12).At(Shipyard),
         Land.Bridge(new(-44, 0, -6.6f), Arena, 11, Soil.Yard), Land.Bridge(new(44, 0, -6.8f), Shipyard, 11, Soil.Yard));
 
     static IEnumerable<SceneObject> Build()
     {
         yield return new SceneObject("Base").At(HeroManager.HOME_TELEPORT_LOCATION, Yaw).With([
             .. Vendors.Select(vendor => Put(vendor.Booth, vendor.X, vendor.Z, vendor.Yaw)),
+            .. Vendors.Select(vendor => vendor.Robot.Build().At(vendor.Place, vendor.Yaw)),
             .. furniture.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw)),
+            .. sights.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw)),
             .. trifles.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw)),
             .. offshore.Select(thing => Put(thing.Piece, thing.X, thing.Z, thing.Yaw, -Land.WaterDepth)),
             .. circuits.Select(way => Send(way.Piece, way.Reach, way.Height, way.Seconds).At(new(way.X, 0, way.Z))),

@@ -21,8 +21,8 @@ public sealed class ParagonXPLevel : XP
     /// <summary>A new season has begun; the backend's gateway raises it.</summary>
     public static Action? SE_PlayerParagonLevelReset;
 
-    protected override int Level => paragonLevel;
-    protected override int Cap => paragonLevelCap;
+    public override int Level => paragonLevel;
+    public override int Cap => paragonLevelCap;
 
     public override int Scale(int level) => Scale(level, GameBalancer.Instance.GetParagonXpExponential, GameBalancer.Instance.GetParagonXpMultiplier);
 

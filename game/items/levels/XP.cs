@@ -7,8 +7,8 @@ public abstract class XP
     /// <summary>The record that holds this must be written.</summary>
     public bool IsDirty { get; set; }
 
-    protected abstract int Level { get; }
-    protected abstract int Cap { get; }
+    public abstract int Level { get; }
+    public abstract int Cap { get; }
 
     /// <summary>The experience with which a level is left.</summary>
     public abstract int Scale(int level);

@@ -18,8 +18,8 @@ public sealed class XPLevel : XP
 
     public event Action? E_EntityReceivedXP;
 
-    protected override int Level => normalLevel;
-    protected override int Cap => normalLevelCap;
+    public override int Level => normalLevel;
+    public override int Cap => normalLevelCap;
 
     public override int Scale(int level) => Scale(level, GameBalancer.Instance.GetXpExponential, GameBalancer.Instance.GetXpMultiplier);
     public override int NextLevelXP(int level) => level < normalLevelCap ? Scale(level) : 0;

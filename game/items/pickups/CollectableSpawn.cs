@@ -63,8 +63,7 @@ public abstract class CollectableSpawn : Component
         Object.Destroy();
     }
 
-    protected static void PlaySound(SoundManager.INVENTORY_SOUND_NAME sound) =>
-        SoundManager.Instance.OrNone()?.PlaySound(sound, hasRandomVolume: false, hasRandomPitch: false, volume: 1, pitch: 1);
+    protected static void PlaySound(SoundManager.INVENTORY_SOUND_NAME sound) => SoundManager.Instance.OrNone()?.PlaySound(sound);
 
     protected override void OnContactEnter(Collider other)
     {

@@ -6,12 +6,17 @@ public sealed class OperationObjectiveModule : Component
 {
     const float TickTime = 0.2f;
 
+    /// <summary>A clock changes in every frame; nobody reads that fast.</summary>
+    const float SecondsBetweenTexts = 0.1f;
+
     public readonly Label objectiveText = new() { TypeSize = Style.Small, FitsWidth = true, Size = new(0, 34), Color = Style.Text };
     public readonly ImageBox completeTick = new() { Image = Icons.Check, Color = Style.Good, Size = new(30) };
     public float defaultAlpha = 1, failedAlpha = 0.4f;
     public bool allowUpdate = true;
 
     DynamicTrackingObject? objValue;
+    bool isStale;
+    float sinceText;
 
     public SceneObject Build() => new SceneObject("objective", new Element { FitsWidth = true, Size = new(0, 36), Flow = new Row { Gap = 12 } }, this).With(
         new SceneObject("text", objectiveText), new SceneObject("tick", completeTick));
@@ -43,6 +48,14 @@ public sealed class OperationObjectiveModule : Component
         Place.ScaleTo(1, TickTime).Ease(Ease.OutBack).Delay(delay);
     }
 
+    protected override void OnFrame()
+    {
+        sinceText += App.Time.Delta;
+        if (!isStale || sinceText < SecondsBetweenTexts) return;
+        (isStale, sinceText) = (false, 0);
+        Refresh();
+    }
+
     protected override void OnDestroyed() => LetGo();
 
     void OnComplete()
@@ -56,10 +69,7 @@ public sealed class OperationObjectiveModule : Component
 
     void OnFailed() => objectiveText.Opacity = failedAlpha;
 
-    void OnValueUpdated()
-    {
-        if (allowUpdate) Refresh();
-    }
+    void OnValueUpdated() => isStale |= allowUpdate;
 
     void LetGo()
     {

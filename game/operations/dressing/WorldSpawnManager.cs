@@ -21,8 +21,8 @@ public sealed class WorldSpawnManager : Component
     /// <summary>Across the screen from the lower left, and away from the camera.</summary>
     public Vector3 viewportVector = new(-0.3f, 0.5f, 62);
 
-    /// <summary>Seconds since the last try, and between two.</summary>
-    public float timer, secondsToWait = 14;
+    /// <summary>Seconds since the last try, and between two. Most of them find no room.</summary>
+    public float timer, secondsToWait = 3;
 
     /// <summary>One try, wherever the hero is going.</summary>
     public void SpawnItem() => SpawnItem(viewportVector);

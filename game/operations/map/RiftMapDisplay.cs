@@ -10,6 +10,9 @@ public sealed class RiftMapDisplay : UIPanel
 
     readonly Label title = Parts.Text("", Style.Heading, weight: TypeWeight.Bold), level = Parts.Text("", Style.Body, Style.Accent, TypeWeight.Bold);
 
+    /// <summary>Whoever is left in a cleared room does not hurt the hero while the player chooses. In a fight there is no such rest.</summary>
+    bool isResting;
+
     SceneObject Build() => Screens.Full(viewName.riftMapView, this, new SceneObject("body", new Element { Share = 1, Flow = new Row { Gap = 48, Across = Align.Stretch } }).With(
         map.Build(),
         new SceneObject("legend", new Element { Size = new(460, 0), Flow = new Column { Gap = 20 } }).With(
@@ -24,6 +27,15 @@ public sealed class RiftMapDisplay : UIPanel
         StartRoutine(map.IntroEffects());
         map.UpdateMapData(null);
         map.ScrollToCurrent();
+        isResting = run.current_grid_position is { completed: true };
+        if (isResting) HeroManager.localHero.OrNone()?.SetInvunerable(0);
+    }
+
+    protected override void OnPanelClose()
+    {
+        base.OnPanelClose();
+        if (isResting) HeroManager.localHero.OrNone()?.RemoveInvunerability();
+        isResting = false;
     }
 
     static SceneObject Explain(Icon icon, Color color, string term) => Parts.Row(new SceneObject("icon", new ImageBox { Image = icon, Color = color, Size = new(40) }), Parts.Words(term, Style.Small));

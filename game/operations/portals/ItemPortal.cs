@@ -1,3 +1,5 @@
+using Corvane;
+
 /// <summary>Offers something out of the shop of a run, priced in the thing's own currency. It is gone once it has given.</summary>
 public sealed class ItemPortal : RiftPortal
 {
@@ -7,6 +9,14 @@ public sealed class ItemPortal : RiftPortal
 
     /// <summary>What the thing is worth here.</summary>
     public float rolledValue;
+
+    public override void Setup(bool requiresPurchase, bool showRiftMap)
+    {
+        cost = riftItemData.cost;
+        base.Setup(requiresPurchase, showRiftMap);
+        (icon.Image, description.Text) = (riftItemData.icon, CVLocalization.GetTranslation(riftItemData.displayName));
+        if (DataStore.VirtualCurrencyLookup[riftItemData.currency.ToString()] is { } money) (currencyIcon.Image, currencyIcon.Color) = (money.icon, Color.White);
+    }
 
     public override void OnChosen()
     {

@@ -1,18 +1,21 @@
 namespace Corvane;
 
-/// <summary>The grounds of all rooms. Where a room has something of its own in it, its plan is the same to both sides.</summary>
+/// <summary>
+/// The grounds of all rooms. Enemies stand so far from the start that they do not notice the hero at once.
+/// Where a room has something of its own in it, its plan is the same to both sides.
+/// </summary>
 static class RoomPlans
 {
     /// <summary>One wide hall with room to circle.</summary>
     public static readonly RoomPlan Hall = new()
     {
-        Islands = [(0, 0, 44)], Bays = [(-42, 12, 22), (42, 12, 22), (0, 42, 22)], Start = (0, -36), Lairs = [(-24, 4), (24, 4), (0, 30), (2, 10)],
+        Islands = [(0, 0, 44)], Bays = [(-42, 12, 22), (42, 12, 22), (0, 42, 22)], Start = (0, -36), Lairs = [(-27, 10), (27, 10), (-11, 30), (12, 28)],
     };
 
     /// <summary>Two grounds with a narrow place between them.</summary>
     public static readonly RoomPlan Hourglass = new()
     {
-        Islands = [(0, -30, 31), (0, 0, 17), (0, 32, 34)], Bays = [(-32, -32, 18), (34, 34, 20)], Start = (0, -54), Lairs = [(-16, -16), (16, -14), (-16, 34), (16, 36)],
+        Islands = [(0, -30, 31), (0, 0, 17), (0, 32, 34)], Bays = [(-32, -32, 18), (34, 34, 20)], Start = (0, -54), Lairs = [(-14, -9), (14, -8), (-16, 34), (16, 36)],
     };
 
     /// <summary>A way around a hole, open in both directions.</summary>
@@ -30,13 +33,13 @@ static class RoomPlans
     /// <summary>A crossing with something at the end of every way.</summary>
     public static readonly RoomPlan Cross = new()
     {
-        Islands = [(0, 0, 30), (0, -36, 20), (-40, 2, 22), (40, 2, 22), (0, 40, 24)], Start = (0, -46), Lairs = [(-40, 4), (40, 4), (0, 42), (0, 4)],
+        Islands = [(0, 0, 30), (0, -36, 20), (-40, 2, 22), (40, 2, 22), (0, 40, 24)], Start = (0, -46), Lairs = [(-42, 6), (42, 6), (0, 44), (0, 12)],
     };
 
     /// <summary>Three terraces that lead up and across.</summary>
     public static readonly RoomPlan Terraces = new()
     {
-        Islands = [(-34, -30, 27), (2, -2, 29), (36, 28, 29)], Bays = [(-30, 22, 22), (32, -26, 22)], Start = (-42, -42), Lairs = [(-16, -14), (-2, 8), (14, -8), (32, 24), (42, 38)],
+        Islands = [(-34, -30, 27), (2, -2, 29), (36, 28, 29)], Bays = [(-30, 22, 22), (32, -26, 22)], Start = (-42, -42), Lairs = [(-6, 2), (14, -4), (32, 22), (42, 38)],
     };
 
     /// <summary>Where the ruins of a sleeping obelisk lie, about its middle.</summary>

@@ -5,7 +5,7 @@ namespace Corvane;
 /// <summary>A patient target on a spring: it wobbles when it is hit.</summary>
 static class TrainingDummy
 {
-    static readonly Model model = new("Dummy")
+    public static readonly Model Model = new("Dummy")
     {
         Cylinder(1.2f, 0.3f, 0.86f).At(0, 0.15f, 0).In(Paint.Frame),
         Ring(0.94f, 0.16f, 0.8f).At(0, 0.32f, 0).In(Paint.OrangeLight),
@@ -37,14 +37,16 @@ static class TrainingDummy
         },
     };
 
-    static readonly Clip idle = new Clip(3, pose => pose.Turn("Spring", 1.5f * MathF.Sin(MathF.Tau * pose.Part), 0, 1.5f * MathF.Cos(MathF.Tau * pose.Part))) { IsLoop = true };
+    public static readonly Clip Idle = new Clip(3, pose => pose.Turn("Spring", 1.5f * MathF.Sin(MathF.Tau * pose.Part), 0, 1.5f * MathF.Cos(MathF.Tau * pose.Part))) { IsLoop = true };
+
+    public static readonly Clip Hit = new(0.9f, Wobble);
 
     static readonly ClipGraph moves = new(
         new ClipLayer("Body")
-            .State("Idle", idle)
-            .Once("Take Damage", new Clip(0.9f, Wobble), blend: 0.02f));
+            .State("Idle", Idle)
+            .Once("Take Damage", Hit, blend: 0.02f));
 
-    public static readonly Template Template = new("Training Dummy", () => new SceneObject("Dummy", new Figure(model), new Animator(moves)));
+    public static readonly Template Template = new("Training Dummy", () => new SceneObject("Dummy", new Figure(Model), new Animator(moves)));
 
     static Part Cross(float x, float angle) => Box(0.3f, 0.08f, 0.08f, 0).At(x, 0.5f, 0.58f).Turned(0, 0, angle).In(Paint.RedLight);
 

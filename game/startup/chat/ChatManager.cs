@@ -54,6 +54,14 @@ public sealed class ChatManager : Singleton<ChatManager>
             chatClient.Publish(name, chatMessage.ToJson());
     }
 
+    /// <summary>Tells everybody, and those in the same room, that the player has found a legendary item.</summary>
+    public void SendLegendaryItemEvent(string itemID)
+    {
+        var message = new ChatMessage(PhotonManager.Client.Nickname, itemID, ChatMessageType.LEGENDARY_EVENT);
+        SendChatMessage(message, ChatChannelType.GLOBAL);
+        SendChatMessage(message, ChatChannelType.ROOM);
+    }
+
     public void SendPrivateMessageEvent(string sendToId, string message)
     {
         if (chatClient is { IsConnected: true })

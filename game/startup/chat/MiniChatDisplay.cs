@@ -91,7 +91,7 @@ public sealed class MiniChatDisplay : Component
         opener = Parts.Round("chat", Icons.Talk, Spot.Left, new(96, -60), Style.Tap, new KeyTouch { Key = Key.Enter });
         opener.Get<Button>()!.Clicked.Bind(Open);
 
-        var field = Parts.Field("", _ => Say());
+        var field = Parts.Field(CVLocalization.GetTranslation("SaySomething"), _ => Say());
         inputField = field.GetBelow<TextField>()!;
         (inputField.MaxLength, inputField.TypeSize, field.Get<Element>()!.Size) = (200, Style.Small, new(0, 64));
 

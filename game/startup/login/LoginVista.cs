@@ -49,7 +49,7 @@ public sealed class LoginVista : Component
             new SceneObject("Pad", new Figure(pad)), hero,
             new SceneObject("Planet", new Figure(world) { CastsShadow = false }).At(new(122, 40, 235)),
             new SceneObject("Sky", new LoginSky()),
-            Flight("Scout", GuardDrone.Template, new(6.4f, 0.6f, 5), 205, new(0, 0.8f, 0), 2.3f))
+            new SceneObject("Scout", new Hover { way = new(0, 0.8f, 0), seconds = 2.3f }).At(new(6.4f, 0.6f, 5), 205).With(GuardDrone.Template.Build()))
             .With([.. things.Select(t => t.Template.Build().At(new(t.X, 0, t.Z), t.Yaw)), .. goods.Select(g => new SceneObject("Goods", new Figure(g.Model)).At(new(g.X, 0, g.Z), g.Yaw)), .. islands.Select(i => Island(i.Size, i.Seed).At(new(i.X, i.Y, i.Z), i.Seed * 40))]);
     }
 
@@ -78,10 +78,4 @@ public sealed class LoginVista : Component
         Cylinder(size * 0.92f, size * 0.28f, 0.9f, 0.4f, 14).At(0, size * 0.18f, 0).In(grass),
         Rock(seed + 1, size * 0.3f, size * 0.5f, size * 0.3f).At(size * 0.3f, size * 0.4f, 0).In(cliff),
     }) { CastsShadow = false });
-
-    static SceneObject Flight(string name, Template template, Vector3 place, float yaw, Vector3 way, float seconds)
-    {
-        var flyer = new SceneObject(name, new Hover { way = way, seconds = seconds }).At(place, yaw);
-        return flyer.With(template.Build());
-    }
 }

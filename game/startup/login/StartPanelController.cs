@@ -155,7 +155,7 @@ public sealed partial class StartPanelController : Component
     {
         if (error == ErrorCode.AccountBanned)
         {
-            _bannedIDText.Text = PlayfabManager.cachedAttemptedLoginID;
+            _bannedIDText.Text = DeviceIdentifier.Reference(PlayfabManager.cachedAttemptedLoginID);
             _bannedOverlay.IsActive = true;
         }
         else _retryConnectionPanel.IsActive = true;

@@ -86,7 +86,7 @@ public sealed class LoadingScreen : UIPanel
         loadingImage.Place.TurnBy(new Vector3(0, 0, 360), TurnTime).Ease(Ease.Linear).Repeat();
         (actionOnStartedLoading, actionOnFinishedLoading, actionOnInAnimationsFinished) = (started, finished, covered);
         actionOnStartedLoading?.Invoke();
-        ViewManager.instance.ChangeView(viewName.loadingView);
+        ViewManager.instance.ChangeViewWhenFree(viewName.loadingView);
         yield return Wait.Seconds(minimumLoadingTime);
         HasWaitedMiniumTime = true;
         yield return Wait.Until(() => HasCompletedLoading);

@@ -11,6 +11,28 @@ public class GroundTests : HeadlessTest
     static void AssertNear(Vector3 expected, Vector3 actual, float within = 0.1f) =>
         Assert.True(Vector3.Distance(expected, actual) < within, $"expected {expected}, was {actual}");
 
+    /// <summary>Rocks that leave room between them never cut the ground in two, however they lie.</summary>
+    [Fact]
+    public void One_gets_across_every_field_of_rocks()
+    {
+        var dice = new Random(1);
+        var path = new List<Vector3>();
+        for (var field = 0; field < 150; field++)
+        {
+            var ground = Place(new SceneObject("field", GroundPlate.Round(44)).At(new Vector3(1800, 0, 0), 45));
+            var rocks = new List<Vector3>();
+            for (var tries = 0; tries < 300; tries++)
+            {
+                var rock = Turn.Direction(dice.NextSingle() * 360) * (38 * MathF.Sqrt(dice.NextSingle()));
+                if (MathF.Abs(rock.Z) > 32 || rocks.Exists(other => Vector3.Distance(other, rock) < 9)) continue;
+                rocks.Add(rock);
+                ground.With(new SceneObject("rock", tries % 3 == 0 ? Obstacle.Rectangle(6, 2) : Obstacle.Round(1.5f + dice.NextSingle())).At(rock, dice.NextSingle() * 360));
+            }
+            Assert.Equal(PathKind.Complete, App.Ground.FindPath(ground.Place.ToWorld(new(0, 0, -40)), ground.Place.ToWorld(new(0, 0, 40)), path));
+            ground.Destroy();
+        }
+    }
+
     [Fact]
     public void Ground_comes_and_goes_with_its_floors()
     {

@@ -98,12 +98,13 @@ public sealed class AimingTests : AbilityTest
     [Fact]
     public void Removed_while_it_is_aimed_an_ability_leaves_no_mark_behind()
     {
+        var marks = App.Scenes.FindAll<Marker>().Count;
         Grant<FireTrap>("C1A1").Press();
         Step();
-        Assert.NotEmpty(App.Scenes.FindAll<Marker>());
+        Assert.True(App.Scenes.FindAll<Marker>().Count > marks);
         Abilities.TryDestroyAbility(0);
         Step(2);
-        Assert.Empty(App.Scenes.FindAll<Marker>());
+        Assert.Equal(marks, App.Scenes.FindAll<Marker>().Count);
     }
 
     [Fact]

@@ -113,7 +113,8 @@ public sealed class StrikeTests : AbilityTest
         take.Press();
         take.dir = take.GetDragTo(new(0, 0, -20));
         App.RunFor(0.4f);
-        Assert.DoesNotContain(enemies, enemy => enemy.isTargetted);
+        // The target of the gun keeps its mark.
+        Assert.DoesNotContain(enemies, enemy => enemy.isTargetted && enemy != Hero.heroShooting.currentTarget);
     }
 
     [Fact]

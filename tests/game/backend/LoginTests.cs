@@ -93,7 +93,8 @@ public sealed class LoginTests : BackendTest
         Gateway.ResetConnection();
         App.RunFrame(0.01f);
         Assert.Equal([ErrorCode.AccountBanned], LoginErrors);
-        Assert.Equal(DeviceIdentifier.Read(DataFolder), PlayfabManager.cachedAttemptedLoginID);
+        using (var database = new Database(ServerData))
+            Assert.True(Accounts.SetBanned(database, DeviceIdentifier.Reference(DeviceIdentifier.Read(DataFolder)), true));
 
         StopServer();
         Gateway.ResetConnection();

@@ -10,10 +10,10 @@ public sealed class DropTests : HeroTest
 
     public DropTests()
     {
-        PlayfabManager.DropPercentages = new() { BasicEnemyDrop = 20, PackEnemyDrop = 1, UltraPackEnemyDrop = 250, SpecialEnemyDrop = 100 };
+        PlayfabManager.DropPercentages = new() { BasicEnemyDrop = 20, PackEnemyDrop = 1, ElitePackEnemyDrop = 100, UltraPackEnemyDrop = 250, SpecialEnemyDrop = 100 };
         Put("loot", default, loot);
         loot.SetDropTables(Tables(
-            ("basic_enemy_loot", "common_items 3, rare_items 1"), ("special_enemy_loot", "mythic_items 1"), ("ultra_pack_enemy_loot", "epic_items 1"),
+            ("basic_enemy_loot", "common_items 3, rare_items 1"), ("special_enemy_loot", "mythic_items 1"), ("ultra_pack_enemy_loot", "epic_items 1"), ("elite_pack_enemy_loot", "legendary_items 1"), ("legendary_items", "legendary_helmet 1"),
             ("common_items", "common 50, commons_weapon 50, common_Pet 1, common_lootbot 0, rare_helmet 3"), ("rare_items", "rare_lootbot 1"),
             ("rare_bot_table", "common_items_bot 50, rare_items_bot 35, epic_items_bot 10, legendary_items_bot 5")));
     }
@@ -77,6 +77,25 @@ public sealed class DropTests : HeroTest
 
         var byChance = Enumerable.Range(0, 4000).Count(_ => loot.RollForDrop(default, EnemyRarity.Basic, ignoreDropPercentage: false) is not null);
         Assert.InRange(byChance, 4000 * 0.1 * 0.8125 - 70, 4000 * 0.1 * 0.8125 + 70);
+    }
+
+    [Fact]
+    public void What_an_enemy_of_an_operation_leaves_is_the_heros_who_walks_over_it()
+    {
+        StartRun(20, OperationType.REGULAR);
+        Put("bag", default, new InventoryManager());
+        var enemy = PutEnemy(new(30, 0, 0));
+        enemy.rarity = EnemyRarity.ElitePack;
+        UnitManager.Instance.RollLootDrop(enemy);
+        Game.SetCurrentGameMode(GameMode.Operation);
+        UnitManager.Instance.RollLootDrop(enemy);
+        Game.SetCurrentGameMode(GameMode.FreeRoam);
+        Assert.Single(App.Scenes.FindAll<EquippableItemSpawn>());
+
+        Player.Place.Position = new(30, 0, 0);
+        Step(2);
+        Assert.Equal(ItemState.unidentified, Assert.Single(InventoryManager.Instance.bag).CustomItemData.State);
+        Assert.Empty(App.Scenes.FindAll<EquippableItemSpawn>());
     }
 
     [Theory]

@@ -14,6 +14,7 @@ public abstract class OperationTest : HeadlessTest
         foreach (var slot in ArtifactManager.serverData.loadoutDictionary.Keys) ArtifactManager.serverData.loadoutDictionary[slot] = "";
         App.Scenes.Load("Rift");
         Await(() => Run.OrNone() is { current_room: not null });
+        Await(() => !Hero.isTeleporting);
         Hero.SetInvunerable(0);
     }
 

@@ -49,6 +49,21 @@ public sealed class RunTests : OperationTest
     }
 
     [Fact]
+    public void The_way_out_asks_first()
+    {
+        Await(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView?.name == viewName.riftView);
+        ExitGameModeButton.OnButtonPress();
+        App.RunFor(1);
+        ConfirmationPopup.Instance.OnDeclineButtonPress();
+        App.RunFor(1);
+        Assert.Equal((viewName.riftView, GameMode.Operation), (ViewManager.instance.CurrentView!.name, Game.CurrentGameMode));
+        ExitGameModeButton.OnButtonPress();
+        App.RunFor(1);
+        ConfirmationPopup.Instance.OnAcceptButtonPress();
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView);
+    }
+
+    [Fact]
     public void Whoever_leaves_while_a_screen_opens_still_gets_the_results()
     {
         ViewManager.instance.ChangeView(viewName.riftMapView);
@@ -74,6 +89,43 @@ public sealed class RunTests : OperationTest
             Await(() => Run.current_room.Exists());
             Assert.Equal((11, 0, 0), (Run.currentRiftLevel, Run.currentOperationStatistics.EnemiesKilled, Run.current_floor!.grid_positions.Count(cell => cell.completed)));
             Run.currentRiftLevel = 1;
+        }
+    }
+
+    [Fact]
+    public void An_operation_plays_itself_for_developers()
+    {
+        RiftManager.ContinueSimulation = true;
+        for (var rooms = 0; rooms < 2; rooms++)
+        {
+            var room = Room;
+            room.SimulateRoom();
+            Await(() => Run.current_room != room, 25);
+        }
+        Assert.Equal((3, 2), (Run.currentRiftLevel, Run.current_grid_position!.x + Run.current_grid_position.y));
+        RiftManager.ContinueSimulation = false;
+    }
+
+    [Fact]
+    public void The_last_enemies_of_a_cleared_room_do_not_disturb_the_choice_of_the_way()
+    {
+        Hero.RemoveInvunerability();
+        Look();
+        Assert.False(Hero.isInvunerable);
+        ViewManager.instance.GoToPreviousView();
+        App.RunFor(1);
+        KillAll();
+        Look();
+        Assert.True(Hero.isInvunerable);
+        ViewManager.instance.GoToPreviousView();
+        App.RunFor(1);
+        Assert.False(Hero.isInvunerable);
+
+        static void Look()
+        {
+            Await(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView?.name == viewName.riftView);
+            ViewManager.instance.ChangeView(viewName.riftMapView);
+            App.RunFor(0.5f);
         }
     }
 

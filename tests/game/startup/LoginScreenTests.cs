@@ -137,6 +137,6 @@ public sealed class LoginScreenTests : BackendTest
             Accounts.SetBanned(database, Gateway._playfabId, true);
         screen.OnRetryLoginPressed();
         RunUntil(() => screen._bannedOverlay.IsActive);
-        Assert.Equal(DeviceIdentifier.Read(DataFolder), screen._bannedIDText.Text);
+        Assert.Equal(DeviceIdentifier.Reference(DeviceIdentifier.Read(DataFolder)), screen._bannedIDText.Text);
     }
 }

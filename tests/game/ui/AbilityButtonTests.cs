@@ -39,13 +39,13 @@ public sealed class AbilityButtonTests : AbilityTest
     [Fact]
     public void What_is_held_too_long_is_cast_and_what_its_display_leaves_is_not()
     {
-        App.Touches.Keys.Press(Key.Q);
+        App.Touches.Keys.Press(Key.Digit1);
         App.RunFor(19);
         Assert.True(Abilities.Abilities[0]!.isActive);
         App.RunFor(1.2f);
         Assert.Equal((false, false), (Abilities.Abilities[0]!.isActive, Abilities.Abilities[0]!.IsReady));
 
-        App.Touches.Keys.Press(Key.E);
+        App.Touches.Keys.Press(Key.Digit2);
         Step(2);
         App.Scenes.Find("display")!.IsActive = false;
         Step(2);
@@ -70,9 +70,9 @@ public sealed class AbilityButtonTests : AbilityTest
         Assert.Equal("57%", Label(57.6f));
         Assert.Equal("99%", Label(99.9f));
         Assert.Equal("", Label(100));
-        App.Touches.Keys.Press(Key.V);
+        App.Touches.Keys.Press(Key.Q);
         Step(2);
-        App.Touches.Keys.Lift(Key.V);
+        App.Touches.Keys.Lift(Key.Q);
         Step(3);
         Assert.True(Hero.super.IsActive);
         Assert.Equal("12", Label(0));

@@ -10,10 +10,16 @@ sealed class Login : Sheet
     {
         WorldLayers.Define();
         App.Load(Assembly.Load("Corvane"));
-        App.Canvas.ScreenSize = new(1280, 720);
         PlayfabManager.ServerAddress = "http://127.0.0.1:1";
         App.Scenes.Load("Launcher");
         App.RunFor(0.5f);
+        foreach (var shape in (Vector2[])[new(1600, 720), new(960, 720)])
+        {
+            App.Canvas.ScreenSize = shape;
+            App.RunFor(0.1f);
+            yield return Take();
+        }
+        App.Canvas.ScreenSize = new(1280, 720);
         var screen = App.Scenes.FindAll<StartPanelController>().Single();
         yield return Take();
 

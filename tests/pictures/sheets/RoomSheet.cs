@@ -22,6 +22,31 @@ sealed class RoomSheet : Sheet
             yield return Look(HeroManager.localHero!.Place.Position + Vector3.Transform(new(0, 0, 8), Turn.Yaw(45)), 62, 48);
             yield return Look(RiftManager.Instance.current_room!.spawners[0].Place.Position, 62, 48);
         }
+        yield return LookAtThings();
+    }
+
+    /// <summary>What can stand in a room beside enemies.</summary>
+    static Picture LookAtThings()
+    {
+        Enter(RoomKeys.BASIC_ROOM_1);
+        foreach (var obstacle in App.Scenes.FindAll<Obstacle>().ToArray()) obstacle.Object.Destroy();
+        UnitManager.Instance.CleanAllActiveUnits();
+        var middle = RiftManager.Instance.current_room!.Place;
+        Template[] things = [OperationPortal.Template, Door.Template, ItemPortal.Template, StatPortal.Template, SmashableObject.Template, RiftObjects.Vein];
+        for (var i = 0; i < things.Length; i++)
+        {
+            var thing = things[i].Create(middle.ToWorld(new(i % 3 * 16 - 16, 0, i / 3 * -16 + 8)));
+            if (thing.Get<ItemPortal>() is { } item)
+            {
+                item.riftItemData = DataStore.RiftItemDataList[5];
+                item.Setup(requiresPurchase: true, showRiftMap: false);
+            }
+            if (thing.Get<StatPortal>() is { } stat) stat.Setup(DataStore.Artifacts.itemDataList[0], 1, requiresPurchase: false, showRiftMap: false);
+            thing.Get<RiftPortal>()?.SetRarity(Rarity.RarityKey.epic);
+        }
+        PhotonManager.localPlayer!.Place.Position = middle.Position;
+        App.RunFor(3);
+        return Player.Look();
     }
 
     static void Enter(RoomKeys key)

@@ -14,6 +14,8 @@ sealed class FollowerBody : Component
     /// <summary>By how many seconds it drags behind; none for what stands.</summary>
     public float drag;
 
+    public SoundData? cheerSFX;
+
     ProjectileShooter shooter = null!;
     Animator anim = null!;
     Vector3 home, position;
@@ -62,6 +64,8 @@ sealed class FollowerBody : Component
 
     void Cheer(Unit unit)
     {
-        if (unit.centralBodyTransform == shooter.currentTarget) anim.Fire(joy);
+        if (unit.centralBodyTransform != shooter.currentTarget) return;
+        anim.Fire(joy);
+        cheerSFX?.PlaySound(Place.Position);
     }
 }

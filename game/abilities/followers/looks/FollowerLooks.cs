@@ -7,6 +7,9 @@ static class FollowerLooks
     const float Length = 4;
     const int Hovers = 2, Flaps = 36, Turns = 12;
 
+    /// <summary>As a part of the movement.</summary>
+    const float BlinkLength = 0.036f;
+
     static readonly Handle body = "Body", eyes = "Eyes", rotor = "Rotor", leftWing = "Wing_Left", rightWing = "Wing_Right", velX = "VelX", velZ = "VelZ";
 
     /// <summary>When it blinks, as parts of the movement.</summary>
@@ -30,7 +33,7 @@ static class FollowerLooks
     public static SceneObject Build(string name, ProjectileShooter shooter, string shot, Model model, Vector3 at, float drag, params ReadOnlySpan<Vector3> muzzles)
     {
         var gun = new SceneObject("Gun").At(at);
-        var seen = new SceneObject("Seen", new Figure(model), new Animator(Moves), new FollowerBody { drag = drag }).At(at);
+        var seen = new SceneObject("Seen", new Figure(model), new Animator(Moves), new FollowerBody { drag = drag, cheerSFX = App.Definitions.Find<SoundData>("follower_cheer") }).At(at);
         foreach (var muzzle in muzzles)
         {
             var place = new SceneObject("Muzzle").At(muzzle);
@@ -57,7 +60,13 @@ static class FollowerLooks
         var flap = 34 * MathF.Sin(beat * Flaps);
         pose.Turn(leftWing, 0, 0, -flap);
         pose.Turn(rightWing, 0, 0, flap);
-        var isBlinking = Array.Exists(blinks, blink => MathF.Abs(pose.Part - blink) < 0.018f);
-        pose.Stretch(eyes, 1, isBlinking ? 0.12f : 1, 1);
+        pose.Stretch(eyes, 1, IsBlinking(pose.Part) ? 0.12f : 1, 1);
+    }
+
+    static bool IsBlinking(float part)
+    {
+        foreach (var blink in blinks)
+            if (MathF.Abs(part - blink) < BlinkLength / 2) return true;
+        return false;
     }
 }

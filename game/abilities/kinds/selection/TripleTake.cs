@@ -10,7 +10,7 @@ public sealed class TripleTake : TargetSelectAbility
     {
         var beam = new Beam { Width = 1.5f, Color = electric.Times(1.2f), Core = Color.White.Times(1.5f), Jitter = 1.6f, IsLocal = true };
         beam.Span(default, new(4, 40, 6), 12);
-        return new SceneObject("Bolt", Effects.ImpactSparks(electric, 2.2f).AndEnd()).With(new SceneObject("Beam", beam, new SelfDestruct { selfdestruct_in = 0.16f }));
+        return new SceneObject("Bolt", ZoneTemplates.Burst(3.4f, electric, SpriteShape.Spark).AndEnd()).With(new SceneObject("Beam", beam, new SelfDestruct { selfdestruct_in = 0.22f }));
     });
 
     public static readonly Template Template = Make("Triple Take", () => new TripleTake { networkSync = false, targetRadius = 9, initialSFX = Sound("ability_aim"), animationData = AbilityMoves.Count });
@@ -30,7 +30,7 @@ public sealed class TripleTake : TargetSelectAbility
     {
         var enemies = Array.ConvertAll(inRangeEnemies, EnemyOf);
         marked.AddRange(enemies.Take(Quantity).OfType<EnemyUnit>());
-        foreach (var enemy in marked) enemy.SetTargetStatus(true);
+        foreach (var enemy in marked) Mark(enemy, true);
         StartRoutine(Take(enemies));
     }
 
@@ -42,7 +42,7 @@ public sealed class TripleTake : TargetSelectAbility
 
     void Unmark()
     {
-        foreach (var enemy in marked) enemy.OrNone()?.SetTargetStatus(false);
+        foreach (var enemy in marked) Mark(enemy, false);
         marked.Clear();
     }
 

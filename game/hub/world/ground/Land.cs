@@ -8,7 +8,7 @@ static class Land
     /// <summary>How far the water lies below all land: far enough for the hero to see that it is none.</summary>
     public const float WaterDepth = 2.4f;
 
-    const float Thickness = 6;
+    public const float Thickness = 6;
 
     /// <summary>How far the edge and the shore stand out.</summary>
     const float Rim = 0.5f, Shore = 1.5f;
@@ -17,12 +17,12 @@ static class Land
 
     static readonly Mesh disc = Meshes.Lathe(8, (1, 0), (0, 0));
 
-    /// <summary>An island with an even number of sides. Where it has a hole, somebody else shows what one stands on.</summary>
-    public static SceneObject Island(float radius, Soil soil, int sides = 16, float hole = 0)
+    /// <summary>An island with an even number of sides. Its body is a plain one, unless another of the same measures is given.</summary>
+    public static SceneObject Island(float radius, Soil soil, int sides = 16, Part? body = null)
     {
         var corners = Enumerable.Range(0, sides).Select(i => (i + 0.5f) * MathF.Tau / sides).Select(angle => new Vector2(MathF.Sin(angle), MathF.Cos(angle)) * radius);
-        var body = Of(Meshes.Lathe(sides, (radius, -Thickness), (radius, 0), (hole, 0)));
-        var island = Make(new GroundPlate { Outline = [.. corners] }, soil, body, (wider, height) => Cylinder(radius + wider, height, soft: 0, sides: sides));
+        body ??= Cylinder(radius, Thickness, soft: 0, sides: sides).At(0, -Thickness / 2, 0);
+        var island = Make(new GroundPlate { Outline = [.. corners] }, soil, body.Value, (wider, height) => Cylinder(radius + wider, height, soft: 0, sides: sides));
         // Boxes from side to side, each turned a little more, fill it exactly.
         var (side, across) = (2 * radius * MathF.Sin(MathF.PI / sides), 2 * radius * MathF.Cos(MathF.PI / sides));
         for (var i = 0; i < sides / 2; i++) island.With(new SceneObject("Ground", Slab(side, across)) { Layer = WorldLayers.Terrain }.At(default, i * 360f / sides));

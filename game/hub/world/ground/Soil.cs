@@ -12,7 +12,7 @@ sealed record Soil(Surface Ground, Surface Edge, Surface Shore)
     public static readonly Soil Yard = Deck with { Ground = new Surface(Color.Hex("#A3B1D0")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#7C8BB3"), PatternSize = 5 } };
 
     /// <summary>Lines of light in the ground: bright enough to follow, too faint to dazzle.</summary>
-    public static readonly Surface Line = Glimmer("#43DDE2", 0.3f);
+    public static readonly Surface Line = Glimmer("#4FDFE2", 0.12f);
 
     public static readonly Soil Space = new(
         new Surface(Color.Hex("#3F3A86")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#B46BFF") },

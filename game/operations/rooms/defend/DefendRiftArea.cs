@@ -33,7 +33,7 @@ public sealed class DefendRiftArea : HeroZone
     {
         var spawner = new ContinuousSpawner
         {
-            continuousSpawnData = App.Definitions.Find<SpawnData>(around.Enemies)!, spawnCaller = SpawnCaller.riftWaveSpawner, _spawnPositions = gates, spawnRadius = 5, maximumSimlutaniousEnemies = 9, spawnInterval = 2.4f, EnemiesLimit = 45,
+            continuousSpawnData = around.CurrentEnemies, spawnCaller = SpawnCaller.riftWaveSpawner, _spawnPositions = gates, spawnRadius = 5, maximumSimlutaniousEnemies = 9, spawnInterval = 2.4f, EnemiesLimit = 45,
         };
         var zone = new DefendRiftArea
         {

@@ -23,6 +23,8 @@ public sealed class SpawnMineOnComboItemAttribute : OnComboItemAttribute
     void Lay(Vector3 position)
     {
         if (HeroManager.localHero.OrNone() is not { heroStats: not null } hero) return;
-        mineObject.Create<AreaDamage>(position, Quaternion.Identity).Initialise(damageMultiplier * hero.RollDamage(1, DamageTarget.ENEMY).value, 0, 0, UnitStatus.NONE);
+        var mine = mineObject.Create<AreaDamage>(position, Quaternion.Identity);
+        mine.Initialise(damageMultiplier * hero.RollDamage(1, DamageTarget.ENEMY).value, 0, 0, UnitStatus.NONE);
+        WorldSpawnManager.spawnedItems.Add(mine.Object);
     }
 }

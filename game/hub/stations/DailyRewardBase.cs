@@ -1,0 +1,88 @@
+using Corvane;
+using Corvane.Models.Playfab;
+using Corvane.UI;
+
+/// <summary>The base of whatever pays out once a day. A full day after the last time, by the server's clock, it is ready again; until then it shows how long that takes.</summary>
+public abstract class DailyRewardBase : Component
+{
+    /// <summary>The names are those that the server knows.</summary>
+    public enum DailyRewardType { DailyReward, DailyEnergyReward, DailyEnergyShopReward, DailyLoginReward }
+
+    static readonly TimeSpan day = TimeSpan.FromDays(1);
+
+    public Label countdownText = new() { TypeSize = 30, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
+
+    /// <summary>A collection is under way.</summary>
+    public bool rewardSpawned;
+
+    /// <summary>The countdown runs.</summary>
+    public bool showRemainingTime;
+
+    public float remainingTimeUpdateIntervalInSeconds = 60;
+    public float remainingTimeTimer;
+
+    /// <summary>The last collection in Unix milliseconds; nothing as long as the server has not told, and then nothing is paid.</summary>
+    public long? timestampUtc;
+
+    public virtual bool IsCollectable => IsRewardCollectable(timestampUtc);
+
+    public static bool IsRewardCollectable(long? rewardTimestampUtc) => TimeLeft(rewardTimestampUtc) <= TimeSpan.Zero;
+
+    public virtual void UpdateCountdownText()
+    {
+        if (IsCollectable) ShowReady();
+        else (showRemainingTime, remainingTimeTimer) = (true, remainingTimeUpdateIntervalInSeconds);
+    }
+
+    public virtual void DisplayRemainingTime()
+    {
+        if (GetRemainingTime() is not { } left) return;
+        if (left <= TimeSpan.Zero) ShowReady();
+        else countdownText.Text = $"{(int)left.TotalHours}H {left.Minutes}M";
+    }
+
+    /// <summary>Reads again when the reward was collected last.</summary>
+    public virtual void CheckReward() { }
+
+    public virtual TimeSpan? GetRemainingTime() => TimeLeft(timestampUtc);
+
+    public void SetData(DailyRewardResult? result) => SetData(result?.TimeStampUtc);
+
+    public void SetData(long? timestamp) => timestampUtc = timestamp ?? timestampUtc;
+
+    public virtual void SpawnReward()
+    {
+        rewardSpawned = true;
+        countdownText.Text = "";
+    }
+
+    protected override void OnCreated() => CheckReward();
+
+    protected override void OnFrame()
+    {
+        if (!showRemainingTime || (remainingTimeTimer += App.Time.Delta) < remainingTimeUpdateIntervalInSeconds) return;
+        DisplayRemainingTime();
+        remainingTimeTimer = 0;
+    }
+
+    protected override void OnContactEnter(Collider other) => Collect(other);
+    protected override void OnContactStay(Collider other) => Collect(other);
+
+    /// <summary>Hangs the label over a station.</summary>
+    protected SceneObject Sign(float height, Icon icon, Color color) =>
+        new SceneObject("sign", new Panel { Size = new(0, 60), FitsWidth = true, Corner = 30, Color = Style.Panel.WithAlpha(0.8f), Border = color.WithAlpha(0.8f), BorderWidth = 3, Flow = new Row { Gap = 12, Padding = new(18, 0, 22, 0) }, Order = -1, IsTouchable = false },
+            new WorldAnchor { Offset = new(0, height, 0) }).With(new SceneObject("icon", new ImageBox { Image = icon, Size = new(34), Color = color }), new SceneObject("text", countdownText));
+
+    static TimeSpan? TimeLeft(long? timestamp) => timestamp is { } time ? day - (PlayfabManager.GetReliableTime() - DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime) : null;
+
+    void ShowReady()
+    {
+        countdownText.Text = CVLocalization.GetTranslation("Reward Ready");
+        showRemainingTime = false;
+    }
+
+    void Collect(Collider other)
+    {
+        if (!rewardSpawned && other.Object.Layer == WorldLayers.LocalPlayer && IsCollectable) SpawnReward();
+    }
+}

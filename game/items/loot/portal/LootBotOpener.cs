@@ -1,0 +1,13 @@
+/// <summary>One kind of loot bot on the stage of the <see cref="LootPortalManager"/>. Its own cut-scene lets it hop in.</summary>
+public sealed class LootBotOpener : Component
+{
+    public required Sequence director;
+    public required Figure r;
+
+    public void BotFallIn()
+    {
+        Object.IsActive = true;
+        director.Time = 0;
+        director.Play();
+    }
+}

@@ -1,0 +1,215 @@
+using Corvane;
+using Corvane.UI;
+using static Rarity;
+
+/// <summary>
+/// Opens loot bots: the selected one shakes and bursts, what was in it dives into the pool and rises again, and is the player's.
+/// A tap skips the wait for the burst, and later the rest that each item has for itself.
+/// </summary>
+public sealed class LootPortalManager : Singleton<LootPortalManager>
+{
+    const float SecondsBetweenOrbs = 0.1f, SecondsToSplash = 0.7f, SecondsOfSplash = 2;
+    const float SecondsPerItem = 1, SecondsPerPickup = 0.3f;
+
+    /// <summary>Until the reveal of prizes covers the stage.</summary>
+    const float SecondsToReveal = 0.8f;
+
+    /// <summary>Orbs go on below the pool, so that they fall into it steeply.</summary>
+    static readonly Vector3 depth = new(0, -15, 0);
+
+    /// <summary>The one that stands on the stage.</summary>
+    public static LootBotOpener? SelectedBot;
+
+    /// <summary>What is in the bot that is being opened.</summary>
+    public static List<ItemData> rolledItemDatas = [];
+
+    public required Sequence director;
+    public required PortalCamera portalCamera;
+    public required SceneObject[] _lootSpawnPositions;
+    public required Dictionary<string, LootBotOpener> lootBotDictionary;
+
+    /// <summary>One for each item, where its orb meets the pool.</summary>
+    public required Particles[] smallSplashPSArray;
+
+    /// <summary>Covers the screen during the show, and takes the taps that skip.</summary>
+    public required SceneObject skipArea;
+
+    /// <summary>The moonstones for an artifact that the player has in its highest rank already.</summary>
+    public Dictionary<RarityKey, int> moonStoneDictionary = new()
+    {
+        [RarityKey.common] = 5, [RarityKey.rare] = 15, [RarityKey.epic] = 40, [RarityKey.legendary] = 120, [RarityKey.mythic] = 300,
+    };
+
+    /// <summary>Just before the burst.</summary>
+    public float firstSkipTime = PortalScene.Burst - 0.15f;
+
+    public float jumpPower = 16, jumpDuration = 1.15f;
+    public Action? callBackAction;
+
+    /// <summary>What a full bag had no room for stays here until the next opening.</summary>
+    readonly Queue<(SceneObject Pickup, ItemData Definition)> spawnedLoot = [];
+
+    bool isHurried;
+
+    /// <summary>Raised with everything that an opening brought.</summary>
+    public event Action<List<ItemData>>? E_RolledItems;
+
+    public void SetSelectedBot(string itemID)
+    {
+        if (!lootBotDictionary.TryGetValue(itemID, out var opener) || opener == SelectedBot) return;
+        SelectedBot.OrNone()?.Object.IsActive = false;
+        SelectedBot = opener;
+        opener.BotFallIn();
+        director.Bind(PortalScene.CameraTrack, portalCamera.Object);
+        director.Bind(PortalScene.MoveTrack, opener.Object);
+        director.Bind(PortalScene.LookTrack, opener.Object);
+    }
+
+    /// <summary>Plays the opening of the selected bot; the callback comes when it is over, and lets the loot appear.</summary>
+    public void StartGemBreakdown(Action? callback)
+    {
+        callBackAction = callback;
+        ViewManager.instance.HideCurrentView();
+        portalCamera.Object.IsActive = true;
+        portalCamera.Show(isOpening: true);
+        skipArea.IsActive = true;
+        Rewind();
+        director.Play();
+    }
+
+    public void Skip()
+    {
+        if (director.Time < firstSkipTime) director.Time = firstSkipTime;
+        else isHurried = true;
+    }
+
+    public void OnLootBotExplode() => StartRoutine(Burst());
+
+    public void OnLootBotEnd() => callBackAction?.Invoke();
+
+    /// <summary>Lets the items appear one by one, and then gives them to the player.</summary>
+    public IEnumerator<Wait> SpawnLoot()
+    {
+        var spawned = rolledItemDatas;
+        for (var i = 0; i < spawned.Count; i++)
+        {
+            SpawnLootAtPosition(spawned[i], i);
+            yield return Rest(SecondsPerItem);
+        }
+        if (spawnedLoot.Count == 0)
+        {
+            skipArea.IsActive = false;
+            ViewManager.instance.ShowCurrentView();
+            yield break;
+        }
+        StartRoutine(CollectLoot());
+        if (spawned.Count > 0) E_RolledItems.Raise(spawned);
+    }
+
+    public void SpawnLootAtPosition(ItemData data, int position)
+    {
+        var at = _lootSpawnPositions[position % _lootSpawnPositions.Length].Place.Position;
+        var pickup = data is EquippableItemData equipment
+            ? LootManager.Instance.SpawnItemAtPositionForGacha(equipment, at)
+            : LootManager.Instance.SpawnItemAtPosition(data, at);
+        spawnedLoot.Enqueue((pickup, data));
+        data.rarityData.portalCollectPS.Create(at);
+        if (SoundOf(data.rarityData.rarity) is { } sound) SoundManager.Instance.OrNone()?.PlaySound(sound, hasRandomVolume: true, hasRandomPitch: true, volume: 1, pitch: 1);
+    }
+
+    public IEnumerator<Wait> CollectLoot()
+    {
+        PrizeViewController.duplicateRewards.Clear();
+        var prizes = new List<PlayerPrizeReward>();
+        var collected = new List<SceneObject>();
+        for (var left = spawnedLoot.Count; left > 0; left--)
+        {
+            // The bag gets them only when all are together.
+            if (!InventoryManager.Instance.CanAdd(prizes.Count(prize => prize.item is not null) + 1))
+            {
+                ViewManager.instance.ShowNotificationPopup(notificationViewName.inventoryFull);
+                continue;
+            }
+            var (pickup, definition) = spawnedLoot.Dequeue();
+            collected.Add(pickup);
+            prizes.Add(MakePrize(pickup, definition, prizes.Count(prize => prize.serverObject == definition)));
+        }
+        yield return Rest(0.2f);
+        foreach (var pickup in collected)
+        {
+            if (pickup.Get<EquippableItemSpawn>() is { } equipment) equipment.itemSpawnData.ItemData.rarityData.SpawnPickUpParticleSystem(pickup.Place);
+            pickup.Destroy();
+            yield return Rest(SecondsPerPickup);
+        }
+        foreach (var prize in prizes)
+            if (prize.serverObject!.rarityData.rarity == RarityKey.legendary) ChatManager.Instance.OrNone()?.SendLegendaryItemEvent(prize.serverObject.localItemID);
+        PrizeManager.Instance.GivePrizes(prizes);
+        yield return Wait.Seconds(SecondsToReveal);
+        skipArea.IsActive = false;
+        portalCamera.Show(isOpening: false);
+        Rewind();
+    }
+
+    public static Template GetOrbFromRarity(RarityKey rarity) => PortalScene.Orbs.GetValueOrDefault(rarity) ?? PortalScene.Orbs[RarityKey.common];
+
+    protected override void OnDestroyed()
+    {
+        if (Instance == this) SelectedBot = null;
+        base.OnDestroyed();
+    }
+
+    /// <summary>An artifact that can rise no further turns into moonstones; the reveal shows both.</summary>
+    PlayerPrizeReward MakePrize(SceneObject pickup, ItemData definition, int copiesBefore)
+    {
+        if (pickup.Get<EquippableItemSpawn>() is { } equipment) return PrizeManager.CreateItemPlayerPrize(equipment.itemSpawnData, 1);
+        if (definition is not ArtifactData artifact || !(artifact.GetRank() + copiesBefore >= artifact.MaxRank)) return new PlayerPrizeReward(definition, 1);
+        Log.Info("Duplicate Artifact over max");
+        PrizeViewController.duplicateRewards.Add(new PlayerPrizeReward(artifact, 1) { maxedDuplicate = true });
+        return PlayerPrizeReward.BuildPrize(nameof(PlayFabVirtualCurrency.MS), moonStoneDictionary.GetValueOrDefault(artifact.rarityData.rarity, 1));
+    }
+
+    IEnumerator<Wait> Burst()
+    {
+        var start = SelectedBot!.Place.Position;
+        var count = Math.Min(rolledItemDatas.Count, _lootSpawnPositions.Length);
+        for (var i = 0; i < count; i++)
+        {
+            var orb = GetOrbFromRarity(rolledItemDatas[i].rarityData.rarity).Create(start);
+            orb.Place.JumpTo(_lootSpawnPositions[i].Place.Position + depth, jumpPower, 1, jumpDuration).Then(orb.Destroy);
+            yield return Wait.Seconds(i < count - 1 ? SecondsBetweenOrbs : SecondsToSplash);
+        }
+        for (var i = 0; i < count; i++)
+        {
+            smallSplashPSArray[i].Tint = rolledItemDatas[i].rarityData.color;
+            smallSplashPSArray[i].Object.IsActive = true;
+            PortalScene.Play("loot_splash");
+            yield return Wait.Seconds(SecondsBetweenOrbs);
+        }
+        yield return Wait.Seconds(SecondsOfSplash);
+        foreach (var splash in smallSplashPSArray) splash.Object.IsActive = false;
+    }
+
+    /// <summary>The next tap ends it.</summary>
+    Wait Rest(float seconds)
+    {
+        isHurried = false;
+        var end = App.Time.Now + seconds;
+        return Wait.Until(() => isHurried || App.Time.Now >= end);
+    }
+
+    void Rewind()
+    {
+        director.Stop();
+        director.Time = 0;
+        director.Show();
+    }
+
+    static SoundManager.REWARD_SOUNDS? SoundOf(RarityKey rarity) => rarity switch
+    {
+        RarityKey.common => SoundManager.REWARD_SOUNDS.COMMON_LOOT,
+        RarityKey.rare => SoundManager.REWARD_SOUNDS.RARE_LOOT,
+        RarityKey.epic => SoundManager.REWARD_SOUNDS.EPIC_LOOT,
+        RarityKey.legendary => SoundManager.REWARD_SOUNDS.LEGENDARY_LOOT,
+        _ => null,
+    };
+}

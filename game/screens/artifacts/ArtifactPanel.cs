@@ -1,0 +1,73 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>The collection of artifacts. Whoever comes from a slot of a loadout chooses what goes there; everybody else only looks.</summary>
+public sealed class ArtifactPanel : UIPanel
+{
+    static readonly ViewPart Part = new(() => new ArtifactPanel().Build(), viewName.ArtifactView);
+
+    /// <summary>Abilities have their own places, which come first.</summary>
+    const int AbilitySlots = CurrentAbilities.Slots;
+
+    public readonly InventoryArtifactContainer container = new();
+    public readonly ArtifactModule card = new() { updateOnSelected = true };
+    public readonly SceneObject emptyButton;
+
+    public readonly ArtifactTabButton[] tabButtons =
+        [.. new[] { ArtifactTags.ABILITY, ArtifactTags.FOLLOWER, ArtifactTags.STAT, ArtifactTags.UNITS, ArtifactTags.EXPLOSIVE, ArtifactTags.COMBO }.Select(tag => new ArtifactTabButton(tag))];
+
+    public ArtifactPanel() => emptyButton = Parts.Button("Empty the slot", AssignEmpty, isRepeated: true);
+
+    public static event Action<ArtifactTags>? OnArtifactTypeSelected;
+
+    public static ArtifactTags selectedTagType { get; private set; } = ArtifactTags.ABILITY;
+
+    public static void SetSelectedTagType(ArtifactTags t)
+    {
+        selectedTagType = t;
+        OnArtifactTypeSelected.Raise(t);
+    }
+
+    public void SetModules(ArtifactTags t) => container.Setup(t);
+
+    public void UpdateTabs()
+    {
+        var slot = ArtifactSelectionPanel.chooseForSlotIndex;
+        foreach (var tab in tabButtons) tab.SetObjectState(slot == -1 || slot < AbilitySlots == tab.ArtifactTags is ArtifactTags.ABILITY or ArtifactTags.FOLLOWER);
+    }
+
+    protected override void OnDestroyed() => OnArtifactTypeSelected -= SetModules;
+
+    protected override void OnPanelOpen()
+    {
+        base.OnPanelOpen();
+        OnArtifactTypeSelected += SetModules;
+        var slot = ArtifactSelectionPanel.chooseForSlotIndex;
+        emptyButton.IsActive = slot != -1;
+        UpdateTabs();
+        SetSelectedTagType(slot < AbilitySlots ? ArtifactTags.ABILITY : ArtifactTags.STAT);
+        container.SelectFirstElement();
+    }
+
+    protected override void OnPanelClose()
+    {
+        base.OnPanelClose();
+        OnArtifactTypeSelected -= SetModules;
+        ArtifactSelectionPanel.Save();
+        ArtifactSelectionPanel.chooseForSlotIndex = -1;
+    }
+
+    SceneObject Build()
+    {
+        var tabs = Parts.Row();
+        foreach (var tab in tabButtons) tabs.With(tab.Build());
+        return Screens.Full(viewName.ArtifactView, this, new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
+            new SceneObject("collection", new Element { Share = 1, Flow = new Column { Gap = 20 } }).With(tabs, container.Build(), emptyButton), card.Build()));
+    }
+
+    static void AssignEmpty()
+    {
+        ArtifactManager.AssignEmptyArtifact(ArtifactSelectionPanel.chooseForSlotType, ArtifactSelectionPanel.chooseForSlotIndex);
+        ViewManager.instance.GoToPreviousView();
+    }
+}

@@ -1,0 +1,15 @@
+using static Corvane.Engine.Shapes;
+
+/// <summary>The hero of a screen, on a plate of its own, large and live.</summary>
+static class HeroStage
+{
+    static readonly Model plate = new("Plate")
+    {
+        Cylinder(2.15f, 0.3f, sides: 40).At(0, -0.34f, 0).In(Paint.Frame),
+        Ring(2.05f, 0.1f, 0.93f, 40).At(0, -0.02f, 0).In(new Surface(Corvane.UI.Style.Accent) { Glow = Corvane.UI.Style.Accent.Times(0.7f) }),
+    };
+
+    public static SceneObject Build(Element room, CharacterUI hero) =>
+        new SceneObject("stage", room).With(new SceneObject("hero", new ModelBox { Spot = Spot.All, View = new View { FieldOfView = 24 }.Towards(new(0, 2.6f, 0), 16.8f, 180, 7) }).With(
+            hero.Object.At(default, 16), new SceneObject("plate", new Figure(plate))));
+}

@@ -1,0 +1,125 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>The screen where loot bots are opened. The chosen one stands on its stage behind the parts of the screen, which make way for the show.</summary>
+public sealed class LootBotPanel : UIPanel
+{
+    static readonly ViewPart Part = new(() => new LootBotPanel().Build(), viewName.lootBotView);
+
+    public readonly PotentialLootDisplay potentialDisplay = new();
+    public readonly GuaranteeDisplay guaranteeDisplay = new();
+    public readonly LootBotModule _rareLootBotModule, _epicLootBotModule, _legendaryLootBotModule;
+    public readonly Label coinAmountLabel = new() { Size = new(0, 44), FitsWidth = true, TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Ground };
+    public readonly Label fuseItemLevelText = new() { Size = new(0, 30), TypeSize = Style.Small, Color = Style.Quiet, Across = Align.Start };
+    public readonly SceneObject inventoryView = Parts.Link("LevelUpByFusing", viewName.inventoryView, icon: Icons.Bag);
+
+    /// <summary>Raised when the loot of a bot begins to appear, whichever it was.</summary>
+    public Action? LootbotOpened;
+
+    readonly LootBotModule[] modules;
+
+    public LootBotPanel()
+    {
+        modules = [.. LootBotModule.Bots.Select(bot => new LootBotModule(bot))];
+        (_rareLootBotModule, _epicLootBotModule, _legendaryLootBotModule) = (modules[0], modules[1], modules[2]);
+    }
+
+    public static LootBotPanel Instance { get; private set; } = null!;
+
+    /// <summary>The one that the open button opens. It stays selected when the screen is closed.</summary>
+    public LootBotModule? SelectedModule { get; private set; }
+
+    static PortalCamera? Camera => LootPortalManager.Instance.OrNone()?.portalCamera;
+
+    public void SetupModules()
+    {
+        foreach (var module in modules) module.Setup();
+        (SelectedModule ?? _legendaryLootBotModule).SelectBot();
+    }
+
+    public void SetSelectedModule(LootBotModule newlySelected)
+    {
+        SelectedModule = newlySelected;
+        foreach (var module in modules) module.RemoveHighlight();
+        coinAmountLabel.Text = $"{newlySelected.OpenPrice}";
+        newlySelected.AddHighlight();
+        potentialDisplay.ToggleStatsView(false);
+        potentialDisplay.Setup(newlySelected.LootBotData.rarityData);
+        guaranteeDisplay.Object.IsActive = newlySelected == _legendaryLootBotModule;
+    }
+
+    public void OpenButton() => SelectedModule?.OpenBot();
+
+    public void ShowDropPercentageView()
+    {
+        ViewManager.instance.ChangeView(viewName.dropPercentageView);
+        App.Scenes.FindAll<DropPercentageView>()[0].Setup(LootManager.Instance.GetAllLootBotPercentages());
+    }
+
+    /// <summary>The bag helps whoever can level up by fusing what is in it; at the highest level it is only the bag.</summary>
+    public void SetInventoryButtonVisibiity()
+    {
+        var isHighest = HeroManager.Instance.GetClassLevel() >= XPLevel.normalLevelCap;
+        inventoryView.IsActive = isHighest || InventoryManager.Instance.CanLevelUpClassLevelByFusingBagItems();
+        if (isHighest) inventoryView.GetBelow<Label>()!.Text = CVLocalization.GetTranslation("INVENTORY");
+    }
+
+    public void SetFuseItemText() => fuseItemLevelText.Text = CVLocalization.GetTranslation("ContainsLevel").Replace("{[LEVEL]}", $"{HeroManager.Instance.GetClassLevel()}");
+
+    protected override void OnCreated() => Instance = this;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        foreach (var module in modules) module.Opened += () => LootbotOpened.Raise();
+    }
+
+    protected override void OnPanelOpen()
+    {
+        base.OnPanelOpen();
+        SetupModules();
+        SetInventoryButtonVisibiity();
+        SetFuseItemText();
+        guaranteeDisplay.UpdateDisplay();
+    }
+
+    protected override void OnPanelClose()
+    {
+        potentialDisplay.ToggleStatsView(false);
+        base.OnPanelClose();
+        Camera?.Object.IsActive = false;
+    }
+
+    protected override void OnInAnimationsStart()
+    {
+        Camera?.Object.IsActive = true;
+        MainCameraManager.Instance.OrNone()?.SetMainCameraEnabled(false);
+        TerrainMeshes.Instance.OrNone()?.EnableObject(true);
+        base.OnInAnimationsStart();
+    }
+
+    protected override void OnOutAnimationsStart()
+    {
+        MainCameraManager.Instance.OrNone()?.SetMainCameraEnabled(true);
+        if (RiftManager.Instance.OrNone() is { riftInProgress: true }) TerrainMeshes.Instance.OrNone()?.EnableObject(false);
+        base.OnOutAnimationsStart();
+    }
+
+    SceneObject Build()
+    {
+        var open = new CVButton { disableAfterClick = false };
+        open.Clicked.Bind(OpenButton);
+        var openButton = Parts.MainButton(open, Parts.Words("OpenLootBot", color: Style.Ground, weight: TypeWeight.Bold), new SceneObject("coin", new ImageBox { Image = Icons.Coin, Size = new(34), Color = Style.Ground }), new SceneObject("price", coinAmountLabel));
+        var head = Parts.Row(Parts.BackArrow(), Parts.Words($"{viewName.lootBotView}", Style.Title, weight: TypeWeight.Bold));
+        var choice = Column("bots", Spot.Left, new(64, 60), 400, [.. modules.Select(module => module.Build()), inventoryView]);
+        var loot = potentialDisplay.Build(new SceneObject("level", fuseItemLevelText), Parts.Button("DropChances", ShowDropPercentageView, isRepeated: true));
+        var ground = loot.Get<Element>()!;
+        (ground.Spot, ground.Position) = (Spot.Right, new(-64, 0));
+        var middle = Column("opening", Spot.Bottom, new(-104, -48), 460, guaranteeDisplay.Build(), openButton);
+        (head.Get<Element>()!.Spot, head.Get<Element>()!.Position, head.Get<Element>()!.Size) = (Spot.TopLeft, new(64, 36), new(800, 0));
+        return new SceneObject("lootBotView", new Element { Spot = Spot.All, Order = 1, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(head, choice, middle, loot);
+    }
+
+    static SceneObject Column(string name, Spot spot, Vector2 position, float width, params ReadOnlySpan<SceneObject> content) =>
+        new SceneObject(name, new Element { Spot = spot, Position = position, Size = new(width, 0), FitsHeight = true, Flow = new Column { Gap = 18 } }).With(content);
+}

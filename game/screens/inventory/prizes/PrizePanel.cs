@@ -1,0 +1,29 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>The screen on which the <see cref="PrizeViewController"/> shows what the player has won.</summary>
+public sealed class PrizePanel : UIPanel
+{
+    static readonly ViewPart Part = new(() => new PrizePanel().Build(), viewName.prizeView);
+
+    public readonly PrizeViewController _prizeViewController = new();
+
+    protected override void OnPanelOpen()
+    {
+        _prizeViewController.CleanUp();
+        base.OnPanelOpen();
+    }
+
+    protected override void OnOutAnimationsStart()
+    {
+        _prizeViewController.CleanUp();
+        base.OnOutAnimationsStart();
+    }
+
+    SceneObject Build()
+    {
+        disableMainCamera = true;
+        var ground = new Panel { Spot = Spot.All, Order = 1, Color = Color.Lerp(Style.Ground, Style.Line, 0.7f), LowerColor = Style.Ground };
+        return new SceneObject("prizeView", ground, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(_prizeViewController.Build());
+    }
+}

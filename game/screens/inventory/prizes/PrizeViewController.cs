@@ -1,0 +1,229 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>The prize reveal: shows the player what it has been given, one thing after another. Everything was granted before, so that an interrupted reveal loses nothing.</summary>
+public sealed class PrizeViewController : Component
+{
+    const float Quick = 0.1f, TileScale = 2.3f, TileBesideStats = -350;
+
+    /// <summary>From the top: a gun has more to tell than other items.</summary>
+    const float StatsOfWeapon = 137, StatsOfOthers = 223;
+
+    /// <summary>Artifacts that the player had in their highest rank, each shown before the moonstones that it turned into. Whoever collects loot fills it.</summary>
+    public static readonly List<PlayerPrizeReward> duplicateRewards = [];
+
+    static readonly Icon rays = MakeRays();
+
+    public readonly RewardModule rewardModule = new() { ShowAmountLabel = false };
+    public readonly ArtifactModule artifactModule = new() { showFoundInButton = false, forceNoAssignButton = true, animateStarDisplay = true, animateRankDisplay = true };
+    public readonly ItemDetailsPopupStatView itemStatView = new();
+    public readonly CVButton claimButton = new() { disableAfterClick = false, enableOnShow = false, showDisabledAlpha = false };
+    public readonly Label _prizeName = new() { Spot = Spot.Bottom, Position = new(0, -238), Size = new(1100, 76), TypeSize = Style.Title, Weight = TypeWeight.Bold };
+    public readonly Label _prizeQuantity = new() { Spot = Spot.Bottom, Position = new(0, -188), Size = new(600, 48), TypeSize = Style.Heading, Weight = TypeWeight.SemiBold, Color = Style.Quiet };
+    public readonly Label rewardsRemainingLabel = new() { Size = new(0, 60), FitsWidth = true, TypeSize = Style.Body, Weight = TypeWeight.Bold };
+    public readonly SceneObject rewardsRemainingInfo, _itemParent;
+
+    public SoundData? collectSFX = App.Definitions.Find<SoundData>("pickup");
+
+    readonly ImageBox light = new() { Size = new(1900), Image = rays, Opacity = 0 };
+    readonly Element tile, card, claim;
+
+    List<PlayerPrizeReward> prizes = [];
+    int prizeCount;
+    bool _isShowingPrize;
+    Action? onCompleteAction;
+
+    public PrizeViewController()
+    {
+        claimButton.Clicked.Bind(OnClaimButtonPress);
+        tile = new Element { Position = new(0, -90), Size = new(RewardModule.Size) };
+        card = new Element { Spot = Spot.Top, Position = new(0, 70), Size = new(720, 640), Flow = new Row { Across = Align.Stretch } };
+        claim = new Element { Spot = Spot.Bottom, Position = new(0, -52), Size = new(320, Style.Tap), Flow = new Row() };
+        rewardsRemainingInfo = Parts.Pill(Icons.Chest, rewardsRemainingLabel);
+        var badge = rewardsRemainingInfo.Get<Panel>()!;
+        (badge.Spot, badge.Position) = (Spot.TopRight, new(-56, 48));
+        _itemParent = Parts.Card(itemStatView.Build());
+        var stats = _itemParent.Get<Panel>()!;
+        (stats.Spot, stats.Position, stats.Size) = (Spot.Top with { Pivot = default }, new(-40, StatsOfOthers), new(560, 0));
+        _itemParent.IsActive = false;
+    }
+
+    /// <summary>The player has seen everything.</summary>
+    public Signal E_FinishedShowingPrizes { get; } = new();
+
+    public SceneObject Build() => new SceneObject("reveal", new Element { Spot = Spot.All }, this).With(
+        new SceneObject("light", light),
+        new SceneObject("tile", tile).With(rewardModule.Build()),
+        new SceneObject("card", card).With(artifactModule.Build()),
+        _itemParent, new SceneObject("name", _prizeName), new SceneObject("quantity", _prizeQuantity), rewardsRemainingInfo,
+        new SceneObject("claim", claim).With(Parts.MainButton(claimButton, Parts.Words("ClaimPrize", color: Style.Ground, weight: TypeWeight.Bold))));
+
+    /// <summary>Expects the prize view to be open. What comes while others are shown joins them. The completion runs when the player has seen everything, and never for an empty list.</summary>
+    public void ShowPrizes(List<PlayerPrizeReward>? prizes, Action? onComplete)
+    {
+        if (prizes is not { Count: > 0 })
+        {
+            ViewManager.instance.ChangeView(viewName.mainView);
+            return;
+        }
+        ShowDuplicatesIn(prizes);
+        onCompleteAction += onComplete;
+        var isUnderWay = this.prizes.Count > 0;
+        this.prizes.AddRange(prizes);
+        if (isUnderWay)
+        {
+            UpdatePrizesRemaining();
+            return;
+        }
+        rewardsRemainingInfo.IsActive = false;
+        _isShowingPrize = true;
+        StartRoutine(GivePrize(this.prizes[0]));
+    }
+
+    public void OnClaimButtonPress()
+    {
+        if (_isShowingPrize || prizes.Count == 0) return;
+        _isShowingPrize = true;
+        HideClaimButton();
+        StartRoutine(prizeCount < prizes.Count ? GivePrize(prizes[prizeCount]) : Finish());
+    }
+
+    public void CleanUp()
+    {
+        StopRoutines();
+        HideClaimButton();
+        foreach (var shown in new[] { tile, card })
+        {
+            shown.Place.StopTweens();
+            shown.Place.LocalScale = default;
+        }
+        light.StopTweens();
+        light.Opacity = 0;
+        _itemParent.IsActive = rewardsRemainingInfo.IsActive = false;
+        _prizeName.Text = _prizeQuantity.Text = "";
+        (prizes, prizeCount, _isShowingPrize, onCompleteAction) = ([], 0, false, null);
+        rewardModule.Clear();
+    }
+
+    protected override void OnCreated()
+    {
+        PrizeManager.Instance.OrNone()?.PrizeViewController = this;
+        light.Place.TurnBy(new(0, 0, 360), 60).Ease(Ease.Linear).RealTime().Repeat();
+        CleanUp();
+    }
+
+    static void ShowDuplicatesIn(List<PlayerPrizeReward> prizes)
+    {
+        var next = 0;
+        for (var i = 0; i < prizes.Count && next < duplicateRewards.Count; i++)
+            if (prizes[i].serverObject?.localItemID == nameof(PlayFabVirtualCurrency.MS)) prizes.Insert(i++, duplicateRewards[next++]);
+        duplicateRewards.Clear();
+    }
+
+    IEnumerator<Wait> GivePrize(PlayerPrizeReward prize)
+    {
+        yield return Wait.For(StartRoutine(HidePrizeAnimation()));
+        var definition = prize.serverObject!;
+        if (definition is ArtifactData artifact) SetupArtifact(artifact, prize.maxedDuplicate);
+        else rewardModule.Setup(definition, 0);
+        if (IsUnidentified(prize) && rewardModule.TryGetCurrentObject() is { } model) ItemData.ChangeRendererMaterials(model, EquippableItemData.UIUnidentifiedMaterial);
+        SetItemDetailsView(prize);
+        SetPrizeName(prize);
+        SetQuantityText(prize.quantity);
+        light.Color = definition.rarityData.color;
+        StartRoutine(ShowPrizeAnimation(prize));
+        prizeCount++;
+        UpdatePrizesRemaining();
+    }
+
+    IEnumerator<Wait> HidePrizeAnimation()
+    {
+        tile.Place.ScaleTo(0, Quick).RealTime();
+        light.FadeTo(0, Quick).RealTime();
+        yield return Wait.For(card.Place.ScaleTo(0, Quick).RealTime());
+        rewardModule.Clear();
+        yield return Wait.RealSeconds(Quick);
+    }
+
+    IEnumerator<Wait> ShowPrizeAnimation(PlayerPrizeReward prize)
+    {
+        if (collectSFX is not null) SoundManager.Instance.OrNone()?.PlaySound(collectSFX);
+        light.FadeTo(0.16f, 0.5f).RealTime();
+        var shown = prize.serverObject is ArtifactData ? card.Place.ScaleTo(1, Quick) : tile.Place.ScaleTo(TileScale, Quick);
+        yield return Wait.For(shown.Ease(Ease.OutBack).RealTime());
+        _isShowingPrize = false;
+        yield return Wait.RealSeconds(Quick);
+        claim.Place.StopTweens();
+        claimButton.IsInteractive = true;
+        claim.Place.ScaleTo(1, 0.2f).Ease(Ease.OutBack).RealTime();
+        if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) OnClaimButtonPress();
+    }
+
+    /// <summary>The list is dropped at once, so that a second tap ends nothing twice.</summary>
+    IEnumerator<Wait> Finish()
+    {
+        var complete = onCompleteAction;
+        (prizes, onCompleteAction) = ([], null);
+        tile.Place.StopTweens();
+        tile.Place.ScaleTo(0, Quick).RealTime();
+        yield return Wait.RealSeconds(Quick);
+        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
+        ViewManager.instance.GoToPreviousView(() =>
+        {
+            E_FinishedShowingPrizes.Raise();
+            complete?.Invoke();
+        });
+    }
+
+    void SetupArtifact(ArtifactData artifact, bool isMaxed)
+    {
+        artifactModule.ForceNoAnimation = isMaxed;
+        artifactModule.Setup(artifact);
+        artifactModule.SetNewTag(artifact.GetRank() == 1);
+        artifactModule.SetMaxDuplicateTag(isMaxed);
+    }
+
+    /// <summary>The stats stand beside the tile, which makes room for them.</summary>
+    void SetItemDetailsView(PlayerPrizeReward prize)
+    {
+        _itemParent.IsActive = prize.item is not null;
+        tile.MoveTo(tile.Position with { X = prize.item is null ? 0 : TileBesideStats }, Quick).RealTime();
+        if (prize.item is null) return;
+        itemStatView.Setup(prize.item);
+        var stats = _itemParent.Get<Panel>()!;
+        stats.Position = stats.Position with { Y = prize.item.ItemData is WeaponItemData ? StatsOfWeapon : StatsOfOthers };
+    }
+
+    /// <summary>The card of an artifact bears its name itself.</summary>
+    void SetPrizeName(PlayerPrizeReward prize) => _prizeName.Text = IsUnidentified(prize) ? StatLine.Unknown : CVLocalization.GetTranslation(prize.serverObject!.displayName);
+
+    void SetQuantityText(int quantity) => _prizeQuantity.Text = quantity >= 2 ? $"x {quantity}" : "";
+
+    void UpdatePrizesRemaining()
+    {
+        rewardsRemainingInfo.IsActive = prizes.Count >= 2;
+        rewardsRemainingLabel.Text = $"{prizes.Count - prizeCount}";
+    }
+
+    void HideClaimButton()
+    {
+        claim.Place.StopTweens();
+        claim.Place.LocalScale = default;
+        claimButton.IsInteractive = false;
+    }
+
+    /// <summary>Nobody knows a new legendary item.</summary>
+    static bool IsUnidentified(PlayerPrizeReward prize) => prize.item?.ItemData.rarityData.rarity == Rarity.RarityKey.legendary;
+
+    static Icon MakeRays()
+    {
+        const int Count = 14;
+        var icon = new Icon();
+        for (var i = 0; i < Count; i++)
+        {
+            var (from, to) = (Turn.Direction(i * 360f / Count) * 12, Turn.Direction((i + 0.5f) * 360f / Count) * 12);
+            icon.Shape(12, 12, 12 + from.X, 12 + from.Z, 12 + to.X, 12 + to.Z);
+        }
+        return icon;
+    }
+}

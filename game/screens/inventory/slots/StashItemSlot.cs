@@ -1,0 +1,2 @@
+/// <summary>A cell of the stash.</summary>
+public sealed class StashItemSlot : InventoryItemSlot;

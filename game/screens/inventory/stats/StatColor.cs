@@ -1,0 +1,2 @@
+/// <summary>What a difference means for the player.</summary>
+public enum StatColor { None, Positive, Negative, Neutral }

@@ -1,0 +1,79 @@
+using System.Globalization;
+using Corvane;
+using Corvane.UI;
+
+/// <summary>A line in a list of stats: the sign and the name, below the name a note if there is one, and the value at the end.</summary>
+public abstract class StatLine : Component
+{
+    public const string Unknown = "???", Nothing = "-";
+
+    public readonly Label _stat = new() { Size = new(150, 0), TypeSize = 28, LineHeight = 0.86f, Weight = TypeWeight.Bold, Color = Style.Text, Across = Align.End };
+    public readonly Label _stat_title = Parts.Text("", Style.Small, Style.Quiet);
+    public readonly ImageBox _icon = new() { Size = new(34), Color = Style.Quiet };
+
+    static readonly Color plain = Style.Line.WithAlpha(0.28f);
+
+    readonly Panel ground = new() { Corner = 12, Color = plain, TakesTouch = false, Flow = new Row { Gap = 12, Padding = new(12, 0) } };
+    readonly Label note = Parts.Text("", 24, weight: TypeWeight.Bold);
+
+    public required ModifierStatType modifierStatType { get; init; }
+
+    /// <summary>Takes the place of the stat's own name.</summary>
+    public string? customStatTitle { get; init; }
+
+    public StatData statData => DataStore.StatDataLookup[modifierStatType];
+
+    /// <summary>What guns differ in is told in its own unit, everything else in percent.</summary>
+    public string GetDifferenceValueString(float difference)
+    {
+        var isOfGuns = modifierStatType is ModifierStatType.Range or ModifierStatType.Fire_Rate or ModifierStatType.Reload_Time or ModifierStatType.Clip_Size;
+        var (format, unit) = isOfGuns ? (statData.formatString, statData.suffix) : ("0.00", "% ");
+        return $"{(difference > 0 ? "+" : "")}{difference.ToString(format, CultureInfo.InvariantCulture)} {unit}";
+    }
+
+    /// <summary>A longer reload is the one difference upwards that nobody wants.</summary>
+    protected Color ColorOf(StatColor color) => (color, modifierStatType) switch
+    {
+        (StatColor.Positive, not ModifierStatType.Reload_Time) or (StatColor.Negative, ModifierStatType.Reload_Time) => Style.Good,
+        (StatColor.Positive or StatColor.Negative, _) => Style.Danger,
+        _ => Style.Quiet,
+    };
+
+    /// <summary>Colours the note, and lightly all of the line, so that a list is understood before it is read.</summary>
+    protected Color NoteColor { set => (note.Color, ground.Color) = (value, note.Text.Length == 0 || value == Style.Quiet ? plain : value.WithAlpha(0.13f)); }
+
+    public SceneObject Build(float height = 64)
+    {
+        (_stat.Size, ground.Size) = (_stat.Size with { Y = height }, new(0, height));
+        return new SceneObject(modifierStatType.ToString(), ground, this).With(
+            new SceneObject("icon", _icon),
+            new SceneObject("words", new Element { Share = 1, FitsHeight = true, Flow = new Column() }).With(
+                new SceneObject("title", _stat_title),
+                new SceneObject("note", note) { IsActive = false }),
+            new SceneObject("value", _stat));
+    }
+
+    public void ShowNone() => Write(Nothing);
+    public void ShowEmpty() => Write("");
+    public void Hide() => Object.IsActive = false;
+
+    protected override void OnCreated()
+    {
+        _icon.Image = statData.HasIcon ? statData.icon : null;
+        _stat_title.Object.Add(new Wording(customStatTitle ?? statData.displayName));
+    }
+
+    protected void Write(string value, string text = "")
+    {
+        _stat.Text = value;
+        Annotate(text);
+    }
+
+    /// <summary>Without a text the name stands alone in the middle of the line.</summary>
+    protected void Annotate(string text)
+    {
+        note.Text = text;
+        note.Object.IsActive = text.Length > 0;
+        if (text.Length == 0) ground.Color = plain;
+    }
+}

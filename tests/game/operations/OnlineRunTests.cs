@@ -1,0 +1,73 @@
+namespace Corvane.Tests;
+
+/// <summary>An operation as a player with an account plays it.</summary>
+public sealed class OnlineRunTests : BackendTest
+{
+    public OnlineRunTests() => PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.MULTIPLAYER;
+
+    static RiftManager Run => RiftManager.Instance;
+
+    public override void Dispose()
+    {
+        Game.SetCurrentGameMode(GameMode.FreeRoam);
+        App.Quit();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void It_costs_energy_is_played_alone_and_leads_back_to_the_others_with_a_place_on_the_board()
+    {
+        WayIntoHub.Play();
+        FinishLogin();
+        var (energy, answers) = (CurrencyManager.Instance.Energy, 0);
+        Run.OpenRift(10, () => answers++);
+        Run.OpenRift(10, () => answers++);
+        Play(() => LoadingScreen.Instance.IsReady);
+        Assert.Equal((2, energy - 20, 1), (answers, CurrencyManager.Instance.Energy, PhotonManager.Client.Room!.MaxPlayers));
+
+        LoadingScreen.Instance.OnFinishedLoading();
+        Play(() => Run.current_room.Exists() && HeroManager.localHero is { isTeleporting: false });
+        Assert.True(Vector3.Distance(HeroManager.localHero!.Place.Position, Run.current_room!.startPosition.Position) < 1);
+        CurrencyManager.Instance.AddLootCoins(70);
+        PlayerManager.Instance.LocalPlayer.AddXP(30);
+        UnitManager.Instance.KillAllEnemies();
+        var (level, progress) = (PlayerManager.Instance.GetSeasonLevel(), PlayerManager.Instance.LocalPlayer.LevelData.xP);
+
+        Run.ExitRift();
+        Play(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView && !ViewManager.IS_IN_TRANSITION);
+        RiftCompletedView.Instance.ProgressClicked();
+        Play(() => Run.current_floor is null);
+        Assert.Equal((12, GameMode.FreeRoam), (PhotonManager.Client.Room!.MaxPlayers, Game.CurrentGameMode));
+        Assert.Equal((level, progress), (PlayerManager.Instance.GetSeasonLevel(), PlayerManager.Instance.LocalPlayer.LevelData.xP));
+        Gateway.GetAroundLeaderboardRift(() => answers++);
+        Play(() => answers == 3);
+        Assert.Equal(1, Gateway.riftLeaderboardAroundPlayer!.Entries.Single(entry => entry.PlayerId == Gateway._playfabId).Value);
+    }
+
+    [Fact]
+    public void Without_the_energy_nothing_begins()
+    {
+        WayIntoHub.Play();
+        FinishLogin();
+        var answers = 0;
+        for (; CurrencyManager.Instance.Energy >= 20; Play(() => answers > 0))
+        {
+            answers = 0;
+            CurrencyManager.Instance.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, 20, "", _ => answers++);
+        }
+        answers = 0;
+        Run.OpenRift(10, () => answers++);
+        Play(() => answers > 0);
+        Assert.Equal((GameMode.FreeRoam, null), (Game.CurrentGameMode, Run.current_floor));
+    }
+
+    static void Play(Func<bool> until)
+    {
+        for (var frames = 0; !until(); frames++)
+        {
+            Assert.True(frames < 6000, "It has not happened for a long time");
+            App.RunFrame(1 / 60f);
+            Thread.Sleep(1);
+        }
+    }
+}

@@ -1,0 +1,90 @@
+namespace Corvane.Tests;
+
+public sealed class PortalTests : OperationTest
+{
+    sealed class Bought : RiftItemData
+    {
+        public float Used;
+        public override void UseItem(float value) => Used = value;
+    }
+
+    static readonly Vector3 away = new(30, 0, 0);
+
+    static ItemPortal Offer(Bought item, bool requiresPurchase)
+    {
+        var portal = ItemPortal.Template.Create<ItemPortal>(Hero.Place.Position + away, Quaternion.Identity);
+        (portal.riftItemData, portal.rolledValue) = (item, 7);
+        portal.Setup(requiresPurchase, showRiftMap: false);
+        return portal;
+    }
+
+    [Theory]
+    [InlineData(50, true, 0)]
+    [InlineData(20, false, 20)]
+    public void A_thing_is_given_for_its_price_or_not_at_all(int gems, bool isGiven, int left)
+    {
+        var sales = 0;
+        Action sold = () => sales++;
+        RiftPortal.OperationBuffPurchased += sold;
+        CurrencyManager.Instance.Gems = gems;
+        var item = new Bought { cost = 50, currency = PlayFabVirtualCurrency.SD };
+        var portal = Offer(item, requiresPurchase: true);
+        Assert.Equal("Buy", portal.item.Actions[0].Title);
+        portal.item.Actions[0].InvokeAction();
+        Assert.Equal((isGiven ? 7 : 0, left, isGiven, isGiven ? 1 : 0), (item.Used, CurrencyManager.Instance.LocalGems, portal.IsGone, sales));
+        RiftPortal.OperationBuffPurchased -= sold;
+    }
+
+    [Fact]
+    public void What_is_free_costs_nothing()
+    {
+        CurrencyManager.Instance.Gems = 60;
+        var item = new Bought { cost = 50, currency = PlayFabVirtualCurrency.SD };
+        Offer(item, requiresPurchase: false).OnChosen();
+        Assert.Equal((7, 60), (item.Used, CurrencyManager.Instance.LocalGems));
+    }
+
+    [Fact]
+    public void Of_two_pads_that_overlap_the_one_entered_last_counts_and_only_the_local_hero_does()
+    {
+        var here = Hero.Place.Position;
+        var other = PhotonPlayerManager.Template.Create(here + 2 * away, Quaternion.Identity);
+        var (first, second) = (Pad(here + away), Pad(here + away + new Vector3(5, 0, 0)));
+        other.Place.Position = here + away;
+        App.RunFor(0.1f);
+        Assert.Null(ActionManager.CurrentItem);
+        Go(here + away - new Vector3(1, 0, 0), first);
+        Go(here + away + new Vector3(2.5f, 0, 0), second);
+        Go(here + away + new Vector3(5, 0, 0), second);
+        Go(here, null);
+    }
+
+    [Fact]
+    public void The_button_does_it_again_for_as_long_as_it_is_held()
+    {
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftView && !ViewManager.IS_IN_TRANSITION);
+        App.RunFor(3);
+        var times = 0;
+        Pad(Hero.Place.Position).Actions[0].action.Add(() => times++);
+        App.RunFor(0.5f);
+        var finger = App.Touches.Press(App.Scenes.FindAll<ActionButton>().Single().Get<Element>()!.MiddlePixel);
+        App.RunFor(0.5f);
+        finger.Lift();
+        App.RunFor(0.5f);
+        Assert.InRange(times, 3, 4);
+    }
+
+    static InteractiveItem Pad(Vector3 position)
+    {
+        var pad = InteractiveItem.Build(4, new InteractiveAction { title = "Select" }).At(position);
+        App.Scenes.Add(pad);
+        return pad.Get<InteractiveItem>()!;
+    }
+
+    static void Go(Vector3 point, InteractiveItem? expected)
+    {
+        PhotonManager.localPlayer!.Place.Position = point;
+        App.RunFor(0.1f);
+        Assert.Equal(expected, ActionManager.CurrentItem);
+    }
+}

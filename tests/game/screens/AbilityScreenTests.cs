@@ -1,0 +1,63 @@
+using Corvane.UI;
+
+namespace Corvane.Tests;
+
+public class AbilityScreenTests : ItemScreenTest
+{
+    static ClassDisplayPanel Panel => App.Scenes.FindAll<ClassDisplayPanel>()[0];
+
+    static HeroAbilityModule Entry(Func<AbilityData, bool> wanted) => Panel.modules.First(entry => wanted(entry.data!));
+
+    [Fact]
+    public void An_ability_is_new_once_and_only_when_it_is_unlocked()
+    {
+        Player.classInfo.PlayerXpData.normalLevel = 2;
+        Open(viewName.abilityView);
+        Assert.Equal(Panel.modules.Select(entry => entry.data!.unlockLevel).Order(), Panel.modules.Select(entry => entry.data!.unlockLevel));
+        var entry = Entry(ability => ability.unlockLevel == 3);
+        Assert.Equal((true, false), Marks());
+
+        Player.classInfo.PlayerXpData.normalLevel = 3;
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Open(viewName.mainView);
+            Open(viewName.abilityView);
+            Assert.Equal((false, visit == 0), Marks());
+        }
+
+        (bool IsLocked, bool IsNew) Marks() => (entry.lockObject.Object.IsActive, entry.newAbilityNotification.Object.IsActive);
+    }
+
+    [Fact]
+    public void The_described_ability_goes_where_the_player_taps_unless_something_speaks_against_it()
+    {
+        Open(viewName.abilityView);
+        var abilities = Hero.heroAbilities;
+        var (free, locked) = (Entry(ability => ability.IsUnlocked() && !abilities.IsAbilityEquipped(ability.id)), Entry(ability => !ability.IsUnlocked()));
+        var before = abilities.currentAblities.slots.ToArray();
+        Panel.DisplayAbility(locked.data!);
+        Panel.AssignAbility(1);
+        Assert.Equal(before, abilities.currentAblities.slots);
+
+        Panel.DisplayAbility(free.data!);
+        Panel.AssignAbility(1);
+        Assert.Equal(free.data!.id, abilities.currentAblities.slots[1]);
+        Assert.True(free.equippedIcon.Object.IsActive);
+        Panel.AssignAbility(2);
+        Assert.Equal(before[2], abilities.currentAblities.slots[2]);
+    }
+
+    [Fact]
+    public void What_is_chosen_in_the_box_of_slots_shows_at_once_behind_it()
+    {
+        Open(viewName.abilityView);
+        var free = Entry(ability => ability.IsUnlocked() && !Hero.heroAbilities.IsAbilityEquipped(ability.id));
+        Panel.DisplayAbility(free.data!);
+        Panel.OnAssignButtonPressed();
+        App.RunFor(0.7f);
+        App.Scenes.FindAll<AbilitySelectionPanel>()[0].AssignAbility(0);
+        App.RunFor(1.5f);
+        Assert.Equal(viewName.abilityView, Views.CurrentView!.name);
+        Assert.True(free.equippedIcon.Object.IsActive);
+    }
+}

@@ -1,0 +1,29 @@
+using Corvane.Engine.Desktop;
+using Corvane.UI;
+
+namespace Corvane.Pictures;
+
+/// <summary>The hero before each robot of the base, with what the robot offers, and one that talks.</summary>
+sealed class RobotTalk : Sheet
+{
+    public override IEnumerable<Picture> Draw()
+    {
+        Player.Load();
+        Player.Begin(Player.Screens[1], "World");
+        foreach (var vendor in Hub.Vendors)
+        {
+            PhotonManager.localPlayer!.Place.Position = vendor.Pad;
+            App.RunFor(2.2f);
+            yield return Player.Look();
+            if (ViewManager.instance.CurrentView!.name != viewName.mainView) Player.Open(viewName.mainView);
+            if (vendor.Robot != StashBot.Template) continue;
+            App.Scenes.FindAll<StashBot>().Single().Talk();
+            App.RunFor(0.6f);
+            yield return Player.Look();
+            App.Scenes.FindAll<NPCText>().First(text => text.okButton is not null).OnOkButtonClicked();
+            App.RunFor(0.2f);
+            App.Scenes.FindAll<NPCText>().First(text => text.okButton is not null).OnOkButtonClicked();
+            App.RunFor(0.4f);
+        }
+    }
+}
