@@ -64,8 +64,6 @@ public sealed class Figure : Visual
         }
     }
 
-    internal Rig Rig => rig;
-
     /// <summary>Puts a model into a slot in place of what was there, on the joint named; without a model the slot is empty.</summary>
     public void Wear(Handle slot, Model? worn, Handle on = default)
     {

@@ -6,8 +6,6 @@ struct GroundTriangle
     public Vector2 A, B, C;
     public int BehindAB, BehindBC, BehindCA;
 
-    public readonly Vector2 Middle => (A + B + C) / 3;
-
     public readonly bool Holds(Vector2 point)
     {
         const float slack = -1e-3f;

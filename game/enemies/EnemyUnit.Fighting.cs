@@ -90,7 +90,7 @@ public partial class EnemyUnit
     /// <summary>Dies. Whoever pays for it hears of it at once; the body stays for as long as its death is played.</summary>
     public virtual void KillUnit()
     {
-        var life = Object.Life;
+        var self = new Held<EnemyUnit>(this);
         CleanUpUnitUI();
         CurrentHp = 0;
         if (UnitCollider is not null) UnitCollider.IsEnabled = false;
@@ -99,7 +99,7 @@ public partial class EnemyUnit
         data?.deathSFX?.PlaySound(Place.Position);
         MainCameraManager.Instance.OrNone()?.ShakeCamera(0.2f, 1, 1);
         // Those who heard of it may have cleared the place.
-        if (Object.Life != life || !Object.IsActiveInScene) return;
+        if (self.Value is null) return;
         StopRoutines();
         StateMachine?.Stop();
         AttributeManager.ExecuteAttributes<OnEnemyDeathItemAttribute>(this);

@@ -1,5 +1,6 @@
 namespace Corvane;
 
+/// <summary>What the player is doing. It decides which view lies over play.</summary>
 public enum GameMode
 {
     /// <summary>Never set by the game.</summary>

@@ -30,6 +30,7 @@ public static class Icons
     public static readonly Icon Next = new Icon().Line(3, 9.5f, 4.5f, 17, 12, 9.5f, 19.5f);
     public static readonly Icon Talk = new Icon().Box(1.5f, 3, 21, 14.5f, 4.5f).Shape(5, 14, 5, 22.5f, 13, 16).CutDisc(7.4f, 10.2f, 1.5f).CutDisc(12, 10.2f, 1.5f).CutDisc(16.6f, 10.2f, 1.5f);
     public static readonly Icon Chest = new Icon().Box(2, 3.5f, 20, 8, 3.6f).Box(2, 12.7f, 20, 8.5f, 1.6f).Cut(9.4f, 9, 14.6f, 9, 14.6f, 16, 9.4f, 16).Box(10.6f, 10.2f, 2.8f, 4.6f, 1);
+    public static readonly Icon Look = new Icon().Ring(10, 10, 6.8f, 2.6f).Line(3.4f, 15.4f, 15.4f, 21, 21);
     public static readonly Icon Lock = new Icon().Box(4.5f, 10.5f, 15, 11.5f, 2.5f).Bow(12, 10, 4.6f, 2.4f, 180, 180).CutDisc(12, 16, 1.9f);
 
     public static readonly Icon Menu = new Icon().Line(3.2f, 4, 6, 20, 6).Line(3.2f, 4, 12, 20, 12).Line(3.2f, 4, 18, 20, 18);

@@ -20,9 +20,6 @@ public sealed class ModelImage(Action<DrawList> draw) : Image
     /// <summary>Taken anew for every frame in which it is on the canvas.</summary>
     public bool IsLive { get; init; }
 
-    /// <summary>Rises when a still picture must be taken again.</summary>
-    public int Version { get; private set; }
-
     /// <summary>The size in pixels at which it was last painted.</summary>
     public Vector2 Size { get; private set; }
 
@@ -36,13 +33,6 @@ public sealed class ModelImage(Action<DrawList> draw) : Image
     public static ModelImage Of(Model model, View? view = null) => new(list => Draw(new SceneObject("picture", new Figure(model)), list)) { View = view };
 
     public void Draw(DrawList list) => draw(list);
-
-    /// <summary>The models have changed: take the picture again.</summary>
-    public void Renew()
-    {
-        Version++;
-        App.Canvas.NeedsPaint = true;
-    }
 
     /// <summary>The camera for what was drawn.</summary>
     public View Look(DrawList list) => View ?? Fit(list);

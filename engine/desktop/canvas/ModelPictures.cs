@@ -13,7 +13,7 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
     const int KeptFrames = 600;
     static readonly TimeSpan timeInFrame = TimeSpan.FromMilliseconds(8);
 
-    record struct Taken(Texture2D Texture, int Version, Vector2 Size, long SeenAt);
+    record struct Taken(Texture2D Texture, Vector2 Size, long SeenAt);
 
     readonly Dictionary<ModelImage, Taken> pictures = [];
     readonly List<ModelImage> unseen = [];
@@ -21,7 +21,7 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
     long frame;
     long began;
 
-    /// <summary>Takes the pictures that are wanted now and are new, changed or live: all of them, or as many as there is time for.</summary>
+    /// <summary>Takes the pictures that are wanted now and are new, resized or live: all of them, or as many as there is time for.</summary>
     public void Take(ReadOnlySpan<CanvasBatch> batches, bool takesAll)
     {
         frame++;
@@ -44,11 +44,11 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
     {
         ref var taken = ref CollectionsMarshal.GetValueRefOrAddDefault(pictures, model, out _);
         if (taken.SeenAt == frame) return;
-        var isOld = model.IsLive || taken.Texture.Id == 0 || taken.Version != model.Version || taken.Size != model.Size;
+        var isOld = model.IsLive || taken.Texture.Id == 0 || taken.Size != model.Size;
         if (isOld && (isUrgent || model.IsLive || Stopwatch.GetElapsedTime(began) < timeInFrame))
         {
             Unload(model, taken);
-            taken = new Taken(Draw(model), model.Version, model.Size, frame);
+            taken = new Taken(Draw(model), model.Size, frame);
         }
         taken.SeenAt = frame;
     }

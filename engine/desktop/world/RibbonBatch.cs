@@ -34,9 +34,9 @@ sealed class RibbonBatch : IDisposable
         shader.Set("toClip", toClip);
         Rlgl.EnableVertexArray(array);
         Rlgl.EnableVertexBuffer(data.Id);
-        SetField(0, 4, 0);
-        SetField(1, 4, sizeof(Vector4));
-        SetField(2, 1, sizeof(Vector4) * 2);
+        data.SetField(0, 4, 0);
+        data.SetField(1, 4, sizeof(Vector4));
+        data.SetField(2, 1, sizeof(Vector4) * 2);
         Rlgl.DrawVertexArray(start, count);
     }
 
@@ -45,12 +45,6 @@ sealed class RibbonBatch : IDisposable
         Rlgl.UnloadVertexArray(array);
         data.Dispose();
         shader.Dispose();
-    }
-
-    static unsafe void SetField(uint field, int size, int offset)
-    {
-        Rlgl.EnableVertexAttribute(field);
-        Rlgl.SetVertexAttribute(field, size, Rlgl.FLOAT, false, sizeof(RibbonCorner), offset);
     }
 
     void Add(DrawList list, View view, bool isLight)

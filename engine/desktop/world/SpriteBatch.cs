@@ -50,8 +50,7 @@ sealed class SpriteBatch : IDisposable
         Rlgl.EnableVertexBuffer(data.Id);
         for (var field = 0u; field < Fields; field++)
         {
-            Rlgl.EnableVertexAttribute(field);
-            Rlgl.SetVertexAttribute(field, 4, Rlgl.FLOAT, false, sizeof(SpriteData), start * sizeof(SpriteData) + (int)field * sizeof(Vector4));
+            data.SetField(field, 4, start * sizeof(SpriteData) + (int)field * sizeof(Vector4));
             Rlgl.SetVertexAttributeDivisor(field, 1);
         }
         Rlgl.DrawVertexArrayInstanced(0, Corners, count);

@@ -37,6 +37,13 @@ sealed class StreamBuffer<T> : IDisposable where T : unmanaged
         }
     }
 
+    /// <summary>Feeds so many numbers of each item to a field of the shader. The buffer must be the one in use.</summary>
+    public unsafe void SetField(uint field, int size, int offset)
+    {
+        Rlgl.EnableVertexAttribute(field);
+        Rlgl.SetVertexAttribute(field, size, Rlgl.FLOAT, false, sizeof(T), offset);
+    }
+
     public void Dispose()
     {
         if (Id != 0) Rlgl.UnloadVertexBuffer(Id);

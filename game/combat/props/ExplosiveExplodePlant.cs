@@ -1,3 +1,4 @@
+/// <summary>Blows up close by: half as wide as a barrel.</summary>
 public sealed class ExplosiveExplodePlant : ExplosiveProp
 {
     public ExplosiveExplodePlant() => radius = 10;

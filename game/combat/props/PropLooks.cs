@@ -7,7 +7,7 @@ static class PropLooks
     const float CaseSize = 2.6f, BarrelHeight = 2.6f;
 
     static readonly Surface gold = Paint.Lined("#FFC23A"), wine = Paint.Lined("#A8324E");
-    static readonly Surface goldLight = Paint.Light("#FFC64A"), blueLight = Paint.Light("#3FA9FF"), iceLight = Paint.Light("#9FEBFF");
+    static readonly Surface goldLight = Paint.Light("#FFC64A"), iceLight = Paint.Light("#9FEBFF");
     static readonly Surface ember = Paint.Lined("#E8502E"), emberLeaf = Paint.Lined("#8C2F3A"), ice = Paint.Lined("#BFEFFF"), iceLeaf = Paint.Lined("#4C9FD1"), pod = Paint.Lined("#FF5A6E"), podLeaf = Paint.Lined("#5B2F6E");
 
     static readonly Mesh blade = Meshes.Lathe(6, (0, 0), (0.7f, 0.3f), (1, 0.55f), (0.6f, 0.85f), (0, 1));

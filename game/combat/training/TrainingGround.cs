@@ -23,6 +23,7 @@ static class TrainingGround
     static IEnumerable<SceneObject> Build()
     {
         foreach (var manager in Managers()) yield return manager;
+        yield return new SceneObject("Operations", new RiftManager());
 
         yield return Plate("Land", Width, Depth);
         yield return Plate("Pier", 12, 30).At(new(-18, 0, -Depth / 2 - 15));
@@ -62,11 +63,12 @@ static class TrainingGround
         yield return new SceneObject("Coins", new CurrencyManager());
         yield return new SceneObject("Balance", new GameBalancer());
         yield return new SceneObject("Heroes", new HeroManager());
-        yield return new SceneObject("Player", new PlayerManager());
+        yield return new SceneObject("Player", new PlayerManager(), new OperationManager());
         yield return new SceneObject("Inventory", new InventoryManager(), new StashManager());
         yield return new SceneObject("Loot", new LootManager(), new TrainingLoot());
         yield return MainCameraManager.Template.Build();
         yield return Controls.Template.Build();
+        yield return PortalScene.Build();
         yield return GameCanvas.Template.Build();
     }
 

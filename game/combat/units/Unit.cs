@@ -153,5 +153,4 @@ public abstract class Unit : Component, IDamageable
 
     protected static void RaiseTakeDamage() => SE_TakeDamage.Raise();
     protected static void RaiseUnitDied(Unit unit) => SE_UnitDied.Raise(unit);
-    protected static void RaiseAddStatus(UnitStatus status) => SE_AddStatus.Raise(status);
 }

@@ -38,9 +38,9 @@ public abstract class Boss : EnemyUnit
 
     public override void KillUnit()
     {
-        var life = Object.Life;
+        var self = new Held<Boss>(this);
         base.KillUnit();
-        if (!Object.IsActiveInScene || Object.Life != life) return;
+        if (self.Value is null) return;
         TimeScaler.SlowTime(0.3f, 0.7f);
         StartRoutine(FallApart());
     }

@@ -1,9 +1,9 @@
 namespace Corvane.Units;
 
-/// <summary>Enemies that came together, share an ability, and are paid for together. Members are used again after their death, so the pack asks for their life.</summary>
+/// <summary>Enemies that came together, share an ability, and are paid for together. Members are used again after their death and belong to it for one life only.</summary>
 public sealed class EnemyPack
 {
-    readonly List<int> lives = [];
+    readonly List<Held<EnemyUnit>> joined = [];
     PackAbility? ability;
 
     /// <summary>The leader comes first, when there is one.</summary>
@@ -18,7 +18,7 @@ public sealed class EnemyPack
     public void Initialize(IEnumerable<EnemyUnit> members, EnemyPackAbility overrideAbility)
     {
         PackParticipants = [.. members];
-        foreach (var member in PackParticipants) lives.Add(member.Object.Life);
+        foreach (var member in PackParticipants) joined.Add(new(member));
         ability = UnitManager.Instance.CreatePackAbility(this, overrideAbility);
         foreach (var member in PackParticipants)
         {
@@ -38,8 +38,9 @@ public sealed class EnemyPack
     /// <summary>Whether the member is still in the life in which it joined, dying included.</summary>
     public bool Holds(EnemyUnit unit)
     {
-        var at = PackParticipants.IndexOf(unit);
-        return at >= 0 && unit.isActive && unit.Object.Life == lives[at];
+        foreach (var member in joined)
+            if (member.Value == unit) return unit.isActive;
+        return false;
     }
 
     /// <summary>The first member that lives.</summary>

@@ -2,6 +2,7 @@ using _SCRIPTS.Spawning;
 
 namespace _SCRIPTS.Extensions;
 
+/// <summary>Looks at what was spawned as a whole. Without any details there is nobody.</summary>
 public static class SpawnDetailsExtensions
 {
     /// <summary>Everybody, group after group. There may be nobody.</summary>

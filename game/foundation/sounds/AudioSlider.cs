@@ -10,7 +10,8 @@ public sealed class AudioSlider : Component
 
     protected override void OnStart()
     {
-        slider.Value = SoundManager.Instance.GetAmplitude(mixerString);
+        if (SoundManager.Instance.OrNone() is not { } sounds) return;
+        slider.Value = sounds.GetAmplitude(mixerString);
         slider.Changed += OnSliderChanged;
     }
 }

@@ -17,11 +17,6 @@ static class HeroCues
         new Tone(Saw) { Pitch = 392, PitchTo = 49, Bend = 1.2f, Length = 1.3f, LowPass = 2000, LowPassTo = 160, Spread = 14, Vibrato = 0.4f, VibratoSpeed = 9, Fall = 2, Hold = 0.3f },
         new Tone(Sine) { Pitch = 196, PitchTo = 40, Length = 1.3f, Fall = 2, Volume = 0.7f }, Thump(0, 50, 0.3f)) { Echo = 0.35f };
 
-    static readonly Cue revive = new Synth("revive",
-        Air(0, 300, 5200, 0.7f, 0.3f),
-        new Tone(Triangle) { Pitch = 98, PitchTo = 392, Length = 0.7f, Attack = 0.3f, Fall = 1.5f, Spread = 12, LowPass = 1600, Volume = 0.6f },
-        Bell(0.45f, 784, 0.7f, 0.6f), Bell(0.55f, 988, 0.7f, 0.5f), Bell(0.65f, 1175, 0.9f, 0.5f)) { Echo = 0.4f };
-
     static readonly Cue heartbeat = new Synth("heartbeat", Thump(0, 46, 0.2f), Thump(0.24f, 40, 0.24f, 0.75f), Air(0, 200, 90, 0.14f, 0.3f));
 
     static readonly Cue heal = new Synth("heal", Bell(0, 659, 0.4f), Bell(0.08f, 880, 0.5f, 0.8f), Air(0, 900, 4000, 0.35f, 0.2f)) { Echo = 0.3f };

@@ -16,7 +16,6 @@ static class RewardCues
     static readonly Cue rare = Loot("loot rare", 523, 659, 784);
     static readonly Cue epic = Loot("loot epic", 523, 659, 784, 1047);
     static readonly Cue legendary = Loot("loot legendary", 392, 523, 659, 784, 988, 1175);
-    static readonly Cue mythic = Loot("loot mythic", 349, 523, 659, 784, 988, 1175, 1568);
 
     static readonly Cue botLands = new Synth("bot lands", Thump(0, 110, 0.2f), Metal(0.01f, 420, 0.2f, 0.5f), Metal(0.09f, 560, 0.12f, 0.3f)) { Echo = 0.1f };
     static readonly Cue botRattles = new Synth("bot rattles",

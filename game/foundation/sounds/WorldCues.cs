@@ -16,8 +16,6 @@ static class WorldCues
     static readonly Cue teleport = new Synth("teleport",
         new Tone(Sine) { Pitch = 300, PitchTo = 1900, Length = 0.3f, Ring = 1, RingRatio = 2, Attack = 0.04f, Fall = 2 }, Air(0, 800, 6500, 0.3f, 0.4f), Thump(0.24f, 65, 0.2f, 0.5f)) { Echo = 0.3f };
 
-    static readonly Cue warning = new Synth("warning", [.. Alarm(0, 587), .. Alarm(0.2f, 440), .. Alarm(0.4f, 587), .. Alarm(0.6f, 440)]) { Echo = 0.12f };
-
     static readonly Cue ability = new Synth("ability",
         new Tone(Saw) { Pitch = 165, PitchTo = 660, Bend = 0.6f, Length = 0.32f, Attack = 0.03f, LowPass = 900, LowPassTo = 4000, Spread = 18, Fall = 3 },
         Air(0, 600, 5000, 0.3f, 0.35f), Thump(0.02f, 60, 0.2f, 0.7f)) { Echo = 0.2f };
@@ -25,14 +23,4 @@ static class WorldCues
     static readonly Cue engine = new Synth("engine",
         new Tone(Saw) { Pitch = 55, Spread = 18, LowPass = 520, Resonance = 0.2f }, new Tone(Square) { Pitch = 110, LowPass = 700, Volume = 0.3f, Vibrato = 0.1f, VibratoSpeed = 2 },
         new Tone(Noise) { LowPass = 600, HighPass = 120, Volume = 0.15f }) { LoopLength = 2, Echo = 0.02f };
-
-    static readonly Cue beam = new Synth("beam",
-        new Tone(Saw) { Pitch = 220, Spread = 25, LowPass = 1800 }, new Tone(Sine) { Pitch = 660, Vibrato = 0.3f, VibratoSpeed = 5, Volume = 0.3f },
-        new Tone(Noise) { LowPass = 5000, HighPass = 1500, Volume = 0.12f }) { LoopLength = 1 };
-
-    static Tone[] Alarm(float start, float pitch) =>
-    [
-        new(Square) { Start = start, Pitch = pitch, Length = 0.19f, Hold = 0.08f, Attack = 0.01f, LowPass = 1500, Spread = 6, Fall = 3 },
-        new(Sine) { Start = start, Pitch = pitch / 2, Length = 0.19f, Hold = 0.08f, Attack = 0.01f, Fall = 3, Volume = 0.6f },
-    ];
 }

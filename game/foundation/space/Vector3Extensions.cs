@@ -1,5 +1,6 @@
 namespace Corvane;
 
+/// <summary>Points of the world as a camera sees them.</summary>
 public static class Vector3Extensions
 {
     /// <summary>Whether a point lies beyond the edges of a camera's picture, or behind it.</summary>

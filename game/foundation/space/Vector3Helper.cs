@@ -1,5 +1,6 @@
 namespace Corvane;
 
+/// <summary>Directions by chance.</summary>
 public static class Vector3Helper
 {
     /// <summary>A push upwards, and a little to some side: for loot that is thrown out.</summary>

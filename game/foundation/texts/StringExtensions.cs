@@ -1,3 +1,4 @@
+/// <summary>Texts as they are shown.</summary>
 public static class StringExtensions
 {
     public static string FirstCharToUpper(this string input)

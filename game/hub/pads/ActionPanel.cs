@@ -1,10 +1,12 @@
 using Corvane;
 using Corvane.UI;
 
-/// <summary>Shows all that a pad offers when that is more than one thing. It floats over the hero.</summary>
+/// <summary>Shows all that a pad offers when that is more than one thing. It floats beside the hero.</summary>
 public sealed class ActionPanel : Component
 {
-    static readonly Vector3 offset = new(0, 9, 0);
+    /// <summary>Below the hero as one sees it, since what it is about mostly stands above.</summary>
+    static readonly Vector3 offset = new(-4, 0, -4);
+
     static readonly Key[] keys = [Key.E, Key.F, Key.G];
     static readonly ViewPart Part = new(() => new ActionPanel().Build(), ViewPart.OverPlay);
 

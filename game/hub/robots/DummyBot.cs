@@ -6,7 +6,7 @@ public sealed class DummyBot : VendorBot, IDamageable
 {
     static readonly Vector3 noticeOffset = new(0, 12, 0);
 
-    static readonly RobotLook look = new(TrainingDummy.Model, TrainingDummy.Idle) { Voice = "dummy_bot", Light = Paint.RedLight, Hit = TrainingDummy.Hit, Size = 1.2f };
+    static readonly RobotLook look = new(TrainingDummy.Model, TrainingDummy.Idle) { Voice = "dummy_bot", Light = Paint.RedLight, Hit = TrainingDummy.Hit, Size = 1.5f };
 
     public static readonly Template Template = new("Dummy Robot", () => new DummyBot { Name = "Dent" }.Build());
 

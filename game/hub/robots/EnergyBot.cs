@@ -39,7 +39,7 @@ public sealed class EnergyBot : GreetingBot
         pose.Turn("Arm_Left", 0, 0, -20 - 14 * MathF.Sin(round * 8));
     }) { IsLoop = true };
 
-    static readonly RobotLook look = new(model, idle) { Voice = "energy_bot", Light = gold, Height = 8 };
+    static readonly RobotLook look = new(model, idle) { Voice = "energy_bot", Light = gold, Height = 9.8f };
 
     public static readonly Template Template = new("Energy Robot", () => new EnergyBot { Name = "Jitter" }.Build());
 

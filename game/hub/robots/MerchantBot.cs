@@ -38,7 +38,7 @@ public sealed class MerchantBot : GreetingBot
         .Turn("Body", (0, 0, 0, 0), (2, 0, 0, 0), (2.6f, 12, 0, 0), (3.2f, 0, 0, 0), (4, 0, 0, 0))
         .Shift("Hat", (0, 0, 0, 0), (2.2f, 0, 0, 0), (2.6f, 0, 0.5f, 0.1f), (3.1f, 0, 0, 0), (4, 0, 0, 0));
 
-    static readonly RobotLook look = new(model, idle) { Voice = "merchant_bot", Light = Paint.VioletLight, Height = 8 };
+    static readonly RobotLook look = new(model, idle) { Voice = "merchant_bot", Light = Paint.VioletLight, Height = 9.8f };
 
     public static readonly Template Template = new("Merchant Robot", () => new MerchantBot { Name = "Ledger" }.Build());
 

@@ -35,7 +35,7 @@ public sealed class QuestBot : Component
         pose.Turn("Mark", 0, 360 * pose.Part, 0);
     }) { IsLoop = true };
 
-    static readonly RobotLook look = new(model, idle) { Voice = "quest_bot", Light = gold, Height = 7.8f };
+    static readonly RobotLook look = new(model, idle) { Voice = "quest_bot", Light = gold, Height = 9.4f };
 
     public static readonly Template Template = new("Quest Robot", () => new QuestBot().Build());
 

@@ -9,7 +9,7 @@ namespace Corvane;
 /// </summary>
 sealed class RobotLook(Model model, Clip idle)
 {
-    const float BodyRadius = 1.7f;
+    const float BodyRadius = 1.9f;
 
     static readonly Clip greeting = new Clip(0.9f)
         .Shift("Body", (0, 0, 0, 0), (0.12f, 0, -0.16f, 0), (0.32f, 0, 0.7f, 0), (0.5f, 0, 0, 0), (0.58f, 0, -0.1f, 0), (0.7f, 0, 0, 0))
@@ -24,9 +24,9 @@ sealed class RobotLook(Model model, Clip idle)
     public string Voice { get; init; } = "";
 
     /// <summary>Where its sign hangs.</summary>
-    public float Height { get; init; } = 6.8f;
+    public float Height { get; init; } = 8.4f;
 
-    public float Size { get; init; } = 1;
+    public float Size { get; init; } = 1.25f;
     public float Yaw { get; init; }
 
     /// <summary>What a hit does to it.</summary>

@@ -4,7 +4,7 @@ namespace Corvane;
 sealed record Vendor(Template Robot, Template Booth, float X, float Z, float Yaw, float Front = Stalls.Front)
 {
     /// <summary>How far before a robot its pad lies.</summary>
-    public const float PadAhead = 4.6f;
+    public const float PadAhead = 4.9f;
 
     /// <summary>Where the robot stands, in the base.</summary>
     public Vector3 Place => new Vector3(X, 0, Z) + Turn.Direction(Yaw) * Front;

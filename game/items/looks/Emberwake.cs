@@ -8,7 +8,6 @@ static class Emberwake
 {
     static readonly Surface plate = Paint.Lined("#D8324A");
     static readonly Surface soot = Paint.Lined("#3A2036");
-    static readonly Surface ash = Paint.Lined("#5E3A4E");
     static readonly Surface ember = Paint.Light("#FF7A26");
     static readonly Surface hot = Paint.Light("#FFC23D");
 

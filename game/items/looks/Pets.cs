@@ -8,7 +8,6 @@ static class Pets
 {
     static readonly Surface cat = Paint.Lined("#FFD24A");
     static readonly Surface paw = Paint.Lined("#3A3F66");
-    static readonly Surface cream = Paint.Lined("#FFF6DC");
     static readonly Surface lizard = Paint.Lined("#E8503A");
     static readonly Surface iron = Paint.Lined("#4A4058");
     static readonly Surface bird = Paint.Lined("#22B8A6");

@@ -47,7 +47,13 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
 
     void Give(List<PlayerPrizeReward> rewards, bool addCurrentViewToStack, bool hideCurrentView) => PlayfabManager.Instance.GivePlayerPrizesStaggered(rewards, isGranted =>
     {
-        if (!isGranted || PrizeViewController.OrNone() is not { } reveal) return;
+        if (!isGranted)
+        {
+            // Whoever hid the view for a show counted on the reveal to end it.
+            ViewManager.instance.OrNone()?.ShowCurrentView();
+            return;
+        }
+        if (PrizeViewController.OrNone() is not { } reveal) return;
         ViewManager.instance.ChangeView(viewName.prizeView, addCurrentViewToStack, hideCurrentView);
         this.PerformActionAfterRealtimeDelay(() => reveal.ShowPrizes(rewards, null), SecondsBeforeReveal);
     });

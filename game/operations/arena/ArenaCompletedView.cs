@@ -23,7 +23,10 @@ public sealed class ArenaCompletedView : UIPanel
     {
         timeTakenValueText.Text = statistics.TimeTaken.ToString(@"mm\:ss");
         (enemiesKilledValueText.Text, rankText.Text) = (statistics.EnemiesKilled.ToString(), "");
-        this.PerformActionAfterDelay(() => PlayfabManager.Instance.OrNone()?.GetAroundLeaderboardArena(board => rankText.Text = RiftCompletedView.DescribeRank(board, previous)), SecondsToRank);
+        this.PerformActionAfterDelay(() => PlayfabManager.Instance.OrNone()?.GetAroundLeaderboardArena(board =>
+        {
+            if (board?.Entries.Find(entry => entry.PlayerId == PlayfabManager.Instance._playfabId) is { } entry) rankText.Text = RiftCompletedView.RankLine(entry, previous);
+        }), SecondsToRank);
     }
 
     public void ProgressClicked() => ViewManager.instance.HideCurrentView();

@@ -20,7 +20,10 @@ public sealed class FloorData : Definition
     public int customLevelNumber = 1;
 
     public OperationType operationType = OperationType.REGULAR;
+    /// <summary>Who or what awaits the player, and the colour of that world.</summary>
     public Image? icon;
+
+    public Color color = Corvane.UI.Style.Accent;
     public Vector3 tileScale = Vector3.One;
 
     /// <summary>The rooms as the map shows them, the uppermost row first. The hero begins at the lower left and goes up or right.</summary>

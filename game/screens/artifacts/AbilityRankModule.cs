@@ -12,7 +12,7 @@ public sealed class AbilityRankModule(int rank) : Component
     public SceneObject Build() =>
         new SceneObject("rank", ground, this).With(
             new SceneObject("sign", new ImageBox { Image = Icons.Star, Size = new(40), Color = Style.Legendary }).With(new SceneObject("number", new Label { Text = $"{rank}", TypeSize = 20, Weight = TypeWeight.Bold, Color = Style.Ground, Size = new(40) })),
-            new SceneObject("text", description) { }.Wide());
+            new SceneObject("text", description).Wide());
 
     public void Setup(string desc)
     {

@@ -10,6 +10,7 @@ public sealed class ArtifactModule : Component
 
     public readonly Label displayNameLabel = new() { TypeSize = 40, Weight = TypeWeight.Bold, Wraps = true, FitsHeight = true, Across = Align.Start, LineHeight = 0.9f };
     public readonly Label rarityLabel = Parts.Text("", Style.Small, weight: TypeWeight.Bold), artifactTypeText = Parts.Text("", Style.Small, Style.Quiet, TypeWeight.SemiBold);
+    public readonly Label descriptionLabel = new() { TypeSize = 26, Color = Style.Quiet, Wraps = true, FitsHeight = true, Across = Align.Start };
     public readonly ImageBox icon = new() { Size = new(190) };
     public readonly Panel rarityBacking = new() { Size = new(220), Corner = Style.WideCorner, BorderWidth = 3, TakesTouch = false };
     public readonly StarDisplay starDisplay;
@@ -44,6 +45,7 @@ public sealed class ArtifactModule : Component
         return new SceneObject("card", ground, this).With(
             Parts.Row(new SceneObject("picture", rarityBacking).With(new SceneObject("icon", icon)),
                 Parts.Column(new SceneObject("name", displayNameLabel), Parts.Row(new SceneObject("rarity", rarityLabel).Wide(), new SceneObject("type", artifactTypeText).Wide()), stars, Parts.Row(equippedObject, newTag, maxDuplicate)).Wide()),
+            new SceneObject("description", descriptionLabel),
             Parts.Scroll(rankDisplay.Build()),
             Parts.Pair(foundInButton, assignButton));
     }
@@ -67,6 +69,7 @@ public sealed class ArtifactModule : Component
         (rarityBacking.Color, rarityBacking.LowerColor, rarityBacking.Border) = (Color.Lerp(rarity.artifactSlotColor, Style.Ground, 0.5f), rarity.artifactSlotColor, rarity.color.WithAlpha(0.7f));
         (rarityLabel.Text, rarityLabel.Color, artifactTypeText.Text) = ($"{rarity.rarity}", rarity.color, $"{data.artifactTag}");
         (icon.Image, icon.Color) = (data.icon, rank > 0 ? Color.White : ItemArtifactModule.fadedColor);
+        descriptionLabel.Text = rank > 0 ? CVLocalization.GetTranslation(data.description) : "";
         displayNameLabel.Text = rank > 0 ? CVLocalization.GetTranslation(data.displayName) : StatLine.Unknown;
         if (!ForceNoAnimation && rank > 0 && !(PlayfabManager.GetConsumableItemCount(data.localItemID) > rank)) Animate(rank, data);
         ForceNoAnimation = false;

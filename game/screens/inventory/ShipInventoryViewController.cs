@@ -279,6 +279,7 @@ public sealed class ShipInventoryViewController : Component
         var look = new Button();
         look.Clicked.Add(() => OnRequestItemDetailView(popup.item));
         popup.itemView.Object.Add(look);
+        popup.itemView.Object.With(new SceneObject("look", new ImageBox { IsFree = true, Spot = Spot.BottomRight, Position = new(-14, -14), Image = Icons.Look, Size = new(34), Color = Style.Text.WithAlpha(0.6f) }));
         return made;
     }
 

@@ -1,5 +1,6 @@
 namespace Corvane;
 
+/// <summary>Who hears a message of the chat.</summary>
 public enum ChatChannelType
 {
     /// <summary>Everybody in the same room.</summary>

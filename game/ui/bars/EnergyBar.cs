@@ -1,3 +1,4 @@
 namespace Corvane;
 
+/// <summary>Shows the energy that is left.</summary>
 public sealed class EnergyBar : DisplayBar;

@@ -1,5 +1,6 @@
 namespace Corvane;
 
+/// <summary>Leads from game modes to views.</summary>
 public static class GameModeExtensions
 {
     /// <summary>The view over play in a game mode: where every menu leads back to.</summary>

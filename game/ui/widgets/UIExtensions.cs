@@ -1,3 +1,4 @@
+/// <summary>Small help for elements of the canvas.</summary>
 public static class UIExtensions
 {
     /// <summary>Brings an element of a scroll view to the middle of its height, as far as the content reaches. Content that is seen whole stays.</summary>

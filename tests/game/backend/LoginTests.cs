@@ -14,10 +14,10 @@ public sealed class LoginTests : BackendTest
         Assert.Equal((false, 1, 0), (Gateway.isInitializing, profiles, LoginErrors.Count));
         Assert.Equal(
             [
-                "LogIn", """compareAppVersion {"userVersion":"1.0.0"}""", "ReadUserData", "ReadInventory", "WriteUserData", "ReadServerTime", "ReadTitleData", "ReadCatalog",
+                "LogIn", """compareAppVersion {"userVersion":"1.0.0"}""", "ReadUserData", "ReadInventory", "WriteUserData", "ReadServerTime", "checkDailyReward ", "ReadTitleData", "ReadCatalog",
                 .. Enumerable.Repeat("ReadStore", 8), """getLootTableData {"CatalogVersion":"Catalog_v2"}""",
             ],
-            TakeSent()[..17]);
+            TakeSent()[..18]);
         Assert.Equal(PlayfabManager.STORE_ID_LIST, PlayfabManager.StoreDictionary.Keys);
         Assert.Equal((500, 50, 60), (Currency.LocalCoins, Currency.LocalGems, Currency.LocalEnergy));
         Assert.Equal(4, PlayfabManager.DropPercentages.BasicEnemyDrop);

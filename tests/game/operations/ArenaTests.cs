@@ -11,7 +11,7 @@ public sealed class ArenaTests : OperationTest
     {
         Run.ExitRift();
         Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView && !ViewManager.IS_IN_TRANSITION);
-        RiftCompletedView.Instance.ProgressClicked();
+        LeaveResults();
         Await(() => Run.current_floor is null);
         App.RunFor(3);
     }

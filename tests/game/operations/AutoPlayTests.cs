@@ -35,7 +35,7 @@ public sealed class AutoPlayTests : OperationTest
         Run.current_floor!.CreateRoom(Run.current_floor.GetGridPosition(0, 0)!, OperationRooms.Templates[RoomKeys.MINI_BOSS_ROOM_ICE], RoomKeys.MINI_BOSS_ROOM_ICE).Enter();
         RiftManager.ContinueSimulation = true;
         Room.SimulateRoom();
-        Await(() => Run.current_floor is null, 90);
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView, 60);
         Assert.True(Run.currentOperationStatistics.Completed);
     }
 }

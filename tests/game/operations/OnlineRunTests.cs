@@ -35,7 +35,7 @@ public sealed class OnlineRunTests : BackendTest
 
         Run.ExitRift();
         Play(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView && !ViewManager.IS_IN_TRANSITION);
-        RiftCompletedView.Instance.ProgressClicked();
+        OperationTest.LeaveResults();
         Play(() => Run.current_floor is null);
         Assert.Equal((12, GameMode.FreeRoam), (PhotonManager.Client.Room!.MaxPlayers, Game.CurrentGameMode));
         Assert.Equal((level, progress), (PlayerManager.Instance.GetSeasonLevel(), PlayerManager.Instance.LocalPlayer.LevelData.xP));

@@ -29,6 +29,12 @@ public abstract class OperationTest : HeadlessTest
     protected static Room Room => Run.current_room!;
     protected static HeroUnit Hero => HeroManager.localHero!;
 
+    /// <summary>Taps on through all that the results have to show.</summary>
+    public static void LeaveResults()
+    {
+        while (RiftCompletedView.Instance.state != RiftCompletedView.PanelState.showingNone) RiftCompletedView.Instance.ProgressClicked();
+    }
+
     protected static void KillAll() => UnitManager.Instance.KillAllEnemies();
 
     /// <summary>Runs until something has happened, and tells how long that took. The game's time may stand still meanwhile.</summary>

@@ -32,7 +32,7 @@ public sealed class RunTests : OperationTest
         Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView);
         App.RunFor(3);
         Assert.Equal(GameMode.Operation, Game.CurrentGameMode);
-        RiftCompletedView.Instance.ProgressClicked();
+        LeaveResults();
         Await(() => heard.Contains("ended"));
         App.RunFor(1);
 
@@ -80,7 +80,7 @@ public sealed class RunTests : OperationTest
             Assert.Equal(2, Run.currentRiftLevel);
             Run.ExitRift();
             Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView && !ViewManager.IS_IN_TRANSITION);
-            RiftCompletedView.Instance.ProgressClicked();
+            LeaveResults();
             Await(() => Run.current_floor is null);
             App.RunFor(1);
             Run.InitialiseRift(20);

@@ -162,6 +162,26 @@ public class InventoryScreenTests : ItemScreenTest
     }
 
     [Fact]
+    public void A_tap_on_the_picture_shows_all_about_an_item_that_is_known()
+    {
+        var (unknown, item) = (Find(Legendary), Find(Helmet));
+        Open(viewName.inventoryView);
+        Tap(Cell(unknown));
+        Tap(Popup.itemView);
+        Assert.Equal(viewName.inventoryView, Views.CurrentView!.name);
+        Tap(Cell(item));
+        Tap(Popup.itemView);
+        App.RunFor(0.5f);
+        Assert.Equal(viewName.itemDetailView, Views.CurrentView!.name);
+        Assert.Equal(item.StatModifiers.Count, ItemDetailViewController.Instance._itemDetailStatView.statViews.Count(IsShown));
+
+        Views.GoToPreviousView();
+        App.RunFor(0.8f);
+        Assert.Null(Selected);
+        Assert.False(IsShown(Popup));
+    }
+
+    [Fact]
     public void The_tutorial_can_withhold_a_button()
     {
         var item = Find(Helmet);

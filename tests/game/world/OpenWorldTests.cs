@@ -104,7 +104,7 @@ public sealed class OpenWorldTests : HeadlessTest
     public void One_can_walk_from_home_to_every_robot_and_to_every_lair()
     {
         LoadEverything();
-        var ends = Hub.Vendors.Select(vendor => (vendor.Robot.Name, vendor.Pad)).Concat(
+        var ends = Hub.Vendors.Select(vendor => (vendor.Robot.Name, Position: vendor.Pad)).Concat(
             App.Scenes.FindAll<WorldUnitSpawnPosition>().Select(lair => (lair.data.Id, lair.Place.Position))).ToArray();
         Assert.Equal(Hub.Vendors.Count + Outskirts.All.Sum(outskirt => outskirt.Lairs.Length), ends.Length);
         var path = new List<Vector3>();

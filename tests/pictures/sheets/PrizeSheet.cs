@@ -56,8 +56,7 @@ sealed class PrizeSheet : Sheet
 
     static void Fill()
     {
-        App.Scenes.Add(PortalScene.Build());
-        PlayfabManager.InventoryItems = [.. LootBotModule.Bots.Select((bot, i) => new ItemInstance { ItemId = bot.serverID, ItemInstanceId = bot.serverID, ItemClass = "", RemainingUses = 7 - 3 * i })];
+        PlayfabManager.InventoryItems = [.. LootBotModule.Bots.Select((bot, i) => new ItemInstance { ItemId = bot.serverID, ItemInstanceId = bot.serverID, RemainingUses = 7 - 3 * i }), new ItemInstance { ItemId = inside[1], RemainingUses = 1 }];
         PlayfabManager.CreateCatalogDictionary([.. LootBotModule.Bots.Select((bot, i) => new CatalogItem { ItemId = bot.serverID, ItemClass = "", CustomData = $$"""{"openingCost":"{{300 + 600 * i}}"}""" })]);
         LootManager.Instance.SetDropTables(ReadTables());
         PlayfabManager.BotOpenData = new() { ["legendary_lootbot"] = 13 };

@@ -5,8 +5,8 @@ namespace Corvane.Pictures;
 /// <summary>The robots of the base side by side, each at three moments of what it does all day.</summary>
 sealed class RobotSheet : Sheet
 {
-    const float Gap = 7.6f, Depth = 12;
-    const int Columns = 8;
+    const float Gap = 8, Depth = 13;
+    const int Columns = 6;
 
     public override IEnumerable<Picture> Draw()
     {
@@ -16,7 +16,7 @@ sealed class RobotSheet : Sheet
         foreach (var seconds in (float[])[0.3f, 0.7f, 1.3f])
         {
             App.RunFor(seconds);
-            yield return FigureStage.Draw((Columns - 1) * Gap, Depth, shown.Select(robot => (robot.Template!.Name, robot.Place.Position)), margin: 9);
+            yield return FigureStage.Draw((Columns - 1) * Gap, Depth, shown.Select(robot => (robot.Template!.Name, robot.Place.Position)), margin: 2);
         }
     }
 }

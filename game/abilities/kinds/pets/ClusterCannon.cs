@@ -29,16 +29,16 @@ public sealed class ClusterCannon : TargetSelectAbility
             if (enemies[i] is not { IsOn: true } enemy) continue;
             pet.Place.TurnTowards(aim, 0.1f);
             var shot = projectileData.Fire(RollHit(data.damageMultiplier), pet.Place.Position + new Vector3(0, 3, 0), Quaternion.Identity, Vector3.UnitY, projectileSpeed);
-            var life = enemy.Object.Life;
-            pet.PerformActionAfterDelay(() => Chase(shot, enemy, life), homingDelay);
+            var prey = new Held<EnemyUnit>(enemy);
+            pet.PerformActionAfterDelay(() => Chase(shot, prey), homingDelay);
             yield return Wait.Seconds(timeBetweenShots);
         }
     }
 
     /// <summary>Whoever has died meanwhile is not chased into its next life.</summary>
-    void Chase(Projectile shot, EnemyUnit enemy, int life)
+    void Chase(Projectile shot, Held<EnemyUnit> prey)
     {
-        if (!shot.IsOn || enemy is not { IsOn: true } || enemy.Object.Life != life) return;
+        if (!shot.IsOn || prey.Value is not { IsOn: true } enemy) return;
         shot.FireHoming(projectileData, RollHit(data.damageMultiplier), enemy.centralBodyTransform, projectileSpeed, 1, default);
     }
 }

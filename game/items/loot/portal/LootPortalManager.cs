@@ -71,7 +71,7 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
         callBackAction = callback;
         ViewManager.instance.HideCurrentView();
         portalCamera.Object.IsActive = true;
-        portalCamera.Show(isOpening: true);
+        portalCamera.Show(PortalCamera.Opening);
         skipArea.IsActive = true;
         Rewind();
         director.Play();
@@ -91,6 +91,7 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
     public IEnumerator<Wait> SpawnLoot()
     {
         var spawned = rolledItemDatas;
+        portalCamera.Show(PortalCamera.Loot);
         for (var i = 0; i < spawned.Count; i++)
         {
             SpawnLootAtPosition(spawned[i], i);
@@ -146,7 +147,7 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
         PrizeManager.Instance.GivePrizes(prizes);
         yield return Wait.Seconds(SecondsToReveal);
         skipArea.IsActive = false;
-        portalCamera.Show(isOpening: false);
+        portalCamera.Show(PortalCamera.Choice);
         Rewind();
     }
 
@@ -170,7 +171,8 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
 
     IEnumerator<Wait> Burst()
     {
-        var start = SelectedBot!.Place.Position;
+        SelectedBot!.Explode();
+        var start = SelectedBot.Place.Position + 3 * Vector3.UnitY;
         var count = Math.Min(rolledItemDatas.Count, _lootSpawnPositions.Length);
         for (var i = 0; i < count; i++)
         {

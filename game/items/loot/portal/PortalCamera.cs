@@ -1,16 +1,21 @@
-/// <summary>Looks at the stage of the <see cref="LootPortalManager"/>: close to the bot beside the parts of the loot-bot screen, or at all of it during an opening.</summary>
+/// <summary>Looks at the stage of the <see cref="LootPortalManager"/>: at the bot beside the parts of the loot-bot screen, at all of it during an opening, and then at the loot.</summary>
 public sealed class PortalCamera : Component
 {
     const float SecondsToMove = 0.7f;
 
-    static readonly (Vector3 Focus, float Distance, float Pitch) choosing = (new(2.6f, 4.2f, 8), 25, 10), opening = (new(0, 4.6f, 2), 36, 17);
+    /// <summary>The shape of screen that the distances are for. On a narrower one the camera stands back.</summary>
+    const float Shape = 1.8f;
+
+    public static readonly (Vector3 Focus, float Distance, float Pitch) Choice = (new(2.6f, 4.2f, 8), 25, 10), Opening = (new(0, 5.4f, 4), 30, 14), Loot = (new(0, 4, -1), 27, 16);
 
     public required CameraRig rig;
     public required SceneObject focus;
 
-    public void Show(bool isOpening)
+    static float Room => MathF.Max(1, Shape * App.Canvas.Size.Y / App.Canvas.Size.X);
+
+    public void Show((Vector3 Focus, float Distance, float Pitch) shot)
     {
-        var (point, distance, pitch) = isOpening ? opening : choosing;
+        var (point, distance, pitch) = (shot.Focus, shot.Distance * Room, shot.Pitch);
         focus.Place.LocalMoveTo(point, SecondsToMove).Ease(Ease.InOutSine);
         rig.Glide(distance, SecondsToMove, r => r.Distance, (r, value) => r.Distance = value).Ease(Ease.InOutSine);
         rig.Glide(pitch, SecondsToMove, r => r.Pitch, (r, value) => r.Pitch = value).Ease(Ease.InOutSine);
@@ -18,7 +23,8 @@ public sealed class PortalCamera : Component
 
     protected override void OnCreated()
     {
-        (focus.Place.LocalPosition, rig.Distance, rig.Pitch) = choosing;
+        (focus.Place.LocalPosition, rig.Distance, rig.Pitch) = Choice;
+        rig.Distance *= Room;
         rig.Target = focus;
     }
 

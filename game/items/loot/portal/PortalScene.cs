@@ -22,7 +22,7 @@ static class PortalScene
 
     static readonly Surface floor = new(Color.Hex("#2B3566")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#3C4C92"), PatternSize = 5 };
     static readonly Surface wall = new(Color.Hex("#232B5C")) { Rim = Color.Hex("#7A6BFF").WithAlpha(0.25f) };
-    static readonly Surface water = new(Color.Hex("#0A4B78")) { Glow = Color.Hex("#1590C4").Times(0.55f), Pattern = SurfacePattern.Water, Accent = Color.Hex("#5CE6FF") };
+    static readonly Surface water = new(Color.Hex("#0A2B5C")) { Glow = Color.Hex("#0B4C8C").Times(0.3f), Pattern = SurfacePattern.Water, Accent = Color.Hex("#2C8FD0") };
 
     static readonly Model hall = new("Hall")
     {
@@ -83,7 +83,7 @@ static class PortalScene
     {
         var figure = new Figure(bot.model!);
         var fall = new Sequence(1.1f, new Track("Body").Follow(HopIn)).At(0.42f, () => Play("bot_lands"));
-        var opener = new LootBotOpener { director = fall, r = figure };
+        var opener = new LootBotOpener { director = fall, r = figure, rarityData = bot.rarityData };
         var body = new SceneObject("Body", figure);
         _ = new SceneObject(bot.displayName, opener, fall) { IsActive = false }.At(pedestal, 180).With(new SceneObject("Size").With(body));
         body.Parent!.Place.LocalScale = new(BotSize);
@@ -134,6 +134,17 @@ static class PortalScene
         var rig = camera.Get<CameraRig>()!;
         (rig.ShakeAmplitude, rig.ShakeFrequency) = (time < Burst ? 0.12f * Strain(time) : 0.8f * MathF.Max(0, 1 - (time - Burst) * 2.5f), 5);
     }
+
+    /// <summary>What flies out of a bot besides the loot.</summary>
+    public static readonly Template Confetti = new("Confetti", () => new SceneObject("Confetti", new Particles(
+    [
+        new Emitter { Burst = 1, Life = 0.45f, Size = 22, Sizes = [0.3f, 1], Colors = [Color.White.WithAlpha(0.8f), Color.White.WithAlpha(0)], IsLight = true },
+        new Emitter { Burst = 1, Life = 0.5f, Size = 20, Sizes = [0.1f, 0.8f, 1], Shape = SpriteShape.Ring, Colors = [Color.White.Times(1.3f), Color.White.WithAlpha(0)] },
+        .. new[] { Style.Accent, Style.Epic, Style.Legendary, Style.Mythic }.Select(color => new Emitter
+        {
+            Burst = 16, Life = (1, 1.9f), Angle = 65, Speed = (12, 30), Drag = 1.4f, Gravity = 20, Size = (0.4f, 0.9f), Sizes = [1, 1, 0.8f, 0], Shape = SpriteShape.Square, Turned = (0, 90), Spin = (-400, 400), Colors = [color.Times(1.2f)],
+        }),
+    ]).AndEnd()));
 
     static Template Orb(Color color) => new("Orb", () => new SceneObject("Orb",
         new Particles(

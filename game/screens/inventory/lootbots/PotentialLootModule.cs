@@ -3,7 +3,7 @@ using Corvane.UI;
 /// <summary>A tile with something that a loot bot can give. Equipment can be tapped for its stats.</summary>
 public sealed class PotentialLootModule : InventoryItemSlot
 {
-    public readonly Label rarityLabel = new() { Spot = Spot.TopRight, Position = new(-10, 10), Size = new(80, 22), TypeSize = 15, Weight = TypeWeight.Bold, Across = Align.End };
+    public readonly Label rarityLabel = new() { Spot = Spot.TopRight, Position = new(-10, 10), Size = new(80, 22), TypeSize = 15, Weight = TypeWeight.Bold, Across = Align.End, Outline = Style.Ground.WithAlpha(0.7f), OutlineWidth = 3 };
 
     public ItemData? itemData;
 

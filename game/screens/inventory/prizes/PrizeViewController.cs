@@ -4,7 +4,7 @@ using Corvane.UI;
 /// <summary>The prize reveal: shows the player what it has been given, one thing after another. Everything was granted before, so that an interrupted reveal loses nothing.</summary>
 public sealed class PrizeViewController : Component
 {
-    const float Quick = 0.1f, TileScale = 2.3f, TileBesideStats = -350;
+    const float Quick = 0.1f, TileScale = 2.3f, TileBesideStats = -350, SecondsToTurn = 7;
 
     /// <summary>From the top: a gun has more to tell than other items.</summary>
     const float StatsOfWeapon = 137, StatsOfOthers = 223;
@@ -25,7 +25,7 @@ public sealed class PrizeViewController : Component
 
     public SoundData? collectSFX = App.Definitions.Find<SoundData>("pickup");
 
-    readonly ImageBox light = new() { Size = new(1900), Image = rays, Opacity = 0 };
+    readonly ImageBox light = new() { Size = new(2700), Image = rays, Opacity = 0 };
     readonly Element tile, card, claim;
 
     List<PlayerPrizeReward> prizes = [];
@@ -126,7 +126,11 @@ public sealed class PrizeViewController : Component
         var definition = prize.serverObject!;
         if (definition is ArtifactData artifact) SetupArtifact(artifact, prize.maxedDuplicate);
         else rewardModule.Setup(definition, 0);
-        if (IsUnidentified(prize) && rewardModule.TryGetCurrentObject() is { } model) ItemData.ChangeRendererMaterials(model, EquippableItemData.UIUnidentifiedMaterial);
+        if (rewardModule.TryGetCurrentObject() is { } model)
+        {
+            if (IsUnidentified(prize)) ItemData.ChangeRendererMaterials(model, EquippableItemData.UIUnidentifiedMaterial);
+            model.Place.TurnBy(new(0, 360, 0), SecondsToTurn).Ease(Ease.Linear).RealTime().Repeat();
+        }
         SetItemDetailsView(prize);
         SetPrizeName(prize);
         SetQuantityText(prize.quantity);
@@ -148,7 +152,7 @@ public sealed class PrizeViewController : Component
     IEnumerator<Wait> ShowPrizeAnimation(PlayerPrizeReward prize)
     {
         if (collectSFX is not null) SoundManager.Instance.OrNone()?.PlaySound(collectSFX);
-        light.FadeTo(0.16f, 0.5f).RealTime();
+        light.FadeTo(0.12f, 0.5f).RealTime();
         var shown = prize.serverObject is ArtifactData ? card.Place.ScaleTo(1, Quick) : tile.Place.ScaleTo(TileScale, Quick);
         yield return Wait.For(shown.Ease(Ease.OutBack).RealTime());
         _isShowingPrize = false;

@@ -10,7 +10,7 @@ public sealed class RewardModule : Component
     public readonly Panel innerRarityHighlight = new() { Spot = Spot.All, Corner = Style.WideCorner, BorderWidth = 3, TakesTouch = false, IsHidden = true };
     public readonly Panel darkBackground = new() { Spot = Spot.All, Corner = Style.WideCorner, Color = Style.Ground.WithAlpha(0.65f), TakesTouch = false, IsHidden = true };
     public readonly ImageBox iconImage = new() { Size = new(Size * 0.84f) };
-    public readonly ImageBox rarityBacking = new() { Spot = Spot.All };
+    public readonly Panel rarityBacking = new() { Spot = Spot.All, Corner = 13, TakesTouch = false };
     public readonly Label amountLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -10), Size = new(-28, 34), TypeSize = 28, Weight = TypeWeight.Bold, Across = Align.End, Outline = Style.Ground.WithAlpha(0.7f) };
     public readonly Label displayNameLabel = new() { Spot = Spot.BottomEdge, Position = new(0, 34), Size = new(40, 32), TypeSize = Style.Small, Weight = TypeWeight.SemiBold };
     public readonly Label rarityLabel = new() { Spot = Spot.All, Size = new(-24, 0), TypeSize = 17, Weight = TypeWeight.Bold, Color = Style.Ground };
@@ -65,7 +65,7 @@ public sealed class RewardModule : Component
     /// <summary>Without a text of its own it bears the name of the rarity.</summary>
     public void ShowRarityTag(Rarity r, string labelKey)
     {
-        (rarityBacking.Image, rarityBacking.Color) = (r.labelImage, r.color);
+        rarityBacking.Color = r.color;
         rarityLabel.Text = labelKey.Length > 0 ? CVLocalization.GetTranslation(labelKey) : Rarity.GetTranslatedRarityText(r.rarity);
         rarityTag.IsActive = rarityLabel.Text.Length > 0;
     }

@@ -31,7 +31,9 @@ static class Paint
 
     /// <summary>A solid surface with an outline.</summary>
     public static Surface Lined(string color) => new(Color.Hex(color)) { Outline = ink, OutlineWidth = 0.06f, Rim = Color.Hex("#9FE8FF").WithAlpha(0.4f) };
-    static Surface Plain(string color) => new(Color.Hex(color));
+
     /// <summary>A lamp, or whatever else shines by itself.</summary>
     public static Surface Light(string color) => new(Color.Hex(color).Times(0.25f)) { Glow = Color.Hex(color).Times(1.15f) };
+
+    static Surface Plain(string color) => new(Color.Hex(color));
 }

@@ -2,11 +2,10 @@ using static Corvane.Engine.Shapes;
 
 namespace Corvane;
 
-/// <summary>Things that stand about: stones, plants, lamps, cables and walls.</summary>
+/// <summary>Things that stand about: stones, plants and lamps.</summary>
 static class Scenery
 {
     static readonly Mesh blade = Meshes.Lathe(6, (0, 0), (0.7f, 0.3f), (1, 0.55f), (0.6f, 0.85f), (0, 1));
-    static readonly Mesh cableLine = Meshes.Tube(0.16f, 6, new(-5, 0.1f, 0), new(-3.6f, 0.1f, 0.7f), new(-2, 0.12f, 0.8f), new(-0.6f, 0.12f, -0.1f), new(0.8f, 0.12f, -0.9f), new(2.4f, 0.12f, -0.6f), new(3.6f, 0.1f, 0.1f), new(5, 0.1f, 0.2f));
 
     public static readonly Template Rocks = Thing("Rocks", new("Rocks")
     {
@@ -32,29 +31,6 @@ static class Scenery
         Box(0.36f, 0.3f, 1.9f, 0.25f).At(0, 5.7f, 0.66f).In(Paint.Shell),
         Cylinder(0.95f, 0.4f, 0.6f, sides: 10).At(0, 5.76f, 1.7f).In(Paint.Orange),
         Cylinder(0.76f, 0.16f, sides: 10).At(0, 5.54f, 1.7f).In(Paint.CyanLight),
-    });
-
-    public static readonly Template Cable = Thing("Cable", new("Cable")
-    {
-        Of(cableLine).In(Paint.Frame),
-        Box(0.9f, 0.5f, 0.9f, 0.25f).At(-5, 0.25f, 0).In(Paint.Orange),
-        Box(0.9f, 0.5f, 0.9f, 0.25f).At(5, 0.25f, 0.2f).In(Paint.Orange),
-        Cylinder(0.16f, 0.1f, sides: 8).At(-5, 0.52f, 0).In(Paint.CyanLight),
-        Cylinder(0.16f, 0.1f, sides: 8).At(5, 0.52f, 0.2f).In(Paint.CyanLight),
-    });
-
-    /// <summary>Eight units wide; pieces stand side by side.</summary>
-    public static readonly Template Wall = Thing("Wall", new("Wall")
-    {
-        Box(8, 0.8f, 1.7f, 0.2f).At(0, 0.4f, 0).In(Paint.Frame),
-        Box(7.4f, 3.4f, 1, 0.12f).At(0, 2.4f, 0).In(Paint.Shell),
-        Box(8, 0.6f, 1.5f, 0.25f).At(0, 4.2f, 0).In(Paint.Shade),
-        Box(6, 0.16f, 1.1f, 0.2f).At(0, 3.4f, 0).In(Paint.CyanLight),
-        Box(1, 4.7f, 1.8f, 0.2f, 0.9f).At(-3.5f, 2.35f, 0).In(Paint.Steel),
-        Box(1, 4.7f, 1.8f, 0.2f, 0.9f).At(3.5f, 2.35f, 0).In(Paint.Steel),
-        Box(2, 1.1f, 1.2f, 0.15f).At(0, 1.9f, 0).In(Paint.Shade),
-        Box(1.5f, 0.2f, 1.3f, 0.2f).At(0, 2.1f, 0).In(Paint.Orange),
-        Box(1.5f, 0.2f, 1.3f, 0.2f).At(0, 1.7f, 0).In(Paint.Orange),
     });
 
     static Template Thing(string name, Model model) => new(name, () => new SceneObject(name, new Figure(model)));

@@ -1,0 +1,10 @@
+using Corvane.UI;
+
+/// <summary>The player's coins.</summary>
+public sealed class CoinsPanel() : CurrencyPanel(Icons.Coin, Style.Legendary)
+{
+    protected override string Amount => $"{CurrencyManager.Instance.LocalCoins}";
+
+    protected override void Listen(CurrencyManager balances) => balances.E_coinsAdjusted += UpdateDisplay;
+    protected override void StopListening(CurrencyManager balances) => balances.E_coinsAdjusted -= UpdateDisplay;
+}

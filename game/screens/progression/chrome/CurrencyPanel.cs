@@ -1,0 +1,44 @@
+using Corvane.UI;
+
+/// <summary>The sign of one of the player's balances, as it is on this device, always up to date. It begins to listen when it first comes into a scene.</summary>
+public abstract class CurrencyPanel(Icon icon, Color color) : UIPanel
+{
+    public readonly Label label = new() { TypeSize = Style.Body, Color = Style.Text, Size = new(0, 40) };
+
+    protected abstract string Amount { get; }
+
+    /// <summary>Whether the number jumps when it changes.</summary>
+    protected virtual bool IsLively => true;
+
+    public virtual SceneObject Build()
+    {
+        var pill = Parts.Pill(icon, label, color);
+        pill.Add(this);
+        return pill;
+    }
+
+    public void UpdateDisplay()
+    {
+        label.Text = Amount;
+        if (!IsLively) return;
+        label.Place.StopTweens();
+        label.Place.LocalScale = Vector3.One;
+        label.Place.PunchScale(new Vector3(0.2f, 0.2f, 0), 0.8f, vibrato: 2, elasticity: 0.1f).RealTime();
+    }
+
+    protected abstract void Listen(CurrencyManager balances);
+    protected abstract void StopListening(CurrencyManager balances);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        if (CurrencyManager.Instance.OrNone() is not { } balances) return;
+        Listen(balances);
+        UpdateDisplay();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (CurrencyManager.Instance.OrNone() is { } balances) StopListening(balances);
+    }
+}

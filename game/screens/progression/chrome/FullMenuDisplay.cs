@@ -1,0 +1,84 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>The way to everything: all screens, the settings, and out of the run or the game.</summary>
+public sealed class FullMenuDisplay : UIPanel
+{
+    static readonly ViewPart Part = new(() => new FullMenuDisplay().Build(), viewName.fullMenuView);
+
+    public readonly SceneObject questsButton = Link(viewName.questView, Icons.Quests, Style.Legendary), shopButton = Link(viewName.shopView, Icons.Coin, Style.Warm);
+    public readonly SceneObject gearButton = Link(viewName.inventoryView, Icons.Bag, Style.Rare), timelineButton = Link(viewName.timelineView, Icons.Star, Style.Epic);
+    public readonly SceneObject dailyLoginRewardsButton = Link(viewName.dailyLoginRewardsView, Icons.Chest, Style.Good), artifactLoadoutButton = Link(viewName.ArtifactView, Icons.Gem, Style.Mythic);
+    public readonly SceneObject settingsButton = Link(viewName.settingsView, Icons.Gear, Style.Quiet);
+    public readonly SceneObject exitRiftButton = Tile("LeaveOperation", Icons.Exit, Style.Danger), operationsModule;
+
+    readonly OperationPicture nextOperation = new();
+    readonly Label nextTitle = new() { Spot = Spot.BottomEdge, Position = new(0, -36), Size = new(-48, 44), TypeSize = 34, Weight = TypeWeight.SemiBold, Color = Style.Quiet };
+
+    public FullMenuDisplay()
+    {
+        var frame = new Element { Size = new(520, 0), TakesTouch = true };
+        operationsModule = nextOperation.Build(frame);
+        operationsModule.With(
+            new SceneObject("name", new Label { Spot = Spot.BottomEdge, Position = new(0, -84), Size = new(-48, 62), TypeSize = 50, Weight = TypeWeight.Bold }, new Wording(nameof(viewName.riftEntryView))),
+            new SceneObject("next", nextTitle));
+        Press(operationsModule, new ChangeView { changeToView = viewName.riftEntryView });
+        Press(exitRiftButton).Clicked.Bind(ExitGameModeButton.OnButtonPress);
+    }
+
+    /// <summary>Raised when the menu stands as it should.</summary>
+    public event Action? FullMenuOpened;
+
+    /// <summary>In a run one can only leave it, or look after the hero.</summary>
+    public void Setup()
+    {
+        var isInRun = Game.InBuffXpMode;
+        exitRiftButton.IsActive = isInRun;
+        operationsModule.IsActive = dailyLoginRewardsButton.IsActive = artifactLoadoutButton.IsActive = !isInRun;
+        if (isInRun || OperationManager.Instance.OrNone() is not { } record || RiftManager.Instance.OrNone() is not { } run) return;
+        var next = run.FloorPrefab.operationData[record.FocussedOperationID()];
+        nextOperation.Show(next);
+        nextTitle.Text = next.Title;
+    }
+
+    protected override void OnPanelOpen()
+    {
+        base.OnPanelOpen();
+        Setup();
+        FullMenuOpened.Raise();
+    }
+
+    SceneObject Build()
+    {
+        var quit = Tile("Quit", Icons.Close, Style.Quiet);
+        Press(quit).Clicked.Bind(() => ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("QuitGame"), App.Quit));
+        var tiles = new SceneObject("tiles", new Element { Share = 1, FitsHeight = true, Flow = new Grid { Columns = 3, Cell = new(0, 240), Gap = 24 } }).With(
+            exitRiftButton, gearButton, questsButton, shopButton, timelineButton, dailyLoginRewardsButton, artifactLoadoutButton, Link(viewName.newsView, Icons.Talk, Style.Accent), settingsButton, quit);
+        var screen = Screens.Full(viewName.fullMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(operationsModule, tiles));
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),
+            new EnergyPanel().Build(), new CoinsPanel().Build(), new GemPanel().Build(), new MoonStonesPanel().Build(), new TrophiesPanel().Build());
+        return screen;
+    }
+
+    static SceneObject Link(viewName view, Icon icon, Color color)
+    {
+        var tile = Tile(view.ToString(), icon, color);
+        Press(tile, new ChangeView { changeToView = view });
+        return tile;
+    }
+
+    static SceneObject Tile(string term, Icon icon, Color color) =>
+        new SceneObject(term, new Panel
+        {
+            Corner = Style.WideCorner, Color = Color.Lerp(Style.Ground, color, 0.3f), LowerColor = Color.Lerp(Style.Ground, color, 0.1f), Border = color.WithAlpha(0.45f),
+            Flow = new Column { Gap = 18, Along = Align.Middle, Across = Align.Middle },
+        }).With(new SceneObject("sign", new ImageBox { Image = icon, Size = new(84), Color = Color.Lerp(color, Color.White, 0.35f) }), Parts.Words(term, 32, weight: TypeWeight.Bold));
+
+    static CVButton Press(SceneObject tile, ChangeView? way = null)
+    {
+        var button = tile.Add(new CVButton { disableAfterClick = false });
+        if (way is not null) tile.Add(way);
+        tile.Add(new UIInteractionSoundPlayer());
+        return button;
+    }
+}

@@ -1,0 +1,11 @@
+using Corvane.UI;
+
+/// <summary>The player's gems.</summary>
+public sealed class GemPanel() : CurrencyPanel(Icons.Gem, Style.Epic)
+{
+    protected override string Amount => $"{CurrencyManager.Instance.LocalGems}";
+    protected override bool IsLively => false;
+
+    protected override void Listen(CurrencyManager balances) => balances.E_gemsAdjusted += UpdateDisplay;
+    protected override void StopListening(CurrencyManager balances) => balances.E_gemsAdjusted -= UpdateDisplay;
+}

@@ -1,0 +1,11 @@
+using Corvane.UI;
+
+/// <summary>The player's moonstones.</summary>
+public sealed class MoonStonesPanel() : CurrencyPanel(Icons.Marker, Style.Frozen)
+{
+    protected override string Amount => $"{CurrencyManager.Instance.LocalMoonStones}";
+    protected override bool IsLively => false;
+
+    protected override void Listen(CurrencyManager balances) => balances.E_moonStonesAdjusted += UpdateDisplay;
+    protected override void StopListening(CurrencyManager balances) => balances.E_moonStonesAdjusted -= UpdateDisplay;
+}

@@ -1,0 +1,154 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>All operations side by side. It opens on the one to play next, and always comes to rest with one in the middle.</summary>
+public sealed class RiftEntryDisplay : UIPanel
+{
+    const float Gap = 44, Distance = RiftEntryModule.Width + Gap;
+
+    /// <summary>How much lower and dimmer an operation is that does not stand in the middle.</summary>
+    const float SinkAside = 28, DimAside = 0.35f;
+
+    /// <summary>Pixels that a finger may move and still leave the list where it is.</summary>
+    const float StillTap = 12;
+
+    const float SecondsToSimulate = 1;
+
+    static readonly ViewPart Part = new(() => new RiftEntryDisplay().Build(), viewName.riftEntryView);
+
+    public readonly List<RiftEntryModule> riftEntryModules;
+    public readonly Dictionary<int, RiftEntryModule> modDict;
+    public readonly Label currentRiftLevel = Parts.Text("");
+    public float timeBeforeSnapTo = 0.4f, timeToSnap = 0.4f;
+    public Ease snapEase = Ease.OutBack;
+
+    readonly ScrollView strip = new() { Share = 1, IsVertical = false, IsHorizontal = true };
+    readonly Element contentTransform = new() { Spot = Spot.LeftEdge, FitsWidth = true };
+    Panel ground = null!;
+    Routine? moveToModuleRoutine;
+    float startingTouchPosition, endingTouchPosition, laidWidth;
+    bool isActive;
+
+    public RiftEntryDisplay()
+    {
+        riftEntryModules = [.. new Floor().operationData.Values.OrderBy(operation => operation.id).Select(operation => new RiftEntryModule(operation))];
+        modDict = riftEntryModules.ToDictionary(module => module.operationData.id);
+    }
+
+    /// <summary>The place in the row that stands in the middle of the screen; between two of them while the list moves.</summary>
+    float Middle => strip.Offset.X / Distance;
+
+    bool IsOnTop => isActive && ViewManager.instance.CurrentView?.name == viewName.riftEntryView;
+
+    /// <summary>Brings an operation into the middle, from the beginning of the list.</summary>
+    public void GoToEntry(int operationID)
+    {
+        var module = modDict[operationID];
+        strip.MoveTo(default);
+        MoveTo(riftEntryModules.IndexOf(module), Ease.InOutExpo);
+        module.SetHighlight(true);
+        if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(module.OnEnterPressed, SecondsToSimulate);
+    }
+
+    /// <summary>Shows what awaits the player there.</summary>
+    public void EnterRift(RiftEntryModule module, int operationID)
+    {
+        RiftDetailScreen.Instance.Setup(module.operationData);
+        ViewManager.instance.ChangeView(viewName.riftDetailScreen, hideCurrent: false);
+    }
+
+    public void SetupEntryModules()
+    {
+        foreach (var module in riftEntryModules)
+        {
+            module.Setup();
+            module.OnRiftEntryClicked = EnterRift;
+        }
+    }
+
+    protected override void OnPanelOpen()
+    {
+        base.OnPanelOpen();
+        isActive = true;
+        SetupEntryModules();
+        currentRiftLevel.Text = $"{PlayerManager.Instance.HighestCurrentSeasonOperationLevel}";
+        GoToEntry(OperationManager.Instance.FocussedOperationID());
+    }
+
+    protected override void OnPanelClose()
+    {
+        base.OnPanelClose();
+        isActive = false;
+        moveToModuleRoutine?.Stop();
+        foreach (var module in riftEntryModules) module.OnRiftEntryClicked = null;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isActive) return;
+        KeepRoomAside();
+        if (!IsOnTop || App.Touches.All is not [var touch, ..]) return;
+        if (touch.Phase == TouchPhase.Began)
+        {
+            startingTouchPosition = touch.Position.X;
+            strip.StopTweens();
+            moveToModuleRoutine?.Stop();
+        }
+        else if (touch.Phase == TouchPhase.Ended)
+        {
+            endingTouchPosition = touch.Position.X;
+            moveToModuleRoutine?.Stop();
+            moveToModuleRoutine = StartRoutine(MoveToModule());
+        }
+    }
+
+    SceneObject Build()
+    {
+        contentTransform.Flow = new Row { Gap = Gap };
+        strip.Scrolled += ShowMiddle;
+        var content = new SceneObject("operations", contentTransform);
+        foreach (var module in riftEntryModules) content.With(module.Build());
+        var screen = Screens.Full(viewName.riftEntryView, this, new SceneObject("strip", strip).With(content));
+        ground = screen.Get<Panel>()!;
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),
+            Parts.Words("SeasonBest", color: Style.Quiet), Parts.Pill(Icons.Crown, currentRiftLevel, Style.Legendary), new EnergyPanel().Build());
+        return screen;
+    }
+
+    /// <summary>The first and the last operation can stand in the middle too, whatever the width of the window.</summary>
+    void KeepRoomAside()
+    {
+        var width = strip.ActualSize.X;
+        if (width == laidWidth) return;
+        var middle = Middle;
+        laidWidth = width;
+        contentTransform.Flow = new Row { Gap = Gap, Padding = new((width - RiftEntryModule.Width) / 2, 0) };
+        strip.MoveTo(new(middle * Distance, 0));
+        ShowMiddle();
+    }
+
+    /// <summary>Lets the list run out, and then brings the next operation on its way into the middle. A tap moves nothing.</summary>
+    IEnumerator<Wait> MoveToModule()
+    {
+        yield return Wait.RealSeconds(timeBeforeSnapTo);
+        var way = endingTouchPosition - startingTouchPosition;
+        var next = way > StillTap ? MathF.Ceiling(Middle) - 1 : way < -StillTap ? MathF.Floor(Middle) + 1 : MathF.Round(Middle);
+        MoveTo(Math.Clamp((int)next, 0, riftEntryModules.Count - 1), snapEase);
+    }
+
+    void MoveTo(int index, Ease ease) => strip.Glide(index * Distance, timeToSnap, s => s.Offset.X, (s, x) => s.MoveTo(new(x, 0))).Ease(ease).RealTime();
+
+    /// <summary>The operation in the middle stands out, and lends the screen the colour of its world.</summary>
+    void ShowMiddle()
+    {
+        var middle = Math.Clamp(Middle, 0, riftEntryModules.Count - 1);
+        for (var i = 0; i < riftEntryModules.Count; i++)
+        {
+            var aside = MathF.Min(1, MathF.Abs(i - middle));
+            riftEntryModules[i].Place.LocalPosition = new Vector3(0, SinkAside * aside, 0);
+            riftEntryModules[i].Get<Element>()!.Opacity = 1 - DimAside * aside;
+        }
+        var (left, right) = (riftEntryModules[(int)middle].operationData.color, riftEntryModules[(int)MathF.Ceiling(middle)].operationData.color);
+        ground.Color = Color.Lerp(Style.Ground, Color.Lerp(left, right, middle - (int)middle), 0.3f);
+    }
+}

@@ -1,0 +1,60 @@
+namespace Corvane.Tests;
+
+public sealed class DailyRewardTests : BackendTest
+{
+    static readonly Vector3 place = new(40, 0, 0);
+
+    static long Ago(TimeSpan time) => new DateTimeOffset(PlayfabManager.GetReliableTime() - time).ToUnixTimeMilliseconds();
+
+    static T Stand<T>(Template station) where T : DailyRewardBase => station.Create<T>(place, Quaternion.Identity);
+
+    /// <summary>Somebody steps into the station.</summary>
+    static void Enter()
+    {
+        App.Scenes.Add(new SceneObject("Hero", new CapsuleCollider { Radius = 1, Height = 4 }, new CharacterMover()) { Layer = WorldLayers.LocalPlayer }.At(place));
+        App.RunFor(0.3f);
+    }
+
+    static int Drops => App.Scenes.FindAll<CollectableSpawn>().Count();
+
+    [Theory]
+    [InlineData(86400, "Ready")]
+    [InlineData(86399, "0H 0M")]
+    [InlineData(75260, "3H 5M")]
+    [InlineData(0, "23H 59M")]
+    public void A_full_day_after_the_last_time_it_is_ready(int secondsAgo, string shown)
+    {
+        StartGame();
+        var station = Stand<DailyRewardLootbox>(DailyRewardLootbox.Template);
+        station.SetData(Ago(TimeSpan.FromSeconds(secondsAgo)));
+        station.UpdateCountdownText();
+        App.RunFrame(0.01f);
+        Assert.Equal((shown, shown == "Ready"), (station.countdownText.Text, station.rewardLight.IsActive));
+    }
+
+    [Fact]
+    public void The_chest_gives_one_thing_a_day()
+    {
+        StartGame();
+        var station = Stand<DailyRewardLootbox>(DailyRewardLootbox.Template);
+        Enter();
+        Assert.Equal(("23H 59M", 1, false), (station.countdownText.Text, Drops, station.IsCollectable));
+        RestartGame();
+        station = Stand<DailyRewardLootbox>(DailyRewardLootbox.Template);
+        Enter();
+        Assert.Equal((false, 0), (station.IsCollectable, Drops));
+    }
+
+    [Fact]
+    public void Energy_is_for_those_who_hold_the_pass_also_when_they_buy_it_on_the_spot()
+    {
+        StartGame();
+        var station = Stand<DailyRewardEnergy>(DailyRewardEnergy.Template);
+        var before = Currency.LocalEnergy;
+        Enter();
+        Assert.Equal(("Season pass only", before), (station.countdownText.Text, Currency.LocalEnergy));
+        PlayfabManager.E_PlayerPurchasedPremiumPass.Raise();
+        App.RunFor(0.3f);
+        Assert.Equal(("23H 59M", before + 60), (station.countdownText.Text, Currency.LocalEnergy));
+    }
+}

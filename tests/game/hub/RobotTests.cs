@@ -1,0 +1,154 @@
+using Corvane.Engine.Tests;
+
+namespace Corvane.Tests;
+
+public sealed class RobotTests : HeadlessTest
+{
+    public RobotTests()
+    {
+        WorldLayers.Define();
+        App.Load(typeof(HeroUnit).Assembly);
+        Game.SetCurrentGameMode(GameMode.FreeRoam);
+        App.Canvas.ScreenSize = new Vector2(1600, 900);
+        App.Scenes.Load("World");
+        App.RunFor(0.2f);
+        ViewManager.instance.InitialView();
+        App.RunFor(1);
+    }
+
+    public override void Dispose()
+    {
+        Game.SetCurrentGameMode(GameMode.FreeRoam);
+        base.Dispose();
+    }
+
+    static viewName Shown => ViewManager.instance.CurrentView!.name;
+    static NPCText Dialog => NPCManager.Instance.npcTextDialogView;
+
+    static T Robot<T>() where T : Component => App.Scenes.FindAll<T>().Single();
+
+    static void GoTo(Template robot) => Go(Hub.Vendors.Single(vendor => vendor.Robot == robot).Pad);
+
+    static void Go(Vector3 place)
+    {
+        PhotonManager.localPlayer!.Place.Position = place;
+        App.RunFor(0.6f);
+    }
+
+    [Fact]
+    public void Every_robot_offers_something_to_whoever_stands_before_it()
+    {
+        foreach (var vendor in Hub.Vendors)
+        {
+            GoTo(vendor.Robot);
+            Assert.NotEmpty(ActionManager.CurrentItem!.Actions);
+            Assert.All(ActionManager.CurrentItem.Actions, action => Assert.NotEqual("", action.Title));
+            App.RunFor(2);
+            Go(HeroManager.HOME_TELEPORT_LOCATION);
+            Assert.Null(ActionManager.CurrentItem);
+        }
+    }
+
+    [Fact]
+    public void One_speaks_at_a_time_and_each_line_waits_for_the_player()
+    {
+        var isDone = false;
+        Robot<PetsBot>().Talk();
+        Robot<StashBot>().StartRoutine(Ask());
+        Assert.True(isDone);
+        var lines = new List<string>();
+        while (NPCManager.Instance.NPCTextViewBusy)
+        {
+            App.RunFor(0.5f);
+            lines.Add($"{Dialog.npcNameText.Text}: {Dialog.npcMessageText.Text}");
+            Dialog.OnOkButtonClicked();
+            App.RunFor(0.1f);
+        }
+        Assert.Equal(((string[])["pets_bot_1", "pets_bot_2", "pets_bot_3"]).Select(line => $"Nuzzle: {App.Texts.Find(line)}"), lines);
+        Assert.Null(ViewManager.instance.currentModalView);
+
+        IEnumerator<Wait> Ask()
+        {
+            yield return Wait.For(Robot<StashBot>().StartRoutine(NPCManager.Instance.ShowMessagesRoutine(new("Beep", ["?"]))));
+            isDone = true;
+        }
+    }
+
+    [Fact]
+    public void A_robot_that_is_gone_leaves_the_dialog_to_others()
+    {
+        var robot = Robot<PetsBot>();
+        robot.Talk();
+        robot.Object.Destroy();
+        for (var line = 0; line < 3; line++)
+        {
+            App.RunFor(0.1f);
+            Dialog.OnOkButtonClicked();
+        }
+        App.RunFor(0.1f);
+        Robot<VehiclesBot>().Talk();
+        Assert.Equal("Torque", Dialog.npcNameText.Text);
+    }
+
+    [Theory]
+    [InlineData(ItemState.unidentified, viewName.mainView)]
+    [InlineData(ItemState.none, viewName.itemUpgradeView)]
+    public void Only_what_is_identified_can_be_upgraded(ItemState state, viewName expected)
+    {
+        var legend = new EquippableItem(App.Definitions.All<EquippableItemData>().First(item => item.rarityData.rarity == Rarity.RarityKey.legendary));
+        legend.CustomItemData.SetState(state);
+        InventoryManager.Instance.Add(legend, overrideBagLimit: false);
+        Robot<ItemUpgradeBot>().OpenPanel();
+        App.RunFor(1);
+        Assert.Equal((expected, expected == viewName.mainView), (Shown, NPCManager.Instance.NPCTextViewBusy));
+    }
+
+    [Theory]
+    [InlineData(GameMode.FreeRoam, viewName.mainView)]
+    [InlineData(GameMode.Operation, viewName.riftView)]
+    public void Whoever_walks_away_from_the_merchant_has_finished_shopping_but_not_who_is_taken_into_a_run(GameMode mode, viewName expected)
+    {
+        GoTo(MerchantBot.Template);
+        ActionManager.CurrentItem!.Actions[0].InvokeAction();
+        App.RunFor(1);
+        Assert.Equal(viewName.shopView, Shown);
+        Game.SetCurrentGameMode(mode);
+        if (mode == GameMode.Operation) ViewManager.instance.ChangeView(viewName.riftView);
+        App.RunFor(1);
+        Go(HeroManager.HOME_TELEPORT_LOCATION);
+        App.RunFor(1);
+        Assert.Equal(expected, Shown);
+    }
+
+    [Fact]
+    public void The_quest_robot_holds_the_hero_until_the_quests_are_there()
+    {
+        GoTo(QuestBot.Template);
+        Assert.Equal((true, viewName.mainView), (HeroManager.localHero!.restrictMovement, Shown));
+        App.RunFor(2);
+        Assert.Equal((false, viewName.questView), (HeroManager.localHero!.restrictMovement, Shown));
+    }
+
+    [Fact]
+    public void The_dummy_shows_each_hit_and_never_falls()
+    {
+        var (dummy, hits) = (Robot<DummyBot>(), new List<float>());
+        dummy.TookDamageEvent += (_, value) => hits.Add(value);
+        GoTo(DummyBot.Template);
+        for (var shot = 0; shot < 3; shot++) dummy.TakeDamage(new Damage(1e6f, DamageTarget.ENEMY));
+        Assert.Equal([1e6f, 1e6f, 1e6f], hits);
+        Assert.Equal((1, 3), (dummy.CurrentHp, NotifLayer.Instance.hpNotifs.Count(notice => notice.isActive)));
+    }
+
+    [Fact]
+    public void Shots_reach_the_dummy()
+    {
+        var hits = 0;
+        Robot<DummyBot>().TookDamageEvent += (_, _) => hits++;
+        GoTo(DummyBot.Template);
+        App.Touches.Keys.Press(Key.Space);
+        App.RunFor(3);
+        App.Touches.Keys.Lift(Key.Space);
+        Assert.True(hits > 0);
+    }
+}

@@ -1,0 +1,49 @@
+using Corvane.Server.Contract;
+
+namespace Corvane.Tests;
+
+/// <summary>Screens that have to do with the player's account.</summary>
+public sealed class AccountScreenTests : BackendTest
+{
+    public AccountScreenTests()
+    {
+        DataStore.Initialise();
+        StartGame();
+        App.Scenes.Add(GameCanvas.Template.Build());
+        App.RunFrame(0.01f);
+        Open(viewName.mainView);
+    }
+
+    static void Open(viewName view)
+    {
+        ViewManager.instance.ChangeView(view);
+        App.RunFor(0.8f);
+    }
+
+    [Fact]
+    public void The_account_hears_of_the_language_once_when_the_settings_are_closed()
+    {
+        Open(viewName.settingsView);
+        App.Texts.Choose("en");
+        App.Texts.Choose("en");
+        TakeSent();
+        Open(viewName.mainView);
+        Assert.Single(TakeSent(), request => request.Contains("Language"));
+        Open(viewName.settingsView);
+        Open(viewName.mainView);
+        Assert.DoesNotContain(TakeSent(), request => request.Contains("Language"));
+    }
+
+    [Fact]
+    public void News_stand_in_the_order_in_which_they_came_and_outlast_a_missing_answer()
+    {
+        Gateway.newsResult = [new NewsItem("Second", "b", App.Time.Utc), new NewsItem("First", "a", App.Time.Utc)];
+        Open(viewName.newsView);
+        var panel = App.Scenes.FindAll<NewsPanel>().Single();
+        Assert.Equal(["Second", "First"], panel.moduleList.Select(module => module.title.Text));
+        Open(viewName.mainView);
+        Gateway.newsResult = null;
+        Open(viewName.newsView);
+        Assert.Equal(2, panel.moduleList.Count);
+    }
+}

@@ -1,0 +1,65 @@
+using Corvane.UI;
+
+namespace Corvane.Tests;
+
+public class PrizeRevealTests : ItemScreenTest
+{
+    static PrizeViewController Reveal => App.Scenes.FindAll<PrizeViewController>()[0];
+
+    static PlayerPrizeReward Item(string id) => PrizeManager.CreateItemPlayerPrize(Make(id), 1);
+
+    static (string Name, string Quantity, string Left) Next()
+    {
+        App.RunFor(1.2f);
+        Assert.True(CanPress(Reveal.claimButton));
+        var shown = (Reveal._prizeName.Text, Reveal._prizeQuantity.Text, IsShown(Reveal.rewardsRemainingLabel) ? Reveal.rewardsRemainingLabel.Text : "");
+        Tap(Reveal.claimButton);
+        return shown;
+    }
+
+    [Fact]
+    public void Prizes_come_one_by_one_and_a_duplicate_before_its_moonstones()
+    {
+        var artifact = DataStore.Artifacts["artifact_42"]!;
+        PrizeViewController.duplicateRewards.Add(new PlayerPrizeReward(artifact, 1) { maxedDuplicate = true });
+        var (finished, completed) = (0, 0);
+        Open(viewName.prizeView);
+        Reveal.E_FinishedShowingPrizes.Add(() => finished++);
+        Reveal.ShowPrizes([Item(Helmet), PlayerPrizeReward.BuildPrize("MS", 40), Item(Legendary)], () => completed++);
+        Assert.Empty(PrizeViewController.duplicateRewards);
+        Assert.Equal(("Tin Bonnet", "", "3"), Next());
+        Reveal.OnClaimButtonPress();
+        App.RunFor(1);
+        Assert.True(Reveal.artifactModule.maxDuplicate.IsActiveInScene);
+        Assert.Equal((artifact.displayName, "", "2"), Next());
+        Assert.Equal(("Moonstones", "x 40", "1"), Next());
+        Assert.Equal(("???", "", "0"), Next());
+        Reveal.OnClaimButtonPress();
+        App.RunFor(1);
+        Assert.Equal((1, 1, viewName.mainView), (finished, completed, Views.CurrentView!.name));
+    }
+
+    [Fact]
+    public void What_is_won_during_a_reveal_joins_it()
+    {
+        var completed = "";
+        Open(viewName.prizeView);
+        Reveal.ShowPrizes([Item(Helmet)], () => completed += "a");
+        App.RunFor(1);
+        Assert.False(IsShown(Reveal.rewardsRemainingLabel));
+        Reveal.ShowPrizes([Item(Arms)], () => completed += "b");
+        Assert.Equal("1", Next().Left);
+        Assert.Equal("0", Next().Left);
+        App.RunFor(1);
+        Assert.Equal("ab", completed);
+    }
+
+    [Fact]
+    public void Nothing_to_show_leads_to_the_main_view()
+    {
+        Open(viewName.prizeView);
+        Reveal.ShowPrizes([], () => Assert.Fail("Nothing was shown"));
+        App.RunFor(1);
+        Assert.Equal(viewName.mainView, Views.CurrentView!.name);
+    }
+}
