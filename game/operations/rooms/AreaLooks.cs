@@ -7,6 +7,9 @@ static class AreaLooks
 {
     public static readonly Color Call = Color.Hex("#4FE8FF"), Done = Color.Hex("#FFC64A");
 
+    /// <summary>So high above the ground a mark lies clear of the plate around it.</summary>
+    public const float Lift = 0.2f;
+
     static readonly Vector3 ground = new(0, 0.2f, 0);
 
     /// <summary>Rises from a zone, and is seen from afar. The main emitter tells how much is going on.</summary>

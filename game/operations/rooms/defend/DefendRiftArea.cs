@@ -26,6 +26,8 @@ public sealed class DefendRiftArea : HeroZone
     /// <summary>The hero has been outside since it first came in.</summary>
     public bool leftArea;
 
+    int shownTenths = -1;
+
     /// <summary>The zone is finished; the hero has left it before that.</summary>
     public static Action? SE_AreaComplete, SE_LeftArea;
 
@@ -41,7 +43,7 @@ public sealed class DefendRiftArea : HeroZone
             rewardLootParticles = AreaLooks.Hidden("Triumph", AreaLooks.Triumph(Radius, AreaLooks.Done)), completedSFX = App.Definitions.Find<SoundData>("area_won"),
         };
         var built = new SceneObject("Defend Zone", new SphereCollider { Radius = Radius, IsTrigger = true }, spawner, zone) { Layer = WorldLayers.Zones }.With(
-            new SceneObject("Frame", new Figure(AreaLooks.Frame(Radius))), new SceneObject("Boundary", zone._boundary), new SceneObject("Glow", zone.glowZone), zone.rewardLootParticles);
+            new SceneObject("Frame", new Figure(AreaLooks.Frame(Radius))), new SceneObject("Boundary", zone._boundary).At(new(0, AreaLooks.Lift, 0)), new SceneObject("Glow", zone.glowZone), zone.rewardLootParticles);
         zone.rewardSpawnPoint = built.Place;
         zone._state = WorldSign.Over(built, 11, Icons.Shield, AreaLooks.Call);
         return built;
@@ -106,8 +108,17 @@ public sealed class DefendRiftArea : HeroZone
     {
         if (!IsHeroInside || Completed) return;
         _timeRemaining -= App.Time.Delta;
-        _state.Text = FormattableString.Invariant($"{MathF.Max(0, _timeRemaining):0.0}s");
+        ShowTime();
         _boundary.Fill = 1 - _timeRemaining / DefendTime;
         if (_timeRemaining <= 0) ShowFinished();
+    }
+
+    /// <summary>Writes a new text only when there is something new to read.</summary>
+    void ShowTime()
+    {
+        var tenths = (int)(MathF.Max(0, _timeRemaining) * 10);
+        if (tenths == shownTenths) return;
+        shownTenths = tenths;
+        _state.Text = FormattableString.Invariant($"{tenths / 10f:0.0}s");
     }
 }

@@ -42,7 +42,7 @@ public sealed class ObeliskZone : HeroZone
             zoneCenterParticleGlow = AreaLooks.Hidden("Centre", Effects.LootGlow(Color.Hex("#B46BFF"))),
         };
         var built = new SceneObject("Obelisk Zone", new SphereCollider { Radius = Radius, IsTrigger = true }, zone) { Layer = WorldLayers.Zones }.With(
-            new SceneObject("Frame", new Figure(AreaLooks.Frame(Radius))), new SceneObject("Boundary", zone.boundaryGraphic), new SceneObject("Rune", zone.innerRuneGraphic), zone.ruinObject, zone.glowZone, zone.groundParticles, zone.ruinParticles, zone.zoneCenterParticleGlow);
+            new SceneObject("Frame", new Figure(AreaLooks.Frame(Radius))), new SceneObject("Boundary", zone.boundaryGraphic).At(new(0, AreaLooks.Lift, 0)), new SceneObject("Rune", zone.innerRuneGraphic).At(new(0, AreaLooks.Lift, 0)), zone.ruinObject, zone.glowZone, zone.groundParticles, zone.ruinParticles, zone.zoneCenterParticleGlow);
         zone.progressUI = ObeliskUI.Over(built);
         return built;
     }
