@@ -8,6 +8,9 @@ public sealed class Chance(int seed)
     /// <summary>A whole number from <paramref name="from"/> up to but without <paramref name="to"/>.</summary>
     public int Whole(int from, int to) => to <= from ? from : random.Next(from, to);
 
+    /// <summary>One of some things. There must be one.</summary>
+    public T Pick<T>(IReadOnlyList<T> things) => things[Whole(0, things.Count)];
+
     /// <summary>A number between the two, both possible.</summary>
     public float Between(float from, float to) => from + (to - from) * random.Next(0, (1 << 24) + 1) / (1 << 24);
 

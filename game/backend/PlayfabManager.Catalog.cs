@@ -52,7 +52,7 @@ public sealed partial class PlayfabManager
                         from item in store.Value
                         where GetCatalogItemById(item.ItemId)?.Tags.Contains("promoted") == true
                         select new StoreItemWrapper(item, store.Key)).ToArray();
-        return promoted.Length == 0 ? null : promoted[App.Chance.Whole(0, promoted.Length)];
+        return promoted.Length == 0 ? null : App.Chance.Pick(promoted);
     }
 
     public string? GetStoreModuleID(CatalogItem item) => item.Tags.Find(storeModuleDictionary.ContainsKey);

@@ -22,7 +22,7 @@ public sealed partial class UnitManager
     public void DebugTrySpawnEnemyGroup(SpawnData data, EnemyUnit.AggroType aggro)
     {
         if (GetPossibleEnemies(data, new Dictionary<Enemies, int>()) is not { Count: > 0 } species) return;
-        var id = species[RandomHelper.GetInRange(0, species.Count)].Key;
+        var id = App.Chance.Pick(species).Key;
         var position = PhotonManager.localPlayer!.Place.Position + (App.Chance.OnSphere() * randomRadius) with { Y = 0 };
         foreach (var unit in SpawnEnemyGroup(id, position, 1, SpawnCaller.debug, data, DebugGroup, allowPackRarity: true, DebugLeaderChance).Units)
             unit.SetAggroBehaviour(aggro, savePrevious: false);

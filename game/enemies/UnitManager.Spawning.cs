@@ -45,7 +45,7 @@ public sealed partial class UnitManager
         for (var group = 0; group < groups && args.Data.possibleUnits.Count > 0; group++)
         {
             var position = args.SpawnPositionOffScreenOnly ? TryGetRandomOffScreenPosition(args.Positions) : args.Positions[0];
-            var id = args.Data.possibleUnits[RandomHelper.GetInRange(0, args.Data.possibleUnits.Count)];
+            var id = App.Chance.Pick(args.Data.possibleUnits);
             var spawned = SpawnEnemyGroup(id, position, args.Radius, args.Caller, args.Data, group == 0 ? first : other, args.CanSpawnPacks && packs < args.PackSpawnLimit, args.ChanceOfPackLeader);
             if (spawned.IsPack) packs++;
             details.Enemies.Add(spawned);
@@ -104,7 +104,7 @@ public sealed partial class UnitManager
     {
         var camera = App.Cameras.Main;
         var unseen = positions.Where(position => position.IsOffScreen(camera)).ToArray();
-        if (unseen.Length > 0) return unseen[RandomHelper.GetInRange(0, unseen.Length)];
+        if (unseen.Length > 0) return App.Chance.Pick(unseen);
         return HeroManager.localHero.OrNone() is { } hero ? positions.MaxBy(position => Vector3.DistanceSquared(position, hero.Place.Position)) : positions[0];
     }
 

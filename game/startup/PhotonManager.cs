@@ -69,7 +69,7 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
 
     public bool appIsQuitting;
 
-    static bool IsDuelRoom => PHOTON_ROOM_TYPE is PhotonRoomType.PVP or PhotonRoomType.PVP_FRIEND;
+    internal static bool IsDuelRoom => PHOTON_ROOM_TYPE is PhotonRoomType.PVP or PhotonRoomType.PVP_FRIEND;
     static bool IsInCore => App.Scenes.Current.Index == 1;
 
     public static void TransitionToSoloRoom() => Transition(PhotonRoomType.SOLO);

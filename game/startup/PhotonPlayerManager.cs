@@ -39,8 +39,6 @@ public sealed class PhotonPlayerManager : Component
     public Character Character => heroUnit.character;
     public Super SuperVehicle => heroUnit.super;
 
-    static bool IsDuelRoom => PhotonManager.PHOTON_ROOM_TYPE is PhotonRoomType.PVP or PhotonRoomType.PVP_FRIEND;
-
     /// <summary>Puts the local player, with its hero, into a game without rooms.</summary>
     public static PhotonPlayerManager SpawnAlone(Template template, Vector3 position)
     {
@@ -171,7 +169,7 @@ public sealed class PhotonPlayerManager : Component
         client.SetPlayerProperty(IdKey, photonPlayer!.UserId);
         client.SetPlayerProperty(PremiumKey, PlayfabManager.PlayerHasPremiumPass);
         client.SetPlayerProperty(LevelKey, classInfo.PlayerXpData.normalLevel);
-        if (IsDuelRoom) client.SetPlayerProperty(AbilitiesKey, heroUnit.heroAbilities.currentAblities.ToJson());
+        if (PhotonManager.IsDuelRoom) client.SetPlayerProperty(AbilitiesKey, heroUnit.heroAbilities.currentAblities.ToJson());
     }
 
     void Follow(RealtimePlayer owner)

@@ -28,7 +28,6 @@ sealed class TextBlock
         y = 0;
         BeginLine(style);
         tags.Begin(style.Size);
-        var before = default(PlacedGlyph);
         for (var i = 0; i < text.Length; i++)
         {
             if (hasTags && text[i] == '<' && tags.Read(text[i..], ref style) is > 0 and var length)
@@ -41,22 +40,10 @@ sealed class TextBlock
             {
                 EndLine(glyphs.Count, x);
                 BeginLine(style);
-                before = default;
                 continue;
             }
             if (TextTags.IsInvisible(text[i])) continue;
-            int character = text[i];
-            if (char.IsHighSurrogate(text[i]) && i + 1 < text.Length) character = char.ConvertToUtf32(text[i], text[++i]);
-            else if (style.IsUpper) character = char.ToUpperInvariant(text[i]);
-
-            var face = Typefaces.Get(style.Weight);
-            var glyph = face.Glyph(character);
-            if (before.Glyph != 0 && before.Weight == style.Weight) x += face.Kern(before.Glyph, glyph) * style.Size;
-            if (character == ' ') (breakAt, breakWidth) = (glyphs.Count + 1, x);
-            before = new PlacedGlyph(glyph, style.Weight, style.Size, style.Color, new Vector2(x, 0));
-            glyphs.Add(before);
-            x += face.Advance(glyph) * style.Size;
-            if (x > width + 0.01f && character != ' ' && glyphs.Count - 1 > lineStart) Break(style);
+            Add(Character(text, ref i, style.IsUpper), style, width);
         }
         EndLine(glyphs.Count, x);
     }
@@ -72,6 +59,25 @@ sealed class TextBlock
                 foreach (ref var glyph in CollectionsMarshal.AsSpan(glyphs)[start..end]) glyph.At.X += shift;
             start = end;
         }
+    }
+
+    /// <summary>What stands at a place of the text. Some letters take two places.</summary>
+    static int Character(ReadOnlySpan<char> text, ref int at, bool isUpper)
+    {
+        if (char.IsHighSurrogate(text[at]) && at + 1 < text.Length) return char.ConvertToUtf32(text[at], text[++at]);
+        return isUpper ? char.ToUpperInvariant(text[at]) : text[at];
+    }
+
+    void Add(int character, TextStyle style, float width)
+    {
+        var face = Typefaces.Get(style.Weight);
+        var glyph = face.Glyph(character);
+        var before = glyphs.Count > lineStart ? glyphs[^1] : default;
+        if (before.Glyph != 0 && before.Weight == style.Weight) x += face.Kern(before.Glyph, glyph) * style.Size;
+        if (character == ' ') (breakAt, breakWidth) = (glyphs.Count + 1, x);
+        glyphs.Add(new PlacedGlyph(glyph, style.Weight, style.Size, style.Color, new Vector2(x, 0)));
+        x += face.Advance(glyph) * style.Size;
+        if (x > width + 0.01f && character != ' ' && glyphs.Count - 1 > lineStart) Break(style);
     }
 
     void Break(TextStyle style)

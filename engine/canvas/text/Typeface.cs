@@ -6,6 +6,9 @@ namespace Corvane.Engine;
 /// <summary>One face read from a TrueType file: which letter is which glyph, how wide it is, and its outline. All measures are parts of the type size.</summary>
 sealed class Typeface
 {
+    /// <summary>What the file says of each point of an outline.</summary>
+    const int IsOnCurve = 1, HasShortX = 2, HasShortY = 4, Repeats = 8, IsSameX = 16, IsSameY = 32;
+
     readonly byte[] file;
     readonly Dictionary<string, int> tables = [];
     readonly Dictionary<int, ushort> glyphs = [];
@@ -78,19 +81,12 @@ sealed class Typeface
 
     void AddContours(int at, int contours, Outline into, Matrix3x2 placing)
     {
-        const int IsOnCurve = 1, HasShortX = 2, HasShortY = 4, Repeats = 8, IsSameX = 16, IsSameY = 32;
         var ends = at;
         var count = U16(at + 2 * contours - 2) + 1;
         at += 2 * contours;
         at += 2 + U16(at);
 
-        var flags = new byte[count];
-        for (var i = 0; i < count; i++)
-        {
-            flags[i] = file[at++];
-            if ((flags[i] & Repeats) == 0) continue;
-            for (var again = file[at++]; again > 0; again--, i++) flags[i + 1] = flags[i];
-        }
+        var flags = ReadFlags(ref at, count);
         var points = new Vector2[count];
         for (int i = 0, x = 0; i < count; i++) points[i].X = x += Step(ref at, flags[i], HasShortX, IsSameX);
         for (int i = 0, y = 0; i < count; i++) points[i].Y = y += Step(ref at, flags[i], HasShortY, IsSameY);
@@ -102,28 +98,40 @@ sealed class Typeface
             AddContour(points.AsSpan(first..(last + 1)), flags.AsSpan(first..(last + 1)), into);
             first = last + 1;
         }
+    }
 
-        static void AddContour(ReadOnlySpan<Vector2> points, ReadOnlySpan<byte> flags, Outline into)
+    byte[] ReadFlags(ref int at, int count)
+    {
+        var flags = new byte[count];
+        for (var i = 0; i < count; i++)
         {
-            // Between two control points lies a point of the curve that the file leaves out.
-            var start = (flags[0] & IsOnCurve) != 0 ? points[0] : (flags[^1] & IsOnCurve) != 0 ? points[^1] : (points[0] + points[^1]) / 2;
-            Vector2? control = null;
-            into.MoveTo(start);
-            for (var i = 0; i < points.Length; i++)
-            {
-                if ((flags[i] & IsOnCurve) != 0)
-                {
-                    into.CurveTo(control ?? points[i], points[i]);
-                    control = null;
-                }
-                else
-                {
-                    if (control is { } before) into.CurveTo(before, (before + points[i]) / 2);
-                    control = points[i];
-                }
-            }
-            into.CurveTo(control ?? start, start);
+            flags[i] = file[at++];
+            if ((flags[i] & Repeats) == 0) continue;
+            for (var again = file[at++]; again > 0; again--, i++) flags[i + 1] = flags[i];
         }
+        return flags;
+    }
+
+    static void AddContour(ReadOnlySpan<Vector2> points, ReadOnlySpan<byte> flags, Outline into)
+    {
+        // Between two control points lies a point of the curve that the file leaves out.
+        var start = (flags[0] & IsOnCurve) != 0 ? points[0] : (flags[^1] & IsOnCurve) != 0 ? points[^1] : (points[0] + points[^1]) / 2;
+        Vector2? control = null;
+        into.MoveTo(start);
+        for (var i = 0; i < points.Length; i++)
+        {
+            if ((flags[i] & IsOnCurve) != 0)
+            {
+                into.CurveTo(control ?? points[i], points[i]);
+                control = null;
+            }
+            else
+            {
+                if (control is { } before) into.CurveTo(before, (before + points[i]) / 2);
+                control = points[i];
+            }
+        }
+        into.CurveTo(control ?? start, start);
     }
 
     int Step(ref int at, int flags, int isShort, int isSame)

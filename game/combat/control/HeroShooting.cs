@@ -64,7 +64,7 @@ public sealed class HeroShooting : Component, IStreamed
     public float CurrentAmmoPercentage => hero.heroStats is null ? 0 : (float)RemainingBullets / ClipSize;
 
     /// <summary>Heroes fight each other in this room.</summary>
-    public static bool IsNetworked => PhotonManager.PHOTON_ROOM_TYPE is PhotonRoomType.PVP or PhotonRoomType.PVP_FRIEND;
+    public static bool IsNetworked => PhotonManager.IsDuelRoom;
 
     int ClipSize => Math.Max(1, (int)Stat(ModifierStatType.Clip_Size));
 

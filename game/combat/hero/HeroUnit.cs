@@ -117,7 +117,7 @@ public sealed partial class HeroUnit : Unit
     /// <summary>Stands up another player's hero: an enemy in duels, company anywhere else.</summary>
     public void InitialiseRemotePlayer(int level)
     {
-        var isOpponent = PhotonManager.PHOTON_ROOM_TYPE is PhotonRoomType.PVP or PhotonRoomType.PVP_FRIEND;
+        var isOpponent = PhotonManager.IsDuelRoom;
         damageTarget = isOpponent ? DamageTarget.ENEMY : DamageTarget.PLAYER;
         Object.Layer = isOpponent ? WorldLayers.Enemy : WorldLayers.OtherPlayers;
     }

@@ -18,7 +18,7 @@ public sealed class BonusCrate : DamageableRewardObject
     {
         DestroyDamageableObject();
         if (setBonusIndex == 0) DropCoins();
-        else itemData[RandomHelper.GetInRange(0, itemData.Count)].SpawnItem(itemSpawnTransform.Position);
+        else App.Chance.Pick(itemData).SpawnItem(itemSpawnTransform.Position);
         RaiseDestroyed();
     }
 

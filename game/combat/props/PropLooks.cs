@@ -6,14 +6,13 @@ static class PropLooks
 {
     const float CaseSize = 2.6f, BarrelHeight = 2.6f;
 
-    static readonly Surface gold = Paint.Lined("#FFC23A"), wine = Paint.Lined("#A8324E");
-    static readonly Surface goldLight = Paint.Light("#FFC64A"), iceLight = Paint.Light("#9FEBFF");
+    static readonly Surface wine = Paint.Lined("#A8324E");
+    static readonly Surface iceLight = Paint.Light("#9FEBFF");
     static readonly Surface ember = Paint.Lined("#E8502E"), emberLeaf = Paint.Lined("#8C2F3A"), ice = Paint.Lined("#BFEFFF"), iceLeaf = Paint.Lined("#4C9FD1"), pod = Paint.Lined("#FF5A6E"), podLeaf = Paint.Lined("#5B2F6E");
 
-    static readonly Mesh blade = Meshes.Lathe(6, (0, 0), (0.7f, 0.3f), (1, 0.55f), (0.6f, 0.85f), (0, 1));
     static readonly Mesh star = Meshes.Slab(0.06f, Star());
 
-    public static readonly Model Crate = Case("Crate", CaseSize, Paint.Teal, Paint.CyanLight, Sign(Cylinder(0.72f, 0.12f, sides: 16).In(gold), Cylinder(0.34f, 0.18f, sides: 4).In(goldLight)));
+    public static readonly Model Crate = Case("Crate", CaseSize, Paint.Teal, Paint.CyanLight, Sign(Cylinder(0.72f, 0.12f, sides: 16).In(Paint.Gold), Cylinder(0.34f, 0.18f, sides: 4).In(Paint.SunLight)));
     public static readonly Model CratePieces = Pieces(CaseSize, Paint.Teal, Paint.CyanLight);
 
     /// <summary>The cross says that what is in it does one good.</summary>
@@ -21,37 +20,37 @@ static class PropLooks
 
     public static readonly Model ItemCratePieces = Pieces(CaseSize, Paint.Shell, Paint.GreenLight);
 
-    public static readonly Model BonusCrate = Case("Bonus Crate", CaseSize * 1.3f, Paint.Violet, goldLight, Sign(Of(star, 0.2f, 1, 1).Turned(0, 0, 90).In(gold)));
-    public static readonly Model BonusCratePieces = Pieces(CaseSize * 1.3f, Paint.Violet, goldLight);
+    public static readonly Model BonusCrate = Case("Bonus Crate", CaseSize * 1.3f, Paint.Violet, Paint.SunLight, Sign(Of(star, 0.2f, 1, 1).Turned(0, 0, 90).In(Paint.Gold)));
+    public static readonly Model BonusCratePieces = Pieces(CaseSize * 1.3f, Paint.Violet, Paint.SunLight);
 
     public static readonly Model DailyCrate = new("Daily Crate")
     {
         Box(3, 2.2f, 3, 0.08f).At(0, 1.1f, 0).In(Paint.Blue),
         Box(3.3f, 0.6f, 3.3f, 0.12f).At(0, 2.3f, 0).In(Paint.Blue),
-        Box(0.7f, 2.75f, 3.4f, 0.06f).At(0, 1.38f, 0).In(gold),
-        Box(3.4f, 2.75f, 0.7f, 0.06f).At(0, 1.38f, 0).In(gold),
-        Ring(0.62f, 0.4f, 0.5f, 10).At(0.56f, 3, 0).Turned(90, 0, -24).In(gold),
-        Ring(0.62f, 0.4f, 0.5f, 10).At(-0.56f, 3, 0).Turned(90, 0, 24).In(gold),
-        Sphere(0.3f, 8).At(0, 2.9f, 0).In(goldLight),
+        Box(0.7f, 2.75f, 3.4f, 0.06f).At(0, 1.38f, 0).In(Paint.Gold),
+        Box(3.4f, 2.75f, 0.7f, 0.06f).At(0, 1.38f, 0).In(Paint.Gold),
+        Ring(0.62f, 0.4f, 0.5f, 10).At(0.56f, 3, 0).Turned(90, 0, -24).In(Paint.Gold),
+        Ring(0.62f, 0.4f, 0.5f, 10).At(-0.56f, 3, 0).Turned(90, 0, 24).In(Paint.Gold),
+        Sphere(0.3f, 8).At(0, 2.9f, 0).In(Paint.SunLight),
     };
 
-    public static readonly Model DailyCratePieces = Pieces(3, Paint.Blue, goldLight);
+    public static readonly Model DailyCratePieces = Pieces(3, Paint.Blue, Paint.SunLight);
 
     /// <summary>A chest whose "Lid" opens.</summary>
     public static readonly Model Chest = new("Loot Box")
     {
         Box(3.2f, 1.5f, 2.2f, 0.1f).At(0, 0.75f, 0).In(wine),
-        Box(0.44f, 1.6f, 2.36f, 0.1f).At(-1.1f, 0.78f, 0).In(gold),
-        Box(0.44f, 1.6f, 2.36f, 0.1f).At(1.1f, 0.78f, 0).In(gold),
-        Box(2.9f, 0.1f, 1.9f, 0).At(0, 1.5f, 0).In(goldLight),
+        Box(0.44f, 1.6f, 2.36f, 0.1f).At(-1.1f, 0.78f, 0).In(Paint.Gold),
+        Box(0.44f, 1.6f, 2.36f, 0.1f).At(1.1f, 0.78f, 0).In(Paint.Gold),
+        Box(2.9f, 0.1f, 1.9f, 0).At(0, 1.5f, 0).In(Paint.SunLight),
         new Model("Lid", 0, 1.56f, -1.05f)
         {
             Cylinder(1.06f, 3.2f, soft: 0.08f, sides: 16).At(0, 0.06f, 1.05f).Turned(0, 0, 90).In(wine),
-            Cylinder(1.16f, 0.44f, soft: 0.08f, sides: 16).At(-1.1f, 0.06f, 1.05f).Turned(0, 0, 90).In(gold),
-            Cylinder(1.16f, 0.44f, soft: 0.08f, sides: 16).At(1.1f, 0.06f, 1.05f).Turned(0, 0, 90).In(gold),
-            Box(3.3f, 0.24f, 2.36f, 0.1f).At(0, 0.02f, 1.05f).In(gold),
-            Cylinder(0.44f, 0.3f, sides: 8).At(0, 0.1f, 2.2f).Turned(90, 0, 0).In(gold),
-            Sphere(0.2f, 8).At(0, 0.1f, 2.38f).In(goldLight),
+            Cylinder(1.16f, 0.44f, soft: 0.08f, sides: 16).At(-1.1f, 0.06f, 1.05f).Turned(0, 0, 90).In(Paint.Gold),
+            Cylinder(1.16f, 0.44f, soft: 0.08f, sides: 16).At(1.1f, 0.06f, 1.05f).Turned(0, 0, 90).In(Paint.Gold),
+            Box(3.3f, 0.24f, 2.36f, 0.1f).At(0, 0.02f, 1.05f).In(Paint.Gold),
+            Cylinder(0.44f, 0.3f, sides: 8).At(0, 0.1f, 2.2f).Turned(90, 0, 0).In(Paint.Gold),
+            Sphere(0.2f, 8).At(0, 0.1f, 2.38f).In(Paint.SunLight),
         },
     };
 
@@ -134,7 +133,7 @@ static class PropLooks
     static Model Plant(string name, Surface leaf, params ReadOnlySpan<Part[]> flower)
     {
         var plant = new Model(name) { Rock(5, 0.9f, 0.4f, 0.9f).At(0, 0.12f, 0).In(Paint.Stone), Cylinder(0.16f, 1.8f, 0.6f, 0, 6).At(0, 0.9f, 0).In(leaf) };
-        for (var i = 0; i < 6; i++) plant.Add(Of(blade, 0.4f, 1.9f, 0.12f).At(0, 0.2f, 0).Turned(52 + i % 2 * 16, i * 61, 0).In(leaf));
+        for (var i = 0; i < 6; i++) plant.Add(Of(Scenery.Blade, 0.4f, 1.9f, 0.12f).At(0, 0.2f, 0).Turned(52 + i % 2 * 16, i * 61, 0).In(leaf));
         foreach (var parts in flower) plant.Add(parts);
         return plant;
     }
@@ -142,11 +141,11 @@ static class PropLooks
     static Model Plant(string name, Surface leaf, params Part[] flower) => Plant(name, leaf, [flower]);
 
     static Part[] Petals(Surface surface, int count, float width, float length, float tilt) =>
-        [.. Enumerable.Range(0, count).Select(i => Of(blade, width, length, 0.16f).At(0, 1.5f, 0).Turned(tilt, i * 360f / count, 0).In(surface))];
+        [.. Enumerable.Range(0, count).Select(i => Of(Scenery.Blade, width, length, 0.16f).At(0, 1.5f, 0).Turned(tilt, i * 360f / count, 0).In(surface))];
 
     static Model Leaves(Surface leaf, Surface flower) => new("Pieces")
     {
-        Enumerable.Range(0, 12).Select(i => Of(blade, 0.34f, 1 + i % 3 * 0.4f, 0.12f).At(MathF.Sin(i * 2.4f) * 0.5f, i % 4 * 0.3f - 0.5f, MathF.Cos(i * 2.4f) * 0.5f).Turned(i * 40, i * 77, 0).In(i % 2 == 0 ? leaf : flower)),
+        Enumerable.Range(0, 12).Select(i => Of(Scenery.Blade, 0.34f, 1 + i % 3 * 0.4f, 0.12f).At(MathF.Sin(i * 2.4f) * 0.5f, i % 4 * 0.3f - 0.5f, MathF.Cos(i * 2.4f) * 0.5f).Turned(i * 40, i * 77, 0).In(i % 2 == 0 ? leaf : flower)),
     };
 
     static (float, float)[] Star() => [.. Enumerable.Range(0, 10).Select(i => (MathF.Sin(i * MathF.PI / 5) * (i % 2 == 0 ? 1 : 0.45f), MathF.Cos(i * MathF.PI / 5) * (i % 2 == 0 ? 1 : 0.45f)))];

@@ -35,10 +35,10 @@ public sealed class WorldLootBox : DamageableRewardObject
                 LootManager.Instance.OrNone()?.RollForDrop(at, (EnemyRarity)RandomHelper.GetInRangeMaxInclusive((int)EnemyRarity.Basic, (int)EnemyRarity.Special), ignoreDropPercentage: true);
                 break;
             case 2:
-                GiveCurrency(currencyData[RandomHelper.GetInRange(0, currencyData.Count)], at);
+                GiveCurrency(App.Chance.Pick(currencyData), at);
                 break;
             default:
-                itemData[RandomHelper.GetInRange(0, itemData.Count)].SpawnItem(at);
+                App.Chance.Pick(itemData).SpawnItem(at);
                 break;
         }
     }

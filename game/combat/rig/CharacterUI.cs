@@ -51,6 +51,9 @@ public sealed class CharacterUI : Component
             if (state.equippedDictionary.ContainsKey(slot)) TrySetPart(slot, state.Find(slot));
     }
 
+    /// <summary>Lets the hero make a gesture, a number of times.</summary>
+    public void Play(Clip gesture, int times = 1) => StartRoutine(Act(gesture, times));
+
     protected override void OnCreated()
     {
         figure = Get<Figure>()!;
@@ -66,5 +69,13 @@ public sealed class CharacterUI : Component
         if (!SetLocalPlayerOnStart) return;
         if (HeroManager.localHero.OrNone() is { } hero) SetCurrentGear(hero);
         else foreach (var slot in HeroRig.Slots) TrySetPart(slot, null);
+    }
+
+    IEnumerator<Wait> Act(Clip gesture, int times)
+    {
+        anim.Clips[HeroMoves.Action] = gesture;
+        anim.Set("Action", true);
+        yield return Wait.RealSeconds(gesture.Length * times);
+        anim.Set("Action", false);
     }
 }

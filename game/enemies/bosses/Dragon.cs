@@ -18,7 +18,7 @@ public sealed class Dragon : CentralBoss
 
     public Template flyTorndaoFX = BossZones.Tornado, warningFX = EnemyMark.Template;
 
-    protected override bool IsInRun => RiftManager.Instance.OrNone() is { riftInProgress: true };
+    protected override bool IsInRun => BattleManager.InRift;
 
     public void BarrageAttack() => barrageAttack.Play();
     public void ProjectileAttack() => projectileAttack.Play();

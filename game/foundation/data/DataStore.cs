@@ -7,7 +7,8 @@ using static Rarity;
 /// </summary>
 public static class DataStore
 {
-    static readonly RarityKey[] rolled = [RarityKey.common, RarityKey.rare, RarityKey.epic, RarityKey.legendary];
+    /// <summary>The rarities that loot is rolled for.</summary>
+    internal static readonly RarityKey[] RolledRarities = [RarityKey.common, RarityKey.rare, RarityKey.epic, RarityKey.legendary];
 
     static List<ItemData> _commonItems = [], _rareItems = [], _epicItems = [], _legendaryItems = [], _mythicItems = [], _allItems = [];
     static List<ServerObject> _allServerObjects = [];
@@ -148,12 +149,12 @@ public static class DataStore
         var picked = new List<ItemData>();
         for (var pass = 0; pass < MostPasses && picked.Count < amount; pass++)
             foreach (var (type, items) in kinds)
-                if (picked.Count < amount && items.Count > 0 && exceptions?.Contains(type) != true) picked.Add(Draw(items));
+                if (picked.Count < amount && items.Count > 0 && exceptions?.Contains(type) != true) picked.Add(App.Chance.Pick(items));
         return picked;
     }
 
     /// <summary>One offer for the shop of a run. Only for rarities that have any: common to legendary.</summary>
-    public static RiftItemData GetRiftItemOfRarity(RarityKey rarity) => Draw(RiftItemDictionary[rarity]);
+    public static RiftItemData GetRiftItemOfRarity(RarityKey rarity) => App.Chance.Pick(RiftItemDictionary[rarity]);
 
     /// <summary>The artifact that brings a pet along, by the pet's local id; the last one when there are several.</summary>
     public static bool TryGetArtifactFromPet(string petID, [NotNullWhen(true)] out ArtifactData? data)
@@ -179,7 +180,7 @@ public static class DataStore
     }
 
     static void SortRiftItems() =>
-        RiftItemDictionary = rolled.ToDictionary(key => key, key => RiftItemDataList.FindAll(item => item.rarityData.rarity == key));
+        RiftItemDictionary = RolledRarities.ToDictionary(key => key, key => RiftItemDataList.FindAll(item => item.rarityData.rarity == key));
 
     static void SortItems()
     {
@@ -205,10 +206,8 @@ public static class DataStore
     };
 
     /// <summary>The items of one class that loot rolls can give: nothing mythic is among them.</summary>
-    static List<T> Rolled<T>(RarityKey rarity) where T : ItemData => rolled.Contains(rarity) ? Exactly<T>(OfRarity(rarity)) : [];
+    static List<T> Rolled<T>(RarityKey rarity) where T : ItemData => RolledRarities.Contains(rarity) ? Exactly<T>(OfRarity(rarity)) : [];
 
     /// <summary>Those of this very class; classes derived from it do not count.</summary>
     static List<T> Exactly<T>(List<ItemData> items) where T : ItemData => [.. items.Where(item => item.GetType() == typeof(T)).Cast<T>()];
-
-    static T Draw<T>(IReadOnlyList<T> items) => items[App.Chance.Whole(0, items.Count)];
 }

@@ -11,7 +11,7 @@ public sealed class EntityAudio : PoolableObject
     public void Initialise(SoundData data)
     {
         if (!data.TryGetFirstClip(out _)) return;
-        source.Cue = data.Clips[App.Chance.Whole(0, data.Clips.Length)];
+        source.Cue = App.Chance.Pick(data.Clips);
         source.Group = data.mixerGroup;
         (source.Volume, source.Pitch) = (data.Volume, data.Pitch);
         (source.MinDistance, source.MaxDistance) = (data.MinDistance, data.MaxDistance);

@@ -23,6 +23,16 @@ static class Paint
     public static readonly Surface RedLight = Light("#FF3355");
     public static readonly Surface VioletLight = Light("#B46BFF");
     public static readonly Surface GreenLight = Light("#7CFF6B");
+    public static readonly Surface SunLight = Light("#FFC64A");
+    public static readonly Surface FireLight = Light("#FF7A26");
+
+    /// <summary>What things are made of that somebody has made by hand.</summary>
+    public static readonly Surface Gold = Lined("#FFC23A");
+    public static readonly Surface FineGold = Gold with { Rim = Color.Hex("#FFF6C2").WithAlpha(0.9f) };
+    public static readonly Surface Brass = Lined("#C98322");
+    public static readonly Surface Wood = Lined("#A9703F");
+    public static readonly Surface Paper = Lined("#FFF3DC");
+    public static readonly Surface Glass = Lined("#BFE9FF") with { Rim = Color.White.WithAlpha(0.9f) };
 
     public static readonly Surface Stone = Plain("#8E9BBD");
     public static readonly Surface PaleStone = Plain("#B9C4DE");

@@ -6,6 +6,6 @@ public sealed class RandomTree : Component
     protected override void OnCreated()
     {
         treeArray[0].IsActive = false;
-        treeArray[App.Chance.Whole(0, treeArray.Length)].IsActive = true;
+        App.Chance.Pick(treeArray).IsActive = true;
     }
 }

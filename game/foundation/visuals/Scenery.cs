@@ -5,7 +5,8 @@ namespace Corvane;
 /// <summary>Things that stand about: stones, plants and lamps.</summary>
 static class Scenery
 {
-    static readonly Mesh blade = Meshes.Lathe(6, (0, 0), (0.7f, 0.3f), (1, 0.55f), (0.6f, 0.85f), (0, 1));
+    /// <summary>A leaf, from its foot upwards.</summary>
+    public static readonly Mesh Blade = Meshes.Lathe(6, (0, 0), (0.7f, 0.3f), (1, 0.55f), (0.6f, 0.85f), (0, 1));
 
     public static readonly Template Rocks = Thing("Rocks", new("Rocks")
     {
@@ -38,6 +39,6 @@ static class Scenery
     static Part Leaf(float yaw, float size)
     {
         var tilt = 58 - 22 * size;
-        return Of(blade, 0.34f * size, 2.3f * size, 0.1f).At(0, 0.2f, 0).Turned(tilt, yaw, 0).In(size > 1 ? Paint.Leaf : Paint.YoungLeaf);
+        return Of(Blade, 0.34f * size, 2.3f * size, 0.1f).At(0, 0.2f, 0).Turned(tilt, yaw, 0).In(size > 1 ? Paint.Leaf : Paint.YoungLeaf);
     }
 }

@@ -57,6 +57,9 @@ public sealed class ActionPanel : Component
     SceneObject Build()
     {
         contentParent = new SceneObject("actions", new Element { Size = new(0, 84), FitsWidth = true, Flow = new Row { Gap = 28 } }, anchor, this);
-        return Screens.Display(new UIPanel(), Spot.All, default, default, null, contentParent);
+        var display = Screens.Display(new UIPanel(), Spot.All, default, default, null, contentParent);
+        // It lies wherever the hero is, also over the ground of the thumbstick.
+        display.Get<Element>()!.Order = 1;
+        return display;
     }
 }

@@ -22,8 +22,8 @@ public sealed class MechanicBot : VendorBot
             },
             new Model("Arm_Right", 1.2f, 2.2f, 0)
             {
-                Sphere(0.3f, 8).In(Paint.Frame), Capsule(0.18f, 1.2f).At(0.1f, -0.5f, 0.1f).In(Paint.Steel), Box(0.24f, 1.9f, 0.16f).At(0.2f, -1.2f, 0.5f).Turned(50, 0, 0).In(Paint.Steel),
-                Ring(0.42f, 0.2f, 0.5f, 6).At(0.2f, -1.86f, 1.26f).Turned(0, 0, 90).In(Paint.Steel),
+                Sphere(0.3f, 8).In(Paint.Frame), Capsule(0.18f, 1.2f).At(0.1f, -0.5f, 0.1f).In(Paint.Steel), Sphere(0.3f, 8).At(0.2f, -1.16f, 0.16f).In(Paint.Orange),
+                Box(0.16f, 0.26f, 1.6f).At(0.2f, -1.16f, 0.9f).In(Paint.Steel), Ring(0.44f, 0.22f, 0.5f, 6).At(0.2f, -1.16f, 1.9f).In(Paint.Steel),
             },
             new Model("Arm_Left", -1.2f, 2.2f, 0) { Sphere(0.3f, 8).In(Paint.Frame), Capsule(0.18f, 1.2f).At(-0.1f, -0.5f, 0.1f).In(Paint.Steel), Sphere(0.3f, 8).At(-0.14f, -1.1f, 0.16f).In(Paint.Orange) },
         },

@@ -6,7 +6,6 @@ static class ConsumableLooks
 {
     static readonly Color green = Color.Hex("#4CE0A0"), blue = Color.Hex("#3FA9FF"), violet = Color.Hex("#B46BFF"), cyan = Color.Hex("#00FFFD"), red = Color.Hex("#FF4D5E"), yellow = Color.Hex("#FFC64A");
 
-    static readonly Mesh bolt = Meshes.Slab(0.05f, (0.06f, -0.5f), (0.3f, 0), (0.06f, 0), (0.26f, 0.5f), (-0.26f, -0.12f), (-0.02f, -0.12f), (-0.16f, -0.5f));
     static readonly Mesh chevron = Meshes.Slab(0.06f, (0, 0.5f), (0.5f, 0), (0.5f, -0.35f), (0, 0.15f), (-0.5f, -0.35f), (-0.5f, 0));
     static readonly Mesh shield = Meshes.Slab(0.06f, (0, 0.6f), (0.5f, 0.44f), (0.5f, -0.06f), (0.3f, -0.42f), (0, -0.64f), (-0.3f, -0.42f), (-0.5f, -0.06f), (-0.5f, 0.44f));
 
@@ -14,7 +13,7 @@ static class ConsumableLooks
     public static readonly Model Shield = new("Shield") { Of(shield, 0.4f, 1.8f, 1.8f).Turned(0, 90, 0).In(Paint.Shell), Of(shield, 0.54f, 1.3f, 1.3f).Turned(0, 90, 0).In(Paint.Light("#3FA9FF")) };
     public static readonly Model Charge = new("Charge") { Sphere(0.6f, 12).In(Paint.VioletLight), Ring(0.96f, 0.2f, 0.84f, 18).Turned(24, 0, 16).In(Paint.Shell), Ring(0.96f, 0.2f, 0.84f, 18).Turned(-64, 0, 30).In(Paint.Shell) };
     public static readonly Model Mote = new("Mote") { Cone(0.5f, 0.9f, 4).At(0, 0.45f, 0).In(Paint.CyanLight), Cone(0.5f, 0.9f, 4).At(0, -0.45f, 0).Turned(180, 0, 0).In(Paint.CyanLight), Ring(0.86f, 0.12f, 0.86f, 16).In(Paint.Shell) };
-    public static readonly Model Bolt = new("Bolt") { Of(bolt, 0.5f, 2, 2).Turned(0, 90, 0).In(Paint.RedLight), Ring(1, 0.16f, 0.86f, 18).Turned(90, 0, 0).In(Paint.Shell) };
+    public static readonly Model Bolt = new("Bolt") { Of(ItemShapes.Bolt, 0.5f, 2, 2).Turned(0, 90, 0).In(Paint.RedLight), Ring(1, 0.16f, 0.86f, 18).Turned(90, 0, 0).In(Paint.Shell) };
     public static readonly Model Chevrons = new("Chevrons") { Of(chevron, 0.5f, 1.5f, 1.6f).At(0, 0.4f, 0).Turned(0, 90, 0).In(Paint.Light("#FFC64A")), Of(chevron, 0.5f, 1.5f, 1.6f).At(0, -0.4f, 0).Turned(0, 90, 0).In(Paint.Light("#FFC64A")) };
 
     static readonly Template healthGlow = Glow("Health Glow", green), shieldGlow = Glow("Shield Glow", blue), chargeGlow = Glow("Charge Glow", violet);

@@ -12,9 +12,7 @@ static class LootBots
     static readonly Surface pale = Paint.Lined("#DDEBFF");
     static readonly Surface feather = Paint.Lined("#2A2358");
     static readonly Surface white = Paint.Lined("#F4F1FF");
-    static readonly Surface gold = Paint.Lined("#FFC23A") with { Rim = Color.Hex("#FFF6C2").WithAlpha(0.9f) };
     static readonly Surface oldGold = Paint.Lined("#B9741E");
-    static readonly Surface sun = Paint.Light("#FFC64A");
 
     static readonly Mesh beak = Meshes.Slab(0.05f, (0, -0.16f), (0, 0.2f), (0.7f, -0.06f));
     static readonly Mesh wing = Meshes.Slab(0.06f, (0.5f, 0.5f), (0.4f, 0), (-0.3f, -0.4f), (-1.1f, -0.3f), (-0.7f, 0.2f), (-0.1f, 0.6f));
@@ -85,22 +83,22 @@ static class LootBots
     {
         new Model("Body", 0, 0.6f, 0)
         {
-            Box(2.2f, 1.2f, 1.5f, 0.14f).At(0, 0.5f, 0).In(gold),
+            Box(2.2f, 1.2f, 1.5f, 0.14f).At(0, 0.5f, 0).In(Paint.FineGold),
             Box(2.3f, 0.2f, 1.6f, 0.2f).At(0, 0.06f, 0).In(oldGold),
-            Box(1.5f, 0.1f, 0.1f).At(0, 1.12f, 0.74f).In(sun),
+            Box(1.5f, 0.1f, 0.1f).At(0, 1.12f, 0.74f).In(Paint.SunLight),
             Box(1.2f, 0.56f, 0.2f, 0.3f).At(0, 0.56f, 0.76f).In(Paint.Dark),
-            Eyes(0.3f, 0.56f, 0.86f, sun),
+            Eyes(0.3f, 0.56f, 0.86f, Paint.SunLight),
             Both(
                 Box(0.24f, 1.3f, 1.6f, 0.2f).At(0.86f, 0.52f, 0).In(oldGold),
                 Capsule(0.18f, 0.7f).At(1.3f, 0.4f, 0.1f).Turned(0, 0, 24).In(oldGold),
-                Sphere(0.26f, 10).At(1.44f, 0.06f, 0.16f).In(gold),
+                Sphere(0.26f, 10).At(1.44f, 0.06f, 0.16f).In(Paint.FineGold),
                 Box(0.5f, 0.4f, 0.8f, 0.3f).At(0.6f, -0.36f, 0.1f).In(oldGold)),
             new Model("Lid", 0, 1.1f, -0.74f)
             {
-                Cylinder(0.76f, 2.2f, 1, 0.1f, 12).At(0, 0.06f, 0.74f).Turned(0, 0, 90).In(gold),
+                Cylinder(0.76f, 2.2f, 1, 0.1f, 12).At(0, 0.06f, 0.74f).Turned(0, 0, 90).In(Paint.FineGold),
                 Both(Ring(0.82f, 0.24f, 0.8f, 12).At(0.86f, 0.06f, 0.74f).Turned(0, 0, 90).In(oldGold)),
-                Ring(0.4f, 0.2f, 0.76f, 10).At(0, 0.92f, 0.74f).In(sun),
-                Enumerable.Range(0, 5).Select(i => Cone(0.1f, 0.34f, 4).At(MathF.Sin(i * 1.257f) * 0.34f, 1.12f, 0.74f + MathF.Cos(i * 1.257f) * 0.34f).In(gold)),
+                Ring(0.4f, 0.2f, 0.76f, 10).At(0, 0.92f, 0.74f).In(Paint.SunLight),
+                Enumerable.Range(0, 5).Select(i => Cone(0.1f, 0.34f, 4).At(MathF.Sin(i * 1.257f) * 0.34f, 1.12f, 0.74f + MathF.Cos(i * 1.257f) * 0.34f).In(Paint.FineGold)),
             },
         },
     };

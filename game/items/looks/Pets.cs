@@ -16,11 +16,8 @@ static class Pets
     static readonly Surface belly = Paint.Lined("#FFB8E6");
     static readonly Surface storm = Paint.Lined("#4F8BFF");
     static readonly Surface spark = Paint.Light("#35D6FF");
-    static readonly Surface fire = Paint.Light("#FF7A26");
-    static readonly Surface sun = Paint.Light("#FFC64A");
     static readonly Surface pink = Paint.Light("#FF6FD0");
 
-    static readonly Mesh bolt = Meshes.Slab(0.05f, (0.06f, 0), (0.3f, 0.5f), (0.06f, 0.5f), (0.26f, 1), (-0.26f, 0.38f), (-0.02f, 0.38f), (-0.16f, 0));
     static readonly Mesh feathers = Meshes.Slab(0.05f, (0.3f, 0), (0.34f, 0.9f), (0, 1.5f), (-0.3f, 1.1f), (-0.5f, 1.2f), (-0.6f, 0.7f), (-0.8f, 0.7f), (-0.5f, 0));
     static readonly Mesh beak = Meshes.Slab(0.05f, (0, -0.14f), (0, 0.18f), (0.4f, 0.1f), (0.56f, -0.24f), (0.34f, -0.1f));
 
@@ -37,7 +34,7 @@ static class Pets
                 Box(0.8f, 0.46f, 0.2f, 0.3f).At(0, 0.14f, 0.44f).In(Paint.Dark),
                 Both(Capsule(0.08f, 0.26f).At(0.2f, 0.18f, 0.54f).In(spark), Cone(0.24f, 0.5f, 4).At(0.36f, 0.74f, 0).Turned(0, 0, -10).In(cat), Cone(0.12f, 0.3f, 4).At(0.36f, 0.72f, 0.12f).Turned(0, 0, -10).In(spark)),
             },
-            new Model("Tail", 0, 0.2f, -0.8f) { Of(bolt, 0.18f, 1.3f, 1.3f).Turned(-24, 0, 0).In(spark) },
+            new Model("Tail", 0, 0.2f, -0.8f) { Of(ItemShapes.StandingBolt, 0.18f, 1.3f, 1.3f).Turned(-24, 0, 0).In(spark) },
             Paws(cat, paw),
         },
     });
@@ -47,23 +44,23 @@ static class Pets
         new Model("Body", 0, 0.8f, 0)
         {
             Cylinder(0.62f, 1.1f, 0.9f, 0.2f, 10).Turned(90, 0, 0).In(iron),
-            Cylinder(0.36f, 0.1f, sides: 8).At(0.6f, 0, 0).Turned(0, 0, 90).In(fire),
-            Cylinder(0.36f, 0.1f, sides: 8).At(-0.6f, 0, 0).Turned(0, 0, 90).In(fire),
+            Cylinder(0.36f, 0.1f, sides: 8).At(0.6f, 0, 0).Turned(0, 0, 90).In(Paint.FireLight),
+            Cylinder(0.36f, 0.1f, sides: 8).At(-0.6f, 0, 0).Turned(0, 0, 90).In(Paint.FireLight),
             Cylinder(0.16f, 0.7f).At(0, 0.8f, -0.2f).In(iron),
             Ring(0.24f, 0.12f, 0.6f, 10).At(0, 1.14f, -0.2f).In(lizard),
-            Cone(0.14f, 0.5f, 5).At(0, 1.36f, -0.2f).In(fire),
+            Cone(0.14f, 0.5f, 5).At(0, 1.36f, -0.2f).In(Paint.FireLight),
             new Model("Head", 0, 0.24f, 0.7f)
             {
                 Box(0.9f, 0.66f, 1.1f, 0.3f).At(0, 0.1f, 0.34f).In(lizard),
-                Box(0.8f, 0.12f, 0.9f).At(0, -0.04f, 0.46f).In(fire),
-                Both(Sphere(0.22f, 8).At(0.36f, 0.42f, 0.2f).In(lizard), Sphere(0.14f, 8).At(0.42f, 0.46f, 0.34f).In(sun)),
-                Enumerable.Range(0, 3).Select(i => Cone(0.12f, 0.3f, 4).At(0, 0.54f, 0.3f - i * 0.26f).Turned(-20, 0, 0).In(sun)),
+                Box(0.8f, 0.12f, 0.9f).At(0, -0.04f, 0.46f).In(Paint.FireLight),
+                Both(Sphere(0.22f, 8).At(0.36f, 0.42f, 0.2f).In(lizard), Sphere(0.14f, 8).At(0.42f, 0.46f, 0.34f).In(Paint.SunLight)),
+                Enumerable.Range(0, 3).Select(i => Cone(0.12f, 0.3f, 4).At(0, 0.54f, 0.3f - i * 0.26f).Turned(-20, 0, 0).In(Paint.SunLight)),
             },
             new Model("Tail", 0, 0, -0.5f)
             {
                 Cylinder(0.36f, 0.7f, 0.7f).At(0, 0, -0.26f).Turned(-90, 0, 0).In(lizard),
                 Cylinder(0.26f, 0.8f, 0.4f).At(0, 0.06f, -0.86f).Turned(-80, 0, 0).In(lizard),
-                Sphere(0.2f, 8).At(0, 0.14f, -1.3f).In(fire),
+                Sphere(0.2f, 8).At(0, 0.14f, -1.3f).In(Paint.FireLight),
             },
             Paws(lizard, iron),
         },
@@ -79,13 +76,13 @@ static class Pets
             {
                 Sphere(0.46f, 12).In(bird),
                 Sphere(0.36f, 10).At(0, -0.06f, 0.18f).In(chest),
-                Of(beak, 0.24f, 1, 1).At(0, 0, 0.42f).In(sun),
+                Of(beak, 0.24f, 1, 1).At(0, 0, 0.42f).In(Paint.SunLight),
                 Both(Sphere(0.11f, 8).At(0.26f, 0.14f, 0.36f).In(Paint.Dark)),
                 Cone(0.12f, 0.6f, 4).At(0, 0.5f, -0.2f).Turned(-50, 0, 0).In(spark),
             },
             Wing("Left", -1, bird, spark), Wing("Right", 1, bird, spark),
             new Model("Tail", 0, -0.1f, -0.7f) { Box(0.7f, 0.08f, 0.9f, 0.3f).At(0, 0, -0.34f).Turned(10, 0, 0).In(bird), Box(0.3f, 0.1f, 1.1f, 0.3f).At(0, 0, -0.4f).Turned(10, 0, 0).In(spark) },
-            Both(Box(0.14f, 0.3f, 0.14f).At(0.2f, -0.5f, 0).In(sun)),
+            Both(Box(0.14f, 0.3f, 0.14f).At(0.2f, -0.5f, 0).In(Paint.SunLight)),
         },
     });
 
@@ -95,20 +92,20 @@ static class Pets
         {
             Sphere(0.62f, 12).In(star),
             Sphere(0.5f, 12).At(0, -0.1f, 0.2f).In(belly),
-            Cylinder(0.16f, 0.1f, sides: 5).At(0, 0, 0.7f).Turned(90, 0, 0).In(sun),
+            Cylinder(0.16f, 0.1f, sides: 5).At(0, 0, 0.7f).Turned(90, 0, 0).In(Paint.SunLight),
             new Model("Head", 0, 0.7f, 0.2f)
             {
                 Sphere(0.66f, 12).At(0, 0.1f, 0.06f).In(star),
                 Sphere(0.34f, 10).At(0, -0.08f, 0.5f).In(belly),
                 Both(
                     Sphere(0.19f, 10).At(0.3f, 0.2f, 0.52f).In(Paint.Dark), Sphere(0.07f, 8).At(0.34f, 0.28f, 0.68f).In(Paint.Light("#FFFFFF")),
-                    Cone(0.14f, 0.6f, 5).At(0.34f, 0.76f, -0.1f).Turned(-20, 0, -18).In(sun)),
+                    Cone(0.14f, 0.6f, 5).At(0.34f, 0.76f, -0.1f).Turned(-20, 0, -18).In(Paint.SunLight)),
             },
             Wing("Left", -1, star, pink), Wing("Right", 1, star, pink),
             new Model("Tail", 0, -0.3f, -0.5f)
             {
                 Cylinder(0.26f, 1, 0.4f).At(0, 0, -0.4f).Turned(-100, 0, 0).In(star),
-                Sphere(0.26f, 8).At(0, -0.1f, -1).In(sun),
+                Sphere(0.26f, 8).At(0, -0.1f, -1).In(Paint.SunLight),
             },
             Both(Capsule(0.15f, 0.5f).At(0.28f, -0.6f, 0.1f).In(star)),
         },
@@ -118,19 +115,19 @@ static class Pets
     {
         new Model("Body", 0, 3, 0)
         {
-            Cone(0.74f, 1, 14).At(0, -0.56f, 0).Turned(180, 0, 0).In(sun),
+            Cone(0.74f, 1, 14).At(0, -0.56f, 0).Turned(180, 0, 0).In(Paint.SunLight),
             Cylinder(0.92f, 0.5f, 0.86f, 0.3f, 14).At(0, 0.16f, 0).In(storm),
-            Ring(0.96f, 0.16f, 0.86f, 16).At(0, 0.1f, 0).In(sun),
+            Ring(0.96f, 0.16f, 0.86f, 16).At(0, 0.1f, 0).In(Paint.SunLight),
             Sphere(0.18f, 8).At(0, -1.1f, 0).In(spark),
             new Model("Head", 0, 0.4f, 0)
             {
                 Dome(0.78f, 0.8f, 14).In(storm),
                 Sphere(0.34f, 10).At(0, 0.24f, 0.52f).In(chest),
                 Both(Sphere(0.2f, 10).At(0.28f, 0.34f, 0.58f).In(Paint.Dark), Sphere(0.07f, 8).At(0.33f, 0.42f, 0.74f).In(Paint.Light("#FFFFFF"))),
-                Cylinder(0.09f, 0.5f, sides: 6).At(0, 0.96f, 0).In(sun), Sphere(0.17f, 8).At(0, 1.26f, 0).In(spark),
+                Cylinder(0.09f, 0.5f, sides: 6).At(0, 0.96f, 0).In(Paint.SunLight), Sphere(0.17f, 8).At(0, 1.26f, 0).In(spark),
             },
             Wing("Left", -1, storm, spark), Wing("Right", 1, storm, spark),
-            new Model("Tail", 0, -0.5f, -0.5f) { Of(bolt, 0.16f, 1, 1).Turned(-60, 0, 0).In(spark) },
+            new Model("Tail", 0, -0.5f, -0.5f) { Of(ItemShapes.StandingBolt, 0.16f, 1, 1).Turned(-60, 0, 0).In(spark) },
         },
     });
 

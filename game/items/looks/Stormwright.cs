@@ -13,8 +13,6 @@ static class Stormwright
     static readonly Surface spark = Paint.Light("#FFF04A");
     static readonly Surface arc = Paint.Light("#5CE1FF");
 
-    static readonly Mesh bolt = Meshes.Slab(0.05f, (0.06f, 0), (0.3f, 0.5f), (0.06f, 0.5f), (0.26f, 1), (-0.26f, 0.38f), (-0.02f, 0.38f), (-0.16f, 0));
-
     public static readonly Model Cowl = Helmet(deep,
     [
         Box(1.4f, 1.1f, 1.3f, 0.34f, 0.84f).At(0, 0.64f, 0).In(coat),
@@ -22,13 +20,13 @@ static class Stormwright
         Cylinder(0.6f, 0.2f, 0.8f).At(0, 1.2f, -0.04f).In(brass),
         .. Coil(0, 1.3f, -0.04f, 0.3f, 3),
         Sphere(0.24f, 10).At(0, 1.98f, -0.04f).In(arc),
-        .. Both(Of(bolt, 0.14f, 0.9f, 0.9f).At(0.78f, 0.56f, -0.08f).Turned(-22, 0, -12).In(spark)),
+        .. Both(Of(ItemShapes.StandingBolt, 0.14f, 0.9f, 0.9f).At(0.78f, 0.56f, -0.08f).Turned(-22, 0, -12).In(spark)),
     ]);
 
     public static readonly Model Coat = Body(deep,
     [
         Box(1.04f, 1.04f, 0.86f, 0.24f, 1.3f).At(0, 0.6f, 0).In(coat),
-        Of(bolt, 0.16f, 0.86f, 0.86f).At(0, 0.24f, 0.5f).Turned(0, 90, 0).In(spark),
+        Of(ItemShapes.StandingBolt, 0.16f, 0.86f, 0.86f).At(0, 0.24f, 0.5f).Turned(0, 90, 0).In(spark),
         .. Both(Box(0.34f, 0.34f, 0.5f, 0.3f).At(0.42f, 1.12f, 0.1f).Turned(0, 0, -18).In(brass)),
         Ring(0.58f, 0.4f, 0.74f).At(0, 1.16f, -0.06f).Turned(12, 0, 0).In(deep),
     ],
@@ -50,7 +48,7 @@ static class Stormwright
     [Box(0.58f, 0.54f, 0.64f, 0.2f, 1.12f).At(0, -0.26f, 0).In(coat)],
     [
         Box(0.6f, 0.64f, 0.62f, 0.2f, 0.86f).At(0, -0.38f, 0).In(deep),
-        Of(bolt, 0.14f, 0.64f, 0.64f).At(0, -0.66f, 0.32f).Turned(0, 90, 0).In(spark),
+        Of(ItemShapes.StandingBolt, 0.14f, 0.64f, 0.64f).At(0, -0.66f, 0.32f).Turned(0, 90, 0).In(spark),
         Box(0.66f, 0.14f, 0.68f, 0.3f).At(0, -0.06f, 0).In(brass),
     ],
     [Box(0.76f, 0.24f, 1.1f, 0.3f).At(0, -0.08f, 0.14f).In(coat), Box(0.84f, 0.14f, 1.18f, 0.2f).At(0, -0.24f, 0.14f).In(steel), .. Both(Cylinder(0.14f, 0.1f).At(0.4f, -0.08f, -0.2f).Turned(0, 0, 90).In(arc))]);
@@ -62,7 +60,7 @@ static class Stormwright
         Box(1.1f, 1.1f, 0.14f, 0.3f).At(0, 0.9f, -0.5f).Turned(0, 0, 45).In(deep),
         Cylinder(0.06f, 2.3f, sides: 6).At(0, 0.9f, -0.58f).In(brass),
         Cylinder(0.06f, 2.3f, sides: 6).At(0, 0.9f, -0.58f).Turned(0, 0, 90).In(brass),
-        Of(bolt, 0.14f, 1, 1).At(0, 0.42f, -0.6f).Turned(0, 90, 0).In(spark),
+        Of(ItemShapes.StandingBolt, 0.14f, 1, 1).At(0, 0.42f, -0.6f).Turned(0, 90, 0).In(spark),
         Sphere(0.16f, 8).At(0, 2.1f, -0.5f).In(arc),
         .. Both(Sphere(0.13f, 8).At(1.16f, 0.9f, -0.58f).In(arc)),
     ]);

@@ -6,8 +6,6 @@ namespace Corvane;
 /// <summary>What is counted rather than worn: currencies, materials, keys, badges, and the boxes they are sold in.</summary>
 static class Treasures
 {
-    static readonly Surface gold = Paint.Lined("#FFC23A") with { Rim = Color.Hex("#FFF6C2").WithAlpha(0.9f) };
-    static readonly Surface oldGold = Paint.Lined("#C98322");
     static readonly Surface silver = Paint.Lined("#D5DEF2");
     static readonly Surface oldSilver = Paint.Lined("#8A97B8");
     static readonly Surface copper = Paint.Lined("#E08A4A");
@@ -16,19 +14,16 @@ static class Treasures
     static readonly Surface gem = Paint.Lined("#C05CFF") with { Rim = Color.White.WithAlpha(0.9f) };
     static readonly Surface moon = Paint.Lined("#BFD0FF") with { Rim = Color.White.WithAlpha(0.9f) };
     static readonly Surface energy = Paint.Light("#35D6FF");
-    static readonly Surface sun = Paint.Light("#FFC64A");
 
-    static readonly Mesh bolt = Meshes.Slab(0.05f, (0.06f, -0.5f), (0.3f, 0), (0.06f, 0), (0.26f, 0.5f), (-0.26f, -0.12f), (-0.02f, -0.12f), (-0.16f, -0.5f));
     static readonly Mesh cut = Meshes.Lathe(6, (0, -0.7f), (0.62f, 0.16f), (0.42f, 0.46f), (0, 0.46f));
     static readonly Mesh crystal = Meshes.Lathe(5, (0, -0.1f), (0.26f, 0), (0.3f, 0.6f), (0, 1));
     static readonly Mesh star = Meshes.Slab(0.06f, Star());
-    static readonly Mesh crescent = Meshes.Slab(0.05f, (0.3f, 0.95f), (-0.3f, 0.9f), (-0.8f, 0.5f), (-0.95f, 0), (-0.8f, -0.5f), (-0.3f, -0.9f), (0.3f, -0.95f), (-0.06f, -0.6f), (-0.26f, 0), (-0.06f, 0.6f));
 
     public static readonly Model Coin = new("Coin")
     {
-        Cylinder(0.8f, 0.24f, 1, 0.3f, 16).Turned(90, 0, 0).In(gold),
-        Cylinder(0.58f, 0.3f, 1, 0.1f, 16).Turned(90, 0, 0).In(oldGold),
-        Cylinder(0.3f, 0.36f, 1, 0.2f, 4).Turned(90, 0, 0).In(gold),
+        Cylinder(0.8f, 0.24f, 1, 0.3f, 16).Turned(90, 0, 0).In(Paint.FineGold),
+        Cylinder(0.58f, 0.3f, 1, 0.1f, 16).Turned(90, 0, 0).In(Paint.Brass),
+        Cylinder(0.3f, 0.36f, 1, 0.2f, 4).Turned(90, 0, 0).In(Paint.FineGold),
     };
 
     public static readonly Model Gem = new("Gem") { Of(cut, 1.3f, 1.2f, 1.3f).In(gem) };
@@ -38,25 +33,25 @@ static class Treasures
         Cylinder(0.52f, 0.26f, 0.8f, 0.3f).At(0, 0.66f, 0).In(silver),
         Cylinder(0.5f, 1.1f).In(Paint.Frame),
         Cylinder(0.42f, 0.26f, 1.2f, 0.3f).At(0, -0.66f, 0).In(silver),
-        Both(Of(bolt, 0.2f, 0.9f, 0.9f).At(0, 0, 0.5f).Turned(0, 90, 0).In(energy)),
-        Of(bolt, 0.2f, 0.9f, 0.9f).At(0, 0, -0.5f).Turned(0, 90, 0).In(energy),
+        Both(Of(ItemShapes.Bolt, 0.2f, 0.9f, 0.9f).At(0, 0, 0.5f).Turned(0, 90, 0).In(energy)),
+        Of(ItemShapes.Bolt, 0.2f, 0.9f, 0.9f).At(0, 0, -0.5f).Turned(0, 90, 0).In(energy),
     };
 
     public static readonly Model Trophy = new("Trophy")
     {
-        Cylinder(0.4f, 0.7f, 1.8f, 0.1f).At(0, 0.4f, 0).In(gold),
-        Ring(0.76f, 0.14f, 0.8f).At(0, 0.74f, 0).In(oldGold),
-        Cylinder(0.12f, 0.4f).At(0, -0.1f, 0).In(oldGold),
-        Cylinder(0.5f, 0.26f, 0.7f).At(0, -0.4f, 0).In(gold),
+        Cylinder(0.4f, 0.7f, 1.8f, 0.1f).At(0, 0.4f, 0).In(Paint.FineGold),
+        Ring(0.76f, 0.14f, 0.8f).At(0, 0.74f, 0).In(Paint.Brass),
+        Cylinder(0.12f, 0.4f).At(0, -0.1f, 0).In(Paint.Brass),
+        Cylinder(0.5f, 0.26f, 0.7f).At(0, -0.4f, 0).In(Paint.FineGold),
         Box(0.9f, 0.24f, 0.9f).At(0, -0.6f, 0).In(Paint.Frame),
-        Both(Ring(0.34f, 0.14f, 0.66f, 10).At(0.74f, 0.44f, 0).Turned(90, 0, 0).In(gold)),
-        Of(star, 0.16f, 0.34f, 0.34f).At(0, 0.4f, 0.62f).Turned(0, 90, 0).In(sun),
+        Both(Ring(0.34f, 0.14f, 0.66f, 10).At(0.74f, 0.44f, 0).Turned(90, 0, 0).In(Paint.FineGold)),
+        Of(star, 0.16f, 0.34f, 0.34f).At(0, 0.4f, 0.62f).Turned(0, 90, 0).In(Paint.SunLight),
     };
 
     public static readonly Model Moonstone = new("Moonstone")
     {
         Sphere(0.66f, 12).In(moon),
-        Of(crescent, 0.3f, 1.1f, 1.1f).At(0, 0, 0.2f).Turned(0, 90, 0).In(Paint.Light("#DDE8FF")),
+        Of(ItemShapes.Crescent, 0.3f, 1.1f, 1.1f).At(0, 0, 0.2f).Turned(0, 90, 0).In(Paint.Light("#DDE8FF")),
     };
 
     public static readonly Model StarDust = new("Star Dust")
@@ -64,8 +59,8 @@ static class Treasures
         Cylinder(0.54f, 0.9f, 0.9f, 0.3f).At(0, -0.2f, 0).In(Paint.Light("#FF7AD9")),
         Cylinder(0.3f, 0.3f).At(0, 0.4f, 0).In(moon),
         Cylinder(0.26f, 0.24f, 0.9f).At(0, 0.62f, 0).In(oldCopper),
-        Of(star, 0.14f, 0.46f, 0.46f).At(0.5f, 0.56f, 0.2f).Turned(-14, 90, 0).In(sun),
-        Of(star, 0.12f, 0.3f, 0.3f).At(-0.6f, 0.3f, 0.3f).Turned(20, 90, 0).In(sun),
+        Of(star, 0.14f, 0.46f, 0.46f).At(0.5f, 0.56f, 0.2f).Turned(-14, 90, 0).In(Paint.SunLight),
+        Of(star, 0.12f, 0.3f, 0.3f).At(-0.6f, 0.3f, 0.3f).Turned(20, 90, 0).In(Paint.SunLight),
     };
 
     public static readonly Model MedKit = new("Med Kit")
@@ -85,7 +80,7 @@ static class Treasures
         Cylinder(0.5f, 0.34f, sides: 6).At(0, 0.1f, 0).In(copper),
         Cylinder(0.32f, 0.6f).At(0, -0.34f, 0).In(silver),
         Sphere(0.2f, 8).At(0, -0.8f, 0).In(Paint.Light("#FF9F43")),
-        Both(Of(bolt, 0.12f, 0.6f, 0.6f).At(0.46f, -0.76f, 0).Turned(30, 90, 0).In(sun)),
+        Both(Of(ItemShapes.Bolt, 0.12f, 0.6f, 0.6f).At(0.46f, -0.76f, 0).Turned(30, 90, 0).In(Paint.SunLight)),
     };
 
     public static readonly Model Metal = new("Metal")
@@ -105,7 +100,7 @@ static class Treasures
         Rock(5, 0.46f, 0.4f, 0.4f).At(0.36f, -0.16f, 0.4f).In(Paint.Lined("#4A3348")),
         Rock(8, 0.42f, 0.4f, 0.4f).At(-0.3f, -0.4f, 0.26f).In(Paint.Lined("#4A3348")),
         Rock(6, 0.4f, 0.4f, 0.4f).At(0.4f, 0.5f, 0).In(Paint.Lined("#4A3348")),
-        Cone(0.14f, 0.5f, 5).At(0.06f, 0.86f, 0.1f).In(sun),
+        Cone(0.14f, 0.5f, 5).At(0.06f, 0.86f, 0.1f).In(Paint.SunLight),
     };
 
     public static readonly Model Circuitry = new("Circuitry")
@@ -113,24 +108,24 @@ static class Treasures
         Box(1.4f, 1.4f, 0.16f, 0.2f).In(Paint.Lined("#1E9E6A")),
         Box(0.64f, 0.64f, 0.2f).At(0, 0, 0.12f).In(Paint.Frame),
         Box(0.32f, 0.32f, 0.1f).At(0, 0, 0.24f).In(energy),
-        Enumerable.Range(0, 4).SelectMany(i => Both(Box(0.26f, 0.08f, 0.06f).At(0.46f, -0.24f + i * 0.16f, 0.1f).In(gold))),
+        Enumerable.Range(0, 4).SelectMany(i => Both(Box(0.26f, 0.08f, 0.06f).At(0.46f, -0.24f + i * 0.16f, 0.1f).In(Paint.FineGold))),
         Both(Cylinder(0.12f, 0.3f).At(0.5f, 0.5f, 0.2f).Turned(90, 0, 0).In(copper)),
-        Box(0.8f, 0.1f, 0.08f).At(0, -0.52f, 0.1f).In(gold),
+        Box(0.8f, 0.1f, 0.08f).At(0, -0.52f, 0.1f).In(Paint.FineGold),
     };
 
     public static readonly Model StarCore = new("Star Core")
     {
-        Sphere(0.5f, 12).In(sun),
-        Ring(0.86f, 0.12f, 0.84f, 20).Turned(20, 0, 18).In(gold),
+        Sphere(0.5f, 12).In(Paint.SunLight),
+        Ring(0.86f, 0.12f, 0.84f, 20).Turned(20, 0, 18).In(Paint.FineGold),
         Ring(1, 0.1f, 0.88f, 20).Turned(80, 0, 30).In(silver),
     };
 
-    public static readonly Model GoldRiftBadge = Badge(gold, oldGold, bolt), SilverRiftBadge = Badge(silver, oldSilver, bolt), BronzeRiftBadge = Badge(copper, oldCopper, bolt);
-    public static readonly Model GoldSeasonBadge = Badge(gold, oldGold, star), SilverSeasonBadge = Badge(silver, oldSilver, star), BronzeSeasonBadge = Badge(copper, oldCopper, star);
-    public static readonly Model GoldArenaBadge = Badge(gold, oldGold, crystal), SilverArenaBadge = Badge(silver, oldSilver, crystal), BronzeArenaBadge = Badge(copper, oldCopper, crystal);
-    public static readonly Model GoldVersusBadge = Badge(gold, oldGold, crescent), SilverVersusBadge = Badge(silver, oldSilver, crescent), BronzeVersusBadge = Badge(copper, oldCopper, crescent);
+    public static readonly Model GoldRiftBadge = Badge(Paint.FineGold, Paint.Brass, ItemShapes.Bolt), SilverRiftBadge = Badge(silver, oldSilver, ItemShapes.Bolt), BronzeRiftBadge = Badge(copper, oldCopper, ItemShapes.Bolt);
+    public static readonly Model GoldSeasonBadge = Badge(Paint.FineGold, Paint.Brass, star), SilverSeasonBadge = Badge(silver, oldSilver, star), BronzeSeasonBadge = Badge(copper, oldCopper, star);
+    public static readonly Model GoldArenaBadge = Badge(Paint.FineGold, Paint.Brass, crystal), SilverArenaBadge = Badge(silver, oldSilver, crystal), BronzeArenaBadge = Badge(copper, oldCopper, crystal);
+    public static readonly Model GoldVersusBadge = Badge(Paint.FineGold, Paint.Brass, ItemShapes.Crescent), SilverVersusBadge = Badge(silver, oldSilver, ItemShapes.Crescent), BronzeVersusBadge = Badge(copper, oldCopper, ItemShapes.Crescent);
 
-    public static readonly Model GoldChest = Chest(gold, oldGold), SilverChest = Chest(silver, oldSilver), BronzeChest = Chest(copper, oldCopper);
+    public static readonly Model GoldChest = Chest(Paint.FineGold, Paint.Brass), SilverChest = Chest(silver, oldSilver), BronzeChest = Chest(copper, oldCopper);
 
     public static readonly Model BrassKey = Key("#D9A23A", "#FFE08A", 1), IronKey = Key("#77819C", "#FF8A5C", 2), SilverKey = Key("#D5DEF2", "#9FEBFF", 3);
     public static readonly Model CobaltKey = Key("#2F5BFF", "#5CE1FF", 4), ObsidianKey = Key("#3A2A5C", "#C05CFF", 5), SunsteelKey = Key("#FF9A2B", "#FFE14D", 6), KeylessKey = Key("#F4F1FF", "#FF4D9D", 0);
@@ -144,9 +139,9 @@ static class Treasures
 
     public static readonly Model SeasonPass = new("Season Pass")
     {
-        Box(1.8f, 1.1f, 0.12f, 0.3f).In(gold),
+        Box(1.8f, 1.1f, 0.12f, 0.3f).In(Paint.FineGold),
         Box(1.6f, 0.9f, 0.16f, 0.3f).In(Paint.Lined("#5B2BD9")),
-        Of(star, 0.2f, 0.4f, 0.4f).At(-0.42f, 0, 0.06f).Turned(0, 90, 0).In(sun),
+        Of(star, 0.2f, 0.4f, 0.4f).At(-0.42f, 0, 0.06f).Turned(0, 90, 0).In(Paint.SunLight),
         Enumerable.Range(0, 3).Select(i => Box(0.5f, 0.08f, 0.2f).At(0.46f, 0.2f - i * 0.2f, 0.02f).In(silver)),
     };
 
@@ -210,7 +205,7 @@ static class Treasures
         Box(1.84f, 0.3f, 1.64f, 0.1f).At(0, 0.6f, 0).In(Paint.Lined(color)),
         Box(0.36f, 1.56f, 1.7f).At(0, 0.02f, 0).In(Paint.Lined(ribbon)),
         Both(Ring(0.36f, 0.26f, 0.5f, 10).At(0.34f, 0.98f, 0).Turned(90, 0, 0).In(Paint.Lined(ribbon))),
-        Of(star, 0.2f, 0.4f, 0.4f).At(0.42f, 0.1f, 0.78f).Turned(0, 90, 0).In(sun),
+        Of(star, 0.2f, 0.4f, 0.4f).At(0.42f, 0.1f, 0.78f).Turned(0, 90, 0).In(Paint.SunLight),
     };
 
     /// <summary>Copies of a thing side by side and behind each other.</summary>

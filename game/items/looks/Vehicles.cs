@@ -7,16 +7,13 @@ namespace Corvane;
 static class Vehicles
 {
     static readonly Surface orange = Paint.Lined("#FF8A2B");
-    static readonly Surface cream = Paint.Lined("#FFF3DC");
     static readonly Surface iron = Paint.Lined("#4A5478");
     static readonly Surface plate = Paint.Lined("#7A4DD9");
     static readonly Surface steel = Paint.Lined("#C3CCE6");
-    static readonly Surface gold = Paint.Lined("#FFC23A") with { Rim = Color.Hex("#FFF6C2").WithAlpha(0.9f) };
     static readonly Surface white = Paint.Lined("#F6F8FF");
     static readonly Surface headlight = Paint.Light("#FFE9A8");
     static readonly Surface violet = Paint.Light("#C05CFF");
     static readonly Surface cyan = Paint.Light("#35E0FF");
-    static readonly Surface fire = Paint.Light("#FF7A26");
 
     static readonly Mesh fender = Meshes.Slab(0.08f, (-1.1f, 0), (-0.8f, 0.66f), (0, 0.9f), (0.8f, 0.66f), (1.1f, 0), (0.7f, 0), (0.4f, 0.34f), (-0.4f, 0.34f), (-0.7f, 0));
     static readonly Mesh hull = Meshes.Slab(0.08f, (-2.8f, 0.2f), (-2.4f, 0.9f), (-0.6f, 1.1f), (0.8f, 1), (3.4f, 0.1f), (2.4f, -0.4f), (-2, -0.4f));
@@ -30,10 +27,10 @@ static class Vehicles
         {
             Box(2.2f, 0.9f, 3.6f, 0.25f, 0.9f).At(0, 0.2f, -0.3f).In(orange),
             Box(1.5f, 0.7f, 1.9f, 0.3f, 0.8f).At(0, 0.14f, 2).In(orange),
-            Box(0.5f, 0.1f, 5, 0.3f).At(0, 0.62f, 0.4f).In(cream),
+            Box(0.5f, 0.1f, 5, 0.3f).At(0, 0.62f, 0.4f).In(Paint.Paper),
             Cylinder(0.6f, 0.4f).At(0, 0.3f, 3).Turned(90, 0, 0).In(iron),
             Cylinder(0.48f, 0.14f).At(0, 0.3f, 3.2f).Turned(90, 0, 0).In(headlight),
-            Both(Of(fender, 0.9f, 1.3f, 1.2f).At(1.5f, -0.1f, -1.1f).In(cream), Cylinder(0.2f, 1.8f, 0.8f, sides: 8).At(0.8f, 0.6f, -2.2f).Turned(-70, 0, 0).In(iron), Pipe(0.17f, 2, 1, 0.9f).In(iron), Pipe(0.2f, 0.2f, 2.1f, 0.9f).In(fire)),
+            Both(Of(fender, 0.9f, 1.3f, 1.2f).At(1.5f, -0.1f, -1.1f).In(Paint.Paper), Cylinder(0.2f, 1.8f, 0.8f, sides: 8).At(0.8f, 0.6f, -2.2f).Turned(-70, 0, 0).In(iron), Pipe(0.17f, 2, 1, 0.9f).In(iron), Pipe(0.2f, 0.2f, 2.1f, 0.9f).In(Paint.FireLight)),
             Box(1.9f, 0.8f, 0.14f, 0.2f).At(0, 1, 0.74f).Turned(-24, 0, 0).In(Paint.Lined("#9FE8FF")),
             Wheel(0, 2.1f, 0.5f), Wheel(-1.5f, -1.1f, 0.8f), Wheel(1.5f, -1.1f, 0.8f),
             Driver(0, 0.7f, -0.4f),
@@ -50,8 +47,8 @@ static class Vehicles
             Both(Box(1, 1.5f, 5.6f, 0.34f).At(1.9f, -0.6f, 0).In(iron), Box(1.14f, 0.3f, 4, 0.3f).At(1.9f, 0.24f, 0).In(plate)),
             Enumerable.Range(-2, 5).SelectMany(i => Both(Cylinder(0.42f, 0.2f, sides: 8).At(2.42f, -0.7f, i * 1.04f).Turned(0, 0, 90).In(steel))),
             Cylinder(1, 0.4f, sides: 14).At(0, 0.5f, 2.5f).Turned(90, 0, 0).In(steel),
-            Ring(0.6f, 0.2f, 0.7f).At(0, 0.5f, 2.76f).Turned(90, 0, 0).In(gold),
-            Box(0.14f, 1, 0.14f).At(0, 0.5f, 2.8f).In(gold), Box(1, 0.14f, 0.14f).At(0, 0.5f, 2.8f).In(gold),
+            Ring(0.6f, 0.2f, 0.7f).At(0, 0.5f, 2.76f).Turned(90, 0, 0).In(Paint.FineGold),
+            Box(0.14f, 1, 0.14f).At(0, 0.5f, 2.8f).In(Paint.FineGold), Box(1, 0.14f, 0.14f).At(0, 0.5f, 2.8f).In(Paint.FineGold),
             Cylinder(1.3f, 0.8f, 0.84f, 0.2f, 8).At(0, 1.3f, -0.3f).In(plate),
             Ring(1.34f, 0.16f, 0.86f, 8).At(0, 1, -0.3f).In(violet),
             Both(Pipe(0.26f, 2.6f, 1.7f, 1.36f, 0.6f).In(iron), Pipe(0.34f, 0.5f, 2.9f, 1.36f, 0.6f).In(steel), Pipe(0.22f, 0.1f, 3.16f, 1.36f, 0.6f).In(violet), Cylinder(0.24f, 1, sides: 8).At(1, 1.1f, -2.2f).In(iron)),
@@ -65,14 +62,14 @@ static class Vehicles
         new Model("Body", 0, 2.6f, 0)
         {
             Of(hull, 1.5f, 1, 1.15f).In(white),
-            Of(hull, 0.5f, 1.14f, 1.06f).At(0, 0.02f, 0).In(gold),
+            Of(hull, 0.5f, 1.14f, 1.06f).At(0, 0.02f, 0).In(Paint.FineGold),
             Of(hull, 1.6f, 0.4f, 0.9f).At(0, -0.14f, 0).In(cyan),
             Both(
                 Of(swept, 0.2f, 1.2f, 1.2f).At(0.6f, 0.1f, -0.2f).Turned(0, 0, -84).In(white),
-                Of(swept, 0.24f, 0.8f, 0.8f).At(0.7f, 0.12f, -0.6f).Turned(0, 0, -84).In(gold),
-                Of(swept, 0.14f, 0.56f, 0.7f).At(0.6f, 0.7f, -2).Turned(0, 0, -24).In(gold),
+                Of(swept, 0.24f, 0.8f, 0.8f).At(0.7f, 0.12f, -0.6f).Turned(0, 0, -84).In(Paint.FineGold),
+                Of(swept, 0.14f, 0.56f, 0.7f).At(0.6f, 0.7f, -2).Turned(0, 0, -24).In(Paint.FineGold),
                 Cylinder(0.46f, 1.7f, 0.8f, 0.2f, 10).At(1.1f, 0.3f, -2).Turned(-90, 0, 0).In(steel),
-                Ring(0.52f, 0.2f, 0.7f, 10).At(1.1f, 0.3f, -2.8f).Turned(90, 0, 0).In(gold),
+                Ring(0.52f, 0.2f, 0.7f, 10).At(1.1f, 0.3f, -2.8f).Turned(90, 0, 0).In(Paint.FineGold),
                 Cylinder(0.13f, 1.4f, sides: 8).At(1.9f, 0, 1).Turned(90, 0, 0).In(iron),
                 Cylinder(0.15f, 0.12f, sides: 8).At(1.9f, 0, 1.74f).Turned(90, 0, 0).In(cyan)),
             Driver(0, 0.8f, 0.2f),
@@ -94,7 +91,7 @@ static class Vehicles
         return root;
     });
 
-    static readonly Model burn = new("Flame") { Of(flame).In(fire), Of(flame, 0.5f, 0.6f, 0.5f).In(headlight) };
+    static readonly Model burn = new("Flame") { Of(flame).In(Paint.FireLight), Of(flame, 0.5f, 0.6f, 0.5f).In(headlight) };
 
     static Place Put(SceneObject root, SceneObject thing, Vector3 at)
     {
@@ -111,7 +108,7 @@ static class Vehicles
     static Model Wheel(float x, float z, float width) => new($"Wheel{x}", x, -0.5f, z)
     {
         Cylinder(0.8f, width, 1, 0.2f, 14).Turned(0, 0, 90).In(Paint.Frame),
-        Cylinder(0.44f, width + 0.1f, 1, 0.2f, 10).Turned(0, 0, 90).In(cream),
+        Cylinder(0.44f, width + 0.1f, 1, 0.2f, 10).Turned(0, 0, 90).In(Paint.Paper),
     };
 
     static Part Pipe(float radius, float length, float z, float y, float x = 0.9f) => Cylinder(radius, length, sides: 8).At(x, y, z).Turned(90, 0, 0);

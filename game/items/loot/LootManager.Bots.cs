@@ -31,7 +31,7 @@ public sealed partial class LootManager
             Enum.TryParse<RarityKey>(id.Split('_')[0], out var rarity);
             var equipment = DataStore.GetItemsOfRarity(rarity, [ItemType.lootbot, ItemType.Pet]);
             if (equipment.Count == 0) break;
-            items.Add(Draw(equipment));
+            items.Add(App.Chance.Pick(equipment));
         }
         return items;
     }

@@ -18,12 +18,12 @@ public sealed partial class LootManager
     public void SpawnWeapon(WeaponType weaponType, RarityKey rarity, int level)
     {
         if (DataStore.GetWeaponItemsOfType(weaponType).FindAll(weapon => weapon.rarityData.rarity == rarity) is { Count: > 0 } weapons)
-            Draw(weapons).SpawnItem(HeroManager.localHero!.Place.Position, level);
+            App.Chance.Pick(weapons).SpawnItem(HeroManager.localHero!.Place.Position, level);
     }
 
     public void SpawnEquippableItemById(string itemId) => DataStore.EquippableLookup[itemId]?.SpawnItem(showPlace);
     public void SpawnBotById(string itemId) => DataStore.LootBotLookup[itemId]?.SpawnItem(showPlace);
-    public void SpawnItem(Vector3 position) => Draw(DataStore.EquippableLookup.itemDataList).SpawnItem(Raised(position));
+    public void SpawnItem(Vector3 position) => App.Chance.Pick(DataStore.EquippableLookup.itemDataList).SpawnItem(Raised(position));
 
     /// <summary>Lays out all equipment of a rarity in a line, or simply all there is.</summary>
     public void SpawnAllItems(RarityKey rarity) => StartRoutine(SpawnAll(rarity));

@@ -17,7 +17,7 @@ public sealed partial class LootManager
     /// <summary>Any item of a rarity for a slot, at the hero's feet; nothing when there is none.</summary>
     public SceneObject? SpawnItem(RarityKey rarity, EquippableSlotType slotType, int level) =>
         DataStore.EquippableLookup.itemDataList.FindAll(item => item.type == slotType && item.rarityData.rarity == rarity) is { Count: > 0 } items
-            ? Draw(items).SpawnItem(HeroManager.localHero!.Place.Position, level) : null;
+            ? App.Chance.Pick(items).SpawnItem(HeroManager.localHero!.Place.Position, level) : null;
 
     /// <summary>Clears away equipment and loot bots. Everything else stays.</summary>
     public void RemoveAllLoot()

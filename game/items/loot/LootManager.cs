@@ -16,8 +16,6 @@ public sealed partial class LootManager : Singleton<LootManager>
         (EnemyRarity.UltraPack, "ultra_pack_enemy_loot"), (EnemyRarity.Special, "special_enemy_loot"),
     ];
 
-    static readonly RarityKey[] rolledRarities = [RarityKey.common, RarityKey.rare, RarityKey.epic, RarityKey.legendary];
-
     readonly Dictionary<EnemyRarity, DropEvaluator> enemyEvaluators = [];
     readonly Dictionary<RarityKey, RandomResultTable> itemListings = [];
     readonly Dictionary<RarityKey, DropEvaluator> lootBotEvaluators = [];
@@ -50,7 +48,7 @@ public sealed partial class LootManager : Singleton<LootManager>
             enemyEvaluators[enemy] = ReadWeights(Find(table), "_items");
             enemyEvaluators[enemy].DropPercentage = ChanceOf(enemy);
         }
-        foreach (var rarity in rolledRarities)
+        foreach (var rarity in DataStore.RolledRarities)
         {
             itemListings[rarity] = Find($"{rarity}_items");
             lootBotEvaluators[rarity] = ReadWeights(Find($"{rarity}_bot_table"), "_items_bot");
@@ -69,7 +67,7 @@ public sealed partial class LootManager : Singleton<LootManager>
         if (!ignoreDropPercentage && GetRelativeLootShouldDropPercentage(evaluator) < App.Chance.Part() * 100) return null;
         return PerformPercentageRoll(GetRarityList(evaluator)) is { } rolled && GetResultTableListing(rolled.rarity) is { } listing
             && PerformPercentageRoll(GetItemRolls(listing)) is { } kind && DataStore.GetItemsOfRarityAndType(kind.itemType, kind.rarity) is { Count: > 0 } items
-                ? Draw(items).SpawnItem(origin) : null;
+                ? App.Chance.Pick(items).SpawnItem(origin) : null;
     }
 
     public DropEvaluator? GetDropTable(EnemyRarity rarity) => enemyEvaluators.GetValueOrDefault(rarity);
@@ -100,7 +98,7 @@ public sealed partial class LootManager : Singleton<LootManager>
 
     /// <summary>The chance as it is tested, in percent.</summary>
     public float GetRelativeLootShouldDropPercentage(DropEvaluator evaluator) =>
-        RiftManager.Instance.OrNone() is { riftInProgress: true } ? evaluator.DropPercentage : Math.Clamp(evaluator.DropPercentage * WorldDropRateModifierFraction, 1, 100);
+        BattleManager.InRift ? evaluator.DropPercentage : Math.Clamp(evaluator.DropPercentage * WorldDropRateModifierFraction, 1, 100);
 
     /// <summary>The kinds of items of a rarity. Whoever asks for them is about to drop something: one hears how rare it is.</summary>
     public RandomResultTable? GetResultTableListing(RarityKey rarity)
@@ -169,6 +167,4 @@ public sealed partial class LootManager : Singleton<LootManager>
 
     static bool IsFirstTime(FloorData? floor) =>
         floor is { operationType: OperationType.REGULAR } && OperationManager.Instance.OrNone()?.HasCompletedOperation(floor.id) != true;
-
-    static T Draw<T>(List<T> items) => items[App.Chance.Whole(0, items.Count)];
 }

@@ -23,10 +23,8 @@ public sealed partial class Player
     /// <summary>The record that is saved.</summary>
     public ServerData PlayerServerData { get; }
 
-    static bool IsInRun => RiftManager.Instance.OrNone() is { riftInProgress: true };
-
     /// <summary>What is won in a run is saved when the hero leaves a room, or the run.</summary>
-    public void AddXP(int amount) => LevelData.AddXP(amount, shouldSetDirty: !IsInRun);
+    public void AddXP(int amount) => LevelData.AddXP(amount, shouldSetDirty: !BattleManager.InRift);
 
     public void SetXPDirty() => LevelData.IsDirty = true;
 

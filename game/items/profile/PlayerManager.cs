@@ -23,7 +23,7 @@ public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
     public int HighestCurrentSeasonPlayerLevel => LocalPlayer.GetCurrentSeasonHighestPlayerLevel();
 
     /// <summary>Something is not saved yet. What is won in a run is not even marked so before its end.</summary>
-    bool IsAhead => canPush && (LocalPlayer.HasDirtyData() || RiftManager.Instance.OrNone() is { riftInProgress: true });
+    bool IsAhead => canPush && (LocalPlayer.HasDirtyData() || BattleManager.InRift);
 
     protected override void OnStart()
     {

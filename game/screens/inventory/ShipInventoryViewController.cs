@@ -73,7 +73,7 @@ public sealed class ShipInventoryViewController : Component
         if (RiftManager.ContinueSimulation) StartRoutine(SimulateFusing());
     }
 
-    public void FillBag() => inventoryBagContainer.Setup(InventoryManager.Instance.bag);
+    public void FillBag() => inventoryBagContainer.Setup(InventoryManager.Instance.OrNone()?.bag);
 
     public void Cleanup()
     {

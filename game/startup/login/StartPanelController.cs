@@ -114,17 +114,11 @@ public sealed partial class StartPanelController : Component
     /// <summary>Whoever comes here out of the game has its canvas still.</summary>
     static void HideGame(bool isHidden) => MasterCanvas.Instance.OrNone()?.Get<Element>()!.IsHidden = isHidden;
 
-    static string Draw(List<string> words)
-    {
-        var word = words[App.Chance.Whole(0, words.Count)];
-        return char.ToUpperInvariant(word[0]) + word[1..];
-    }
+    static string Draw(List<string> words) => App.Chance.Pick(words).FirstCharToUpper();
 
     static void Toggle(CVButton button, bool on)
     {
-        if (button.IsInteractive == on) return;
-        if (on) button.EnableButton();
-        else button.DisableButton();
+        if (button.IsInteractive != on) button.Switch(on);
     }
 
     bool CheckLetterOrDigit() => Name.All(char.IsLetterOrDigit);

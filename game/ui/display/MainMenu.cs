@@ -8,7 +8,10 @@ static class MainMenu
     const float Size = 92;
 
     static readonly ViewPart Buttons = new(() => Screens.Display(new UIPanel(), Spot.TopRight, new(-36, 24), new(3 * Size + 2 * 20, Size), null,
-        Open(inventoryView, Icons.Bag, Key.I, 2), Open(questView, Icons.Quests, Key.J, 1), Open(fullMenuView, Icons.Menu, Key.Escape, 0)), mainView);
+        Open(inventoryView, Icons.Bag, Key.I, 2), Open(questView, Icons.Quests, Key.J, 1), FullMenu()), mainView);
+
+    /// <summary>The button in the corner, in the hub as in a run: it leads to the settings and to the way out.</summary>
+    public static SceneObject FullMenu() => Open(fullMenuView, Icons.Menu, Key.Escape, 0);
 
     /// <summary>A button in a place counted from the corner.</summary>
     static SceneObject Open(viewName view, Icon icon, Key key, int place)

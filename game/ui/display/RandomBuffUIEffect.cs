@@ -28,8 +28,8 @@ public sealed class RandomBuffUIEffect : Component
     void Change()
     {
         timer = 0;
-        iconImage.Image = buffIcons[App.Chance.Whole(0, buffIcons.Count)];
-        var color = buffBackgrouds[App.Chance.Whole(0, buffBackgrouds.Count)];
+        iconImage.Image = App.Chance.Pick(buffIcons);
+        var color = App.Chance.Pick(buffBackgrouds);
         (backingImage.Color, backingImage.LowerColor, backingImage.Border) = (Color.Lerp(Style.Ground, color, 0.25f), Color.Lerp(Style.Ground, color, 0.6f), color);
         Place.StopTweens();
         Place.LocalScale = Vector3.One;

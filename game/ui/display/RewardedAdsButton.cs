@@ -9,11 +9,7 @@ public sealed class RewardedAdsButton : Component
     public readonly CVButton myButton = new() { enableOnShow = false };
 
     /// <summary>The screen opens.</summary>
-    public void Prepare()
-    {
-        if (PlayfabManager.PlayerHasPremiumPass) myButton.EnableButton();
-        else myButton.DisableButton();
-    }
+    public void Prepare() => myButton.Switch(PlayfabManager.PlayerHasPremiumPass);
 
     public void ShowAd()
     {

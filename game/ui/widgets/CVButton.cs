@@ -47,6 +47,14 @@ public sealed class CVButton : Button
     public void EnableButton() => Switch(true);
     public void DisableButton() => Switch(false);
 
+    /// <summary>Whoever switches the button has the last word: a lock of its own that still runs does not undo it.</summary>
+    public void Switch(bool isOn)
+    {
+        lockOut?.Stop();
+        lockOut = null;
+        Show(isOn);
+    }
+
     public Vector3 GetScaledDownVector(Vector3 original) => original * (1 - scaleDownByPercent / 100);
 
     /// <summary>The panel of the button opens. A lock that was cut short ends here at the latest.</summary>
@@ -90,14 +98,6 @@ public sealed class CVButton : Button
         cancellable = false;
         Reset();
         if (IsInteractive) OnButtonPointerExitEvent.Raise();
-    }
-
-    /// <summary>Whoever switches the button has the last word: a lock of its own that still runs does not undo it.</summary>
-    void Switch(bool isOn)
-    {
-        lockOut?.Stop();
-        lockOut = null;
-        Show(isOn);
     }
 
     void Show(bool isOn)

@@ -46,12 +46,7 @@ public sealed class Stepper : Component
     void Show()
     {
         label.Text = IsForPages ? $"{Value} / {Most}" : $"{Value}";
-        Switch(less, Value > Least);
-        Switch(more, Value < Most);
-    }
-
-    static void Switch(CVButton button, bool isOn)
-    {
-        if (isOn) button.EnableButton(); else button.DisableButton();
+        less.Switch(Value > Least);
+        more.Switch(Value < Most);
     }
 }

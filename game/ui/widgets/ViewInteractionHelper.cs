@@ -13,9 +13,8 @@ public static class ViewInteractionHelper
 
     public static void ToggleUIButtonTouchEnabled(Button button, bool touchEnabled)
     {
-        if (button is not CVButton own) button.IsInteractive = touchEnabled;
-        else if (touchEnabled) own.EnableButton();
-        else own.DisableButton();
+        if (button is CVButton own) own.Switch(touchEnabled);
+        else button.IsInteractive = touchEnabled;
     }
 
     public static void ToggleAllButtonsTouchEnabled(SceneObject parentTarget, bool on)

@@ -5,7 +5,7 @@ namespace Corvane.Tests;
 /// <summary>Opens loot bots on their screen, with what the real server says is inside.</summary>
 public sealed class LootBotTests : BackendTest
 {
-    const string Bot = "rare_lootbot", Artifact = "artifact_42";
+    const string Bot = "rare_lootbot", Artifact = "artifact_12";
     const int Price = 300;
 
     public LootBotTests()

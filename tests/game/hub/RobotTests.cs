@@ -35,6 +35,13 @@ public sealed class RobotTests : HeadlessTest
         App.RunFor(0.6f);
     }
 
+    static void Tap(Key key)
+    {
+        App.Touches.Keys.Press(key);
+        App.RunFrame(1 / 60f);
+        App.Touches.Keys.Lift(key);
+    }
+
     [Fact]
     public void Every_robot_offers_something_to_whoever_stands_before_it()
     {
@@ -47,6 +54,19 @@ public sealed class RobotTests : HeadlessTest
             Go(HeroManager.HOME_TELEPORT_LOCATION);
             Assert.Null(ActionManager.CurrentItem);
         }
+    }
+
+    [Theory]
+    [InlineData(-7)]
+    [InlineData(7)]
+    public void A_robot_looks_at_the_hero_who_comes_near(float aside)
+    {
+        var robot = Robot<MerchantBot>();
+        Go(robot.Place.Position + Vector3.Transform(new Vector3(aside, 0, 7), robot.Place.Rotation));
+        App.RunFor(1);
+        var figure = robot.GetBelow<Figure>()!;
+        var way = HeroManager.localHero!.centralBodyTransform.Position - figure.PositionOf("Head");
+        Assert.InRange(Vector3.Dot(Vector3.Transform(Vector3.UnitZ, figure.RotationOf("Head")), Vector3.Normalize(way)), 0.97f, 1.001f);
     }
 
     [Fact]
@@ -72,6 +92,24 @@ public sealed class RobotTests : HeadlessTest
             yield return Wait.For(Robot<StashBot>().StartRoutine(NPCManager.Instance.ShowMessagesRoutine(new("Beep", ["?"]))));
             isDone = true;
         }
+    }
+
+    [Fact]
+    public void The_key_of_the_pad_reads_on_while_a_robot_speaks_and_opens_the_screen_otherwise()
+    {
+        GoTo(StashBot.Template);
+        Robot<StashBot>().Talk();
+        foreach (var line in (string[])["stash_l_1", "stash_l_2"])
+        {
+            App.RunFor(1);
+            Assert.Equal(App.Texts.Find(line), Dialog.npcMessageText.Text);
+            Tap(Key.E);
+        }
+        App.RunFor(0.5f);
+        Assert.Equal((false, viewName.mainView), (NPCManager.Instance.NPCTextViewBusy, Shown));
+        Tap(Key.E);
+        App.RunFor(1);
+        Assert.Equal(viewName.stashView, Shown);
     }
 
     [Fact]

@@ -61,6 +61,29 @@ public sealed class OnlineRunTests : BackendTest
         Assert.Equal((GameMode.FreeRoam, null), (Game.CurrentGameMode, Run.current_floor));
     }
 
+    [Fact]
+    public void From_the_list_the_way_leads_into_the_operation_and_no_screen_stays_behind()
+    {
+        WayIntoHub.Play();
+        FinishLogin();
+        Show(() => ViewManager.instance.ChangeView(viewName.riftEntryView), viewName.riftEntryView);
+        var list = App.Scenes.FindAll<RiftEntryDisplay>().Single();
+        Show(() => list.modDict[10].OnEnterPressed(), viewName.riftDetailScreen);
+        RiftDetailScreen.Instance.OpenRift();
+        Play(() => LoadingScreen.Instance.IsReady);
+        LoadingScreen.Instance.OnFinishedLoading();
+        Play(() => Run.current_room.Exists() && ViewManager.instance.CurrentView!.name == viewName.riftView && !ViewManager.IS_IN_TRANSITION);
+        Assert.Equal((10, false, false), (Run.CurrentOperationData!.id, list.Get<Element>()!.IsShown, RiftDetailScreen.Instance.Get<Element>()!.IsShown));
+        Assert.True(App.Cameras.IsOn);
+    }
+
+    static void Show(Action act, viewName view)
+    {
+        Play(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView is not null);
+        act();
+        Play(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView!.name == view);
+    }
+
     static void Play(Func<bool> until)
     {
         for (var frames = 0; !until(); frames++)

@@ -1,5 +1,6 @@
 using Corvane.Engine.Desktop;
 using Corvane.Models;
+using Corvane.Server.Contract;
 
 namespace Corvane.Pictures;
 
@@ -38,5 +39,21 @@ sealed class OperationScreens : Sheet
             Player.Open(viewName.settingsView);
             yield return Player.Look();
         }
+
+        // The last one has an account too, whose server is away.
+        var account = new PlayfabManager();
+        App.Scenes.Add(new SceneObject("Account", account));
+        App.RunFor(0.1f);
+        account._playfabId = "4";
+        account.newsResult = [new("The rifts are open", "Six operations wait behind the old gate. Bring a friend, a full clip and something to carry the loot in.", App.Time.Utc),
+            new("Old Goldie is back in town", "Every twentieth legendary loot bot now holds a legendary item for certain. Keep count, she does.", App.Time.Utc.AddDays(-9))];
+        account.riftLeaderboardAroundPlayer = new([.. Enumerable.Range(0, 10).Select(i => new LeaderboardEntry($"{i}", $"Pilot {i * 37 + 11}", i, 60 - i * 3))], 1, null);
+        Player.Open(viewName.newsView);
+        yield return Player.Look();
+        Player.Open(viewName.riftCompletedView);
+        RiftCompletedView.Instance.Show(new OperationStatistics(), null);
+        RiftCompletedView.Instance.ProgressClicked();
+        App.RunFor(8);
+        yield return Player.Look();
     }
 }

@@ -9,8 +9,6 @@ static class TurretLooks
 
     static readonly Surface moss = Paint.Lined("#4CC46A");
     static readonly Surface cap = Paint.Lined("#F0405A");
-    static readonly Surface bone = Paint.Lined("#FFF3DC");
-    static readonly Surface brass = Paint.Lined("#FFC23A");
 
     public static readonly Template Dust = new("Turret Dust", () => new SceneObject("Dust", Effects.SmokePuff(2.6f, Color.White.WithAlpha(0.9f)).AndEnd()));
 
@@ -21,11 +19,11 @@ static class TurretLooks
         {
             new Model("Shell")
             {
-                Cylinder(0.9f, 1.4f, 0.86f, 0.3f, 10).In(bone),
+                Cylinder(0.9f, 1.4f, 0.86f, 0.3f, 10).In(Paint.Paper),
                 Dome(1.9f, 1.3f, 14).At(0, 0.6f, 0).In(cap),
-                Cylinder(1.8f, 0.2f, 0.7f, sides: 14).At(0, 0.54f, 0).Turned(180, 0, 0).In(bone),
-                Enumerable.Range(0, 6).Select(i => Sphere(0.3f + i % 2 * 0.1f, 8).At(Turn.Direction(i * 60).X * 1.24f, 1.4f, Turn.Direction(i * 60).Z * 1.24f).In(bone)),
-                Sphere(0.4f, 8).At(0, 1.86f, 0).In(bone),
+                Cylinder(1.8f, 0.2f, 0.7f, sides: 14).At(0, 0.54f, 0).Turned(180, 0, 0).In(Paint.Paper),
+                Enumerable.Range(0, 6).Select(i => Sphere(0.3f + i % 2 * 0.1f, 8).At(Turn.Direction(i * 60).X * 1.24f, 1.4f, Turn.Direction(i * 60).Z * 1.24f).In(Paint.Paper)),
+                Sphere(0.4f, 8).At(0, 1.86f, 0).In(Paint.Paper),
                 Cylinder(0.28f, 1.2f, sides: 8).At(0, -0.3f, 1.3f).Turned(90, 0, 0).In(Paint.Steel), Cylinder(0.2f, 0.1f, sides: 8).At(0, -0.3f, 1.92f).Turned(90, 0, 0).In(Paint.GreenLight),
                 Eyes(0.42f, 0.2f, 0.78f, 0.3f),
             },
@@ -43,7 +41,7 @@ static class TurretLooks
                 Box(2.7f, 0.7f, 1, 0.3f).At(0, -0.5f, 0.9f).In(Paint.Shell),
                 Both(
                     Cylinder(0.34f, 1.9f, sides: 10).At(0.74f, -0.3f, 1.9f).Turned(90, 0, 0).In(Paint.Steel), Ring(0.42f, 0.4f, 0.7f, 10).At(0.74f, -0.3f, 2.7f).Turned(90, 0, 0).In(Paint.Orange),
-                    Cone(0.4f, 0.8f, 4).At(0.9f, 1.1f, -0.2f).Turned(-10, 0, -24).In(Paint.Blue), Cone(0.18f, 0.4f, 4).At(0.5f, -0.1f, 1.4f).In(bone)),
+                    Cone(0.4f, 0.8f, 4).At(0.9f, 1.1f, -0.2f).Turned(-10, 0, -24).In(Paint.Blue), Cone(0.18f, 0.4f, 4).At(0.5f, -0.1f, 1.4f).In(Paint.Paper)),
                 Box(0.6f, 0.34f, 0.3f, 0.3f).At(0, 0, 1.4f).In(Paint.Dark),
                 Eyes(0.56f, 0.5f, 1, 0.3f),
             },
@@ -57,7 +55,7 @@ static class TurretLooks
         {
             new Model("Shell")
             {
-                Cylinder(1.3f, 1.9f, 0.94f, 0.2f, 8).In(brass),
+                Cylinder(1.3f, 1.9f, 0.94f, 0.2f, 8).In(Paint.Gold),
                 Cylinder(1.36f, 0.3f, sides: 8).At(0, 0.8f, 0).In(Paint.Frame),
                 Box(0.16f, 0.1f, 0.8f, 0).At(0, 1.02f, 0).In(Paint.Dark),
                 Both(Cylinder(0.2f, 1.3f, sides: 8).At(0.5f, -0.4f, 1.5f).Turned(90, 0, 0).In(Paint.Steel), Cylinder(0.14f, 0.1f, sides: 8).At(0.5f, -0.4f, 2.16f).Turned(90, 0, 0).In(Paint.OrangeLight)),

@@ -9,7 +9,6 @@ static class EpicGuns
 {
     static readonly Surface velvet = Paint.Lined("#7A2BC9");
     static readonly Surface night = Paint.Lined("#241A52");
-    static readonly Surface ivory = Paint.Lined("#FFF3DC");
     static readonly Surface silver = Paint.Lined("#C9CEF2");
     static readonly Surface brass = Paint.Lined("#FFC547");
     static readonly Surface iron = Paint.Lined("#3A3F66");
@@ -17,12 +16,12 @@ static class EpicGuns
     static readonly Surface beacon = Paint.Light("#FFD84A");
     static readonly Surface storm = Paint.Light("#5CE1FF");
 
-    public static readonly Model VelvetFang = Gun(new(0, 0.3f, 1.3f), Magazine(-0.44f, -0.08f, [Box(0.3f, 0.18f, 0.38f, 0.3f).In(ivory)]),
+    public static readonly Model VelvetFang = Gun(new(0, 0.3f, 1.3f), Magazine(-0.44f, -0.08f, [Box(0.3f, 0.18f, 0.38f, 0.3f).In(Paint.Paper)]),
     [
         Grip(velvet, 0.3f),
         Of(ShortBody, 0.44f, 1, 1.2f).In(night),
         Box(0.48f, 0.2f, 0.8f, 0.3f).At(0, 0.42f, 0.3f).In(velvet),
-        .. Both(Of(Fang, 0.16f, 0.9f, 0.9f).At(0.16f, 0.26f, 0.9f).Turned(-24, 0, 0).In(ivory)),
+        .. Both(Of(Fang, 0.16f, 0.9f, 0.9f).At(0.16f, 0.26f, 0.9f).Turned(-24, 0, 0).In(Paint.Paper)),
         Of(Fin, 0.14f, 1, 0.9f).At(0, 0.5f, 0.1f).In(violet),
         Pipe(0.14f, 0.4f, 1.08f, 0.32f).In(silver),
         Pipe(0.1f, 0.06f, 1.28f, 0.32f).In(violet),
@@ -34,7 +33,7 @@ static class EpicGuns
         Of(LongBody, 0.42f).In(night),
         Of(Stock, 0.28f).In(velvet),
         Grip(night),
-        Pipe(0.3f, 0.9f, 1.36f, 0.26f, sides: 10, front: 0.7f).In(ivory),
+        Pipe(0.3f, 0.9f, 1.36f, 0.26f, sides: 10, front: 0.7f).In(Paint.Paper),
         Hoop(0.32f, 0.16f, 1.2f, 0.26f).In(velvet),
         Hoop(0.28f, 0.16f, 1.6f, 0.26f).In(velvet),
         Pipe(0.2f, 0.24f, 1.92f, 0.26f, sides: 10).In(beacon),

@@ -8,7 +8,6 @@ static class PlainGuns
 {
     static readonly Surface tin = Paint.Lined("#A8B4C8");
     static readonly Surface iron = Paint.Lined("#5D6780");
-    static readonly Surface wood = Paint.Lined("#A9703F");
     static readonly Surface canvas = Paint.Lined("#D9BC85");
     static readonly Surface moss = Paint.Lined("#7C9A5E");
     static readonly Surface rust = Paint.Lined("#C9663A");
@@ -26,7 +25,7 @@ static class PlainGuns
 
     public static readonly Model PocketSpark = Gun(new(0, 0.28f, 0.86f), Magazine(-0.42f, -0.08f, [Box(0.26f, 0.14f, 0.32f).In(rust)]),
     [
-        Grip(wood),
+        Grip(Paint.Wood),
         Box(0.36f, 0.42f, 0.7f, 0.25f).At(0, 0.26f, 0.16f).In(tin),
         Pipe(0.14f, 0.3f, 0.62f, 0.28f).In(iron),
         Sphere(0.11f, 8).At(0, 0.52f, 0.1f).In(lamp),
@@ -45,8 +44,8 @@ static class PlainGuns
     public static readonly Model Dustwalker = Gun(new(0, 0.24f, 1.9f), Magazine(-0.02f, 0.44f, [Cylinder(0.26f, 0.34f, sides: 8).At(0, -0.16f, 0).Turned(0, 0, 90).In(rust)]),
     [
         Of(LongBody, 0.38f).In(canvas),
-        Of(CurvedStock, 0.24f).In(wood),
-        Grip(wood),
+        Of(CurvedStock, 0.24f).In(Paint.Wood),
+        Grip(Paint.Wood),
         Pipe(0.1f, 0.8f, 1.44f).In(iron),
         Pipe(0.16f, 0.2f, 1.8f).In(iron),
         Box(0.42f, 0.2f, 0.5f, 0.3f).At(0, 0.22f, 0.76f).Turned(4, 0, 0).In(moss),
@@ -62,10 +61,10 @@ static class PlainGuns
         Box(0.42f, 0.1f, 0.24f).At(0, 0.3f, -0.3f).In(canvas),
     ]);
 
-    public static readonly Model BarnKnocker = Gun(new(0, 0.34f, 1.6f), Magazine(0.06f, 0.78f, [Box(0.46f, 0.28f, 0.5f, 0.3f).In(wood)]),
+    public static readonly Model BarnKnocker = Gun(new(0, 0.34f, 1.6f), Magazine(0.06f, 0.78f, [Box(0.46f, 0.28f, 0.5f, 0.3f).In(Paint.Wood)]),
     [
-        Of(CurvedStock, 0.3f, 1.1f, 1).In(wood),
-        Grip(wood),
+        Of(CurvedStock, 0.3f, 1.1f, 1).In(Paint.Wood),
+        Grip(Paint.Wood),
         Box(0.48f, 0.5f, 0.9f, 0.2f).At(0, 0.24f, -0.1f).In(iron),
         Pipe(0.17f, 1.3f, 0.92f, 0.34f, -0.16f).In(tin),
         Pipe(0.17f, 1.3f, 0.92f, 0.34f, 0.16f).In(tin),
@@ -86,8 +85,8 @@ static class PlainGuns
     public static readonly Model CrowGlass = Gun(new(0, 0.24f, 2.7f), Magazine(-0.02f, 0.36f, [Box(0.2f, 0.42f, 0.34f).At(0, -0.14f, 0).In(rust)]),
     [
         Of(LongBody, 0.32f, 0.9f, 1.05f).In(iron),
-        Of(CurvedStock, 0.24f).In(wood),
-        Grip(wood),
+        Of(CurvedStock, 0.24f).In(Paint.Wood),
+        Grip(Paint.Wood),
         Pipe(0.09f, 1.7f, 1.84f).In(tin),
         Pipe(0.16f, 0.7f, 0.06f, 0.64f).In(iron),
         Pipe(0.21f, 0.16f, 0.44f, 0.64f).In(rust),
@@ -98,7 +97,7 @@ static class PlainGuns
     [
         Of(SleekBody, 0.28f).In(canvas),
         Of(Stock, 0.2f, 0.9f, 1.1f).In(moss),
-        Grip(wood),
+        Grip(Paint.Wood),
         Pipe(0.07f, 2.1f, 1.9f).In(tin),
         .. Hoops(3, 0.13f, 0.1f, 1.4f, 0.6f).Select(hoop => hoop.In(moss)),
         Pipe(0.11f, 0.8f, 0.1f, 0.6f).In(iron),

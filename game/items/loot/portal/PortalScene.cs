@@ -51,7 +51,7 @@ static class PortalScene
         var manager = new LootPortalManager
         {
             director = director, portalCamera = camera, lootBotDictionary = bots, smallSplashPSArray = splashes, _lootSpawnPositions = places, DontDestroyOnLoadEnabled = false,
-            skipArea = new SceneObject("Skip", new Element { Spot = Spot.All, Order = 5, TakesTouch = true }, new Button()) { IsActive = false }.With(
+            skipArea = new SceneObject("Skip", new Element { Spot = Spot.All, Order = 5, TakesTouch = true }, new Button(), new KeyTouch { Key = Key.Space }) { IsActive = false }.With(
                 new SceneObject("hint", new Label { Spot = Spot.Bottom, Position = new(0, -48), Size = new(600, 40), TypeSize = Style.Small, Color = Style.Text.WithAlpha(0.6f) }, new Wording("TapToSkip"))),
         };
         manager.skipArea.Get<Button>()!.Clicked.Bind(manager.Skip);

@@ -25,8 +25,10 @@ public sealed class PrizeViewController : Component
 
     public SoundData? collectSFX = App.Definitions.Find<SoundData>("pickup");
 
-    readonly ImageBox light = new() { Size = new(2700), Image = rays, Opacity = 0 };
+    /// <summary>Small, and shown much larger: its edges may be soft.</summary>
+    readonly ImageBox light = new() { Size = new(450), Image = rays, Opacity = 0 };
     readonly Element tile, card, claim;
+    readonly SceneObject claimPlace;
 
     List<PlayerPrizeReward> prizes = [];
     int prizeCount;
@@ -36,9 +38,11 @@ public sealed class PrizeViewController : Component
     public PrizeViewController()
     {
         claimButton.Clicked.Bind(OnClaimButtonPress);
+        var button = Parts.MainButton(claimButton, Parts.Words("ClaimPrize", color: Style.Ground, weight: TypeWeight.Bold));
+        button.Add(new KeyTouch { Key = Key.Space });
         tile = new Element { Position = new(0, -90), Size = new(RewardModule.Size) };
         card = new Element { Spot = Spot.Top, Position = new(0, 70), Size = new(720, 640), Flow = new Row { Across = Align.Stretch } };
-        claim = new Element { Spot = Spot.Bottom, Position = new(0, -52), Size = new(320, Style.Tap), Flow = new Row() };
+        claimPlace = new SceneObject("claim", claim = new Element { Spot = Spot.Bottom, Position = new(0, -52), Size = new(320, Style.Tap), Flow = new Row() }).With(button);
         rewardsRemainingInfo = Parts.Pill(Icons.Chest, rewardsRemainingLabel);
         var badge = rewardsRemainingInfo.Get<Panel>()!;
         (badge.Spot, badge.Position) = (Spot.TopRight, new(-56, 48));
@@ -55,8 +59,7 @@ public sealed class PrizeViewController : Component
         new SceneObject("light", light),
         new SceneObject("tile", tile).With(rewardModule.Build()),
         new SceneObject("card", card).With(artifactModule.Build()),
-        _itemParent, new SceneObject("name", _prizeName), new SceneObject("quantity", _prizeQuantity), rewardsRemainingInfo,
-        new SceneObject("claim", claim).With(Parts.MainButton(claimButton, Parts.Words("ClaimPrize", color: Style.Ground, weight: TypeWeight.Bold))));
+        _itemParent, new SceneObject("name", _prizeName), new SceneObject("quantity", _prizeQuantity), rewardsRemainingInfo, claimPlace);
 
     /// <summary>Expects the prize view to be open. What comes while others are shown joins them. The completion runs when the player has seen everything, and never for an empty list.</summary>
     public void ShowPrizes(List<PlayerPrizeReward>? prizes, Action? onComplete)
@@ -108,6 +111,7 @@ public sealed class PrizeViewController : Component
     protected override void OnCreated()
     {
         PrizeManager.Instance.OrNone()?.PrizeViewController = this;
+        light.Place.LocalScale = new(6);
         light.Place.TurnBy(new(0, 0, 360), 60).Ease(Ease.Linear).RealTime().Repeat();
         CleanUp();
     }

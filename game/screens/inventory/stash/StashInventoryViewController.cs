@@ -36,8 +36,8 @@ public sealed class StashInventoryViewController : Component
 
     public void SetupEquipSlotInventoryContainer()
     {
-        inventoryBagContainer.Setup(InventoryManager.Instance.bag);
-        _stashSlotInventoryContainer.Setup(StashManager.Instance.bag);
+        inventoryBagContainer.Setup(InventoryManager.Instance.OrNone()?.bag);
+        _stashSlotInventoryContainer.Setup(StashManager.Instance.OrNone()?.bag);
     }
 
     /// <summary>Once, however often the screen is opened.</summary>

@@ -3,6 +3,11 @@ using System.Globalization;
 /// <summary>One stat of the hero as it is now, with all that changes it.</summary>
 public sealed class StatView : StatLine
 {
-    public void DisplayStatValue() =>
-        Write((HeroManager.localHero.OrNone()?.heroStats?.GetHeroStat(modifierStatType) ?? 0).ToString(statData.formatString, CultureInfo.InvariantCulture) + statData.suffix);
+    public void DisplayStatValue()
+    {
+        var value = HeroManager.localHero.OrNone()?.heroStats?.GetHeroStat(modifierStatType) ?? 0;
+        // Whole amounts count in play without what stands behind the point.
+        if (statData.formatString == "0") value = MathF.Truncate(value);
+        Write(value.ToString(statData.formatString, CultureInfo.InvariantCulture) + statData.suffix);
+    }
 }

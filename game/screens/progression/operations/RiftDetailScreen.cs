@@ -13,7 +13,7 @@ public sealed class RiftDetailScreen : UIPanel
     public readonly Label operationLevelText = new() { TypeSize = 56, Weight = TypeWeight.Bold, Across = Align.Start, Size = new(0, 68) };
     public readonly Label operationEnemyLevels = Value(), energyRequired = Value(), mapLength = Value(), lootText = Value(), resourceDropRateText = Value();
     public readonly CVButton enterButton = new();
-    public readonly SceneObject rewardParent = new("rewards", new Element { Size = new(0, 148), Flow = new Row { Gap = 18 } });
+    public readonly SceneObject rewardParent = new("rewards", new Element { Size = new(0, RewardModule.Size), Flow = new Row { Gap = 24 } });
 
     readonly OperationPicture picture = new();
     readonly SceneObject lockedHint = Parts.Words("OperationLocked", color: Style.Quiet, wraps: true);
@@ -93,7 +93,12 @@ public sealed class RiftDetailScreen : UIPanel
         rewardParent.Fill(prizes.Where(prize => prize.serverObject is not null), RewardTile);
     }
 
-    static SceneObject RewardTile(Prize prize) => Parts.Tile(prize.serverObject!.icon, prize.serverObject.rarityData.color, prize.quantity > 1 ? $"{prize.quantity}" : "");
+    static SceneObject RewardTile(Prize prize)
+    {
+        var tile = new RewardModule { visualScaleMultiplier = 1.2f };
+        tile.Setup(prize, showDisplayName: false, showRarityHighlight: true);
+        return tile.Build();
+    }
 
     static SceneObject Fact(Icon icon, string term, Label value) =>
         new SceneObject(term, new Panel { Color = Style.Ground.WithAlpha(0.6f), Corner = Style.Corner, Border = Style.Line, Flow = new Row { Gap = 16, Padding = new(22, 0) } }).With(

@@ -22,7 +22,7 @@ public sealed class RiftEntryDisplay : UIPanel
     public float timeBeforeSnapTo = 0.4f, timeToSnap = 0.4f;
     public Ease snapEase = Ease.OutBack;
 
-    readonly ScrollView strip = new() { Share = 1, IsVertical = false, IsHorizontal = true };
+    readonly ScrollView strip = new() { Spot = Spot.All, Size = new(128, 0), IsFree = true, IsVertical = false, IsHorizontal = true };
     readonly Element contentTransform = new() { Spot = Spot.LeftEdge, FitsWidth = true };
     Panel ground = null!;
     Routine? moveToModuleRoutine;

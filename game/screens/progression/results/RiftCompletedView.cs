@@ -10,7 +10,7 @@ public sealed class RiftCompletedView : UIPanel
 {
     public enum PanelState { showingNone, showingStats, showingLeaderboard }
 
-    const float SecondsToRank = 4.5f, TurnTime = 1.5f, PopTime = 0.2f;
+    const float SecondsToRank = 4.5f, TurnTime = 1.5f, PopTime = 0.2f, FactDelay = 0.14f;
     const int EntriesAroundPlayer = 10;
 
     static readonly ViewPart Part = new(() => new RiftCompletedView().Build(), viewName.riftCompletedView);
@@ -48,6 +48,8 @@ public sealed class RiftCompletedView : UIPanel
         (enemiesKilledValueText.Text, levelReachedText.Text, rankText.Text) = ($"{statistics.EnemiesKilled}", $"{statistics.Level}", "");
         StartRoutine(LoadLeaderboardRank(previous));
         ShowCollected(statistics);
+        App.Definitions.Find<SoundData>(statistics.Completed ? "legendary_loot" : "screen_open")?.PlaySound();
+        if (statistics.Completed) hero.Play(EmoteMoves.Cheer, times: 2);
     }
 
     /// <summary>From the results to the board, and from there to the hub.</summary>
@@ -93,17 +95,19 @@ public sealed class RiftCompletedView : UIPanel
     {
         disableMainCamera = true;
         leaderboardContent.IsActive = leaderboardLoadingView.IsActive = false;
+        SceneObject[] facts = [Fact(Icons.Burst, "LevelReached", levelReachedText), Fact(Icons.Skull, "EnemiesBeaten", enemiesKilledValueText), Fact(StatIcons.ReloadTime, "TimeTaken", timeTakenValueText)];
+        foreach (var (i, fact) in facts.Index()) fact.Add(new TweenAnimation { way = Entrance.Grow with { Delay = FactDelay * (i + 1) } });
         operationCompletedContent.With(
-            Parts.Row(Fact(Icons.Burst, "LevelReached", levelReachedText), Fact(Icons.Skull, "EnemiesBeaten", enemiesKilledValueText), Fact(StatIcons.ReloadTime, "TimeTaken", timeTakenValueText)),
+            Parts.Row(facts),
             new SceneObject("rank", new Element { Size = new(0, 48) }).With(new SceneObject("text", rankText), new SceneObject("wheel", rankLoadingIndicator)),
             Parts.Words("Collected", Style.Body, Style.Quiet, TypeWeight.SemiBold), Parts.Scroll(collected));
         leaderboardContent.With(riftLeaderboard.Object);
         leaderboardLoadingView.With(new SceneObject("room", new Element { Share = 1 }).With(new SceneObject("wheel", leaderboardLoadingIndicator)));
 
-        var ground = new Panel { Spot = Spot.All, Order = 2, Color = Color.Lerp(Style.Ground, Style.Epic, 0.32f), LowerColor = Style.Ground, Flow = new Row { Gap = 48, Padding = new(48, 52, 72, 52) } };
+        var ground = new Panel { Spot = Spot.All, Order = 2, Color = Color.Lerp(Style.Ground, Style.Epic, 0.32f), LowerColor = Style.Ground, Flow = new Row { Gap = 32, Padding = new(32, 52, 72, 52), Across = Align.Stretch } };
         return new SceneObject("Results", ground, new ViewElement { In = Entrance.Fade }, this).With(
-            HeroStage.Build(new Element { Size = new(540, 900) }, hero),
-            new SceneObject("side", new Element { Share = 1, Size = new(0, 960), Flow = new Column { Gap = 22 } }).With(
+            HeroStage.Build(new Element { Size = new(620, 0) }, hero),
+            new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 22 } }).With(
                 new SceneObject("title", titleText), new SceneObject("operation", operationText), operationCompletedContent, leaderboardContent, leaderboardLoadingView,
                 Parts.Button("Continue", ProgressClicked, isMain: true, isRepeated: true)));
     }
