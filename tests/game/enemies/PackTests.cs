@@ -7,10 +7,8 @@ public sealed class PackTests : EnemyTest
 {
     static readonly SpawnData crabs = new() { possibleUnits = [Enemies.CRAB], chanceOfPack = 100, packSpawnLimit = 1 };
 
-    readonly float chargeBefore = SuperManager.comboTotalSuper;
-
-    /// <summary>What was paid to the vehicle since the beginning of the test.</summary>
-    float Charge => SuperManager.comboTotalSuper - chargeBefore;
+    /// <summary>What was paid to the vehicle since the scene began.</summary>
+    static float Charge => SuperManager.comboTotalSuper;
 
     static List<EnemyUnit> SpawnPack(EnemyRarity rarity = EnemyRarity.Pack) =>
         Manager.SpawnPackEnemies(Enemies.CRAB, rarity, new(60, 0, 0), 5, SpawnCaller.worldSpawner, crabs, 3, hasLeader: true);
