@@ -9,16 +9,20 @@ public static class Icons
     public static readonly Icon Shield = new Icon().Shape(12, 1.5f, 21, 5, 20.5f, 13, 17, 19, 12, 22.5f, 7, 19, 3.5f, 13, 3, 5).Cut(12, 5, 17.8f, 7.2f, 17.4f, 12.5f, 15, 16.6f, 12, 18.8f);
     public static readonly Icon Burst = new Icon().Shape(12, 0.5f, 14.6f, 7.2f, 21, 4, 17.2f, 10, 23.5f, 13, 16.8f, 14.6f, 18, 21.5f, 12, 17.6f, 6, 21.5f, 7.2f, 14.6f, 0.5f, 13, 6.8f, 10, 3, 4, 9.4f, 7.2f).CutDisc(12, 12.4f, 2.6f);
     public static readonly Icon Drop = new Icon().Disc(12, 15, 7.4f).Shape(12, 1, 18.2f, 11, 5.8f, 11).CutDisc(14.6f, 16, 2.2f);
-    public static readonly Icon Vehicle = new Icon().Box(2, 9, 20, 8, 3).Shape(6, 10, 9, 4.5f, 16, 4.5f, 19, 10).Cut(8.6f, 9, 10.2f, 6.4f, 14.8f, 6.4f, 16.4f, 9).Disc(7, 18, 3.4f).Disc(17, 18, 3.4f).CutDisc(7, 18, 1.3f).CutDisc(17, 18, 1.3f);
-    public static readonly Icon Hand = new Icon().Box(6, 9, 12, 12.5f, 4).Box(6, 4, 2.6f, 11, 1.3f).Box(9.2f, 2, 2.6f, 11, 1.3f).Box(12.4f, 2.6f, 2.6f, 11, 1.3f).Box(15.6f, 5, 2.6f, 11, 1.3f).Line(2.8f, 7, 17, 3.2f, 12.4f);
+    public static readonly Icon Vehicle = new Icon().Box(2, 9, 20, 8, 3).Shape(6, 10, 9, 4.5f, 16, 4.5f, 19, 10).Cut(8.6f, 9, 10.2f, 6.4f, 14.8f, 6.4f, 16.4f, 9)
+        .Disc(7, 18, 3.4f).Disc(17, 18, 3.4f).CutDisc(7, 18, 1.3f).CutDisc(17, 18, 1.3f);
+    public static readonly Icon Hand = new Icon().Box(6, 9, 12, 12.5f, 4).Box(6, 4, 2.6f, 11, 1.3f).Box(9.2f, 2, 2.6f, 11, 1.3f).Box(12.4f, 2.6f, 2.6f, 11, 1.3f)
+        .Box(15.6f, 5, 2.6f, 11, 1.3f).Line(2.8f, 7, 17, 3.2f, 12.4f);
     public static readonly Icon Pause = new Icon().Box(6, 4, 4.2f, 16, 1.4f).Box(13.8f, 4, 4.2f, 16, 1.4f);
     public static readonly Icon Close = new Icon().Line(3, 5.5f, 5.5f, 18.5f, 18.5f).Line(3, 18.5f, 5.5f, 5.5f, 18.5f);
     public static readonly Icon Back = new Icon().Line(3, 14.5f, 4.5f, 7, 12, 14.5f, 19.5f);
     public static readonly Icon Coin = new Icon().Disc(12, 12, 10.5f).CutDisc(12, 12, 8.2f).Shape(12, 5.8f, 17.2f, 12, 12, 18.2f, 6.8f, 12);
     public static readonly Icon Gem = new Icon().Shape(6, 3, 18, 3, 23, 9, 12, 22.5f, 1, 9).Cut(7.4f, 5.6f, 10.4f, 5.6f, 8.8f, 8.2f, 5.2f, 8.2f);
-    public static readonly Icon Bag = new Icon().Box(4, 5.5f, 16, 17, 5).Bow(12, 5, 3, 2, 180, 180).Box(1, 12.5f, 3.4f, 8, 1.5f).Box(19.6f, 12.5f, 3.4f, 8, 1.5f).Cut(6.5f, 10, 17.5f, 10, 17.5f, 11.7f, 6.5f, 11.7f).Cut(7.5f, 14, 16.5f, 14, 16.5f, 20, 7.5f, 20).Box(9.2f, 15.7f, 5.6f, 2.6f, 0.6f);
+    public static readonly Icon Bag = new Icon().Box(4, 5.5f, 16, 17, 5).Bow(12, 5, 3, 2, 180, 180).Box(1, 12.5f, 3.4f, 8, 1.5f).Box(19.6f, 12.5f, 3.4f, 8, 1.5f)
+        .Cut(6.5f, 10, 17.5f, 10, 17.5f, 11.7f, 6.5f, 11.7f).Cut(7.5f, 14, 16.5f, 14, 16.5f, 20, 7.5f, 20).Box(9.2f, 15.7f, 5.6f, 2.6f, 0.6f);
     public static readonly Icon Star = new Icon().Shape(12, 1.5f, 15.2f, 8.4f, 22.7f, 9.3f, 17.2f, 14.5f, 18.6f, 22, 12, 18.3f, 5.4f, 22, 6.8f, 14.5f, 1.3f, 9.3f, 8.8f, 8.4f);
-    public static readonly Icon Skull = new Icon().Disc(12, 10, 8.5f).Box(7.5f, 13, 9, 8.5f, 2).CutDisc(8.6f, 10.5f, 2.2f).CutDisc(15.4f, 10.5f, 2.2f).Cut(11.4f, 17.5f, 12.6f, 17.5f, 12.6f, 21.5f, 11.4f, 21.5f);
+    public static readonly Icon Skull = new Icon().Disc(12, 10, 8.5f).Box(7.5f, 13, 9, 8.5f, 2).CutDisc(8.6f, 10.5f, 2.2f).CutDisc(15.4f, 10.5f, 2.2f)
+        .Cut(11.4f, 17.5f, 12.6f, 17.5f, 12.6f, 21.5f, 11.4f, 21.5f);
     public static readonly Icon Gear = MakeGear();
     public static readonly Icon Arrow = new Icon().Shape(12, 2, 21, 15, 14.6f, 13.4f, 12, 13.1f, 9.4f, 13.4f, 3, 15);
     public static readonly Icon Check = new Icon().Line(3.2f, 4.5f, 12.5f, 10, 18, 19.5f, 6.5f);
@@ -34,14 +38,18 @@ public static class Icons
     public static readonly Icon Lock = new Icon().Box(4.5f, 10.5f, 15, 11.5f, 2.5f).Bow(12, 10, 4.6f, 2.4f, 180, 180).CutDisc(12, 16, 1.9f);
 
     public static readonly Icon Menu = new Icon().Line(3.2f, 4, 6, 20, 6).Line(3.2f, 4, 12, 20, 12).Line(3.2f, 4, 18, 20, 18);
-    public static readonly Icon Quests = new Icon().Box(3.5f, 2, 17, 20, 3).Cut(10.5f, 6, 17.5f, 6, 17.5f, 8.4f, 10.5f, 8.4f).Cut(10.5f, 10.8f, 17.5f, 10.8f, 17.5f, 13.2f, 10.5f, 13.2f).Cut(10.5f, 15.6f, 17.5f, 15.6f, 17.5f, 18, 10.5f, 18).CutDisc(7.4f, 7.2f, 1.5f).CutDisc(7.4f, 12, 1.5f).CutDisc(7.4f, 16.8f, 1.5f);
+    public static readonly Icon Quests = new Icon().Box(3.5f, 2, 17, 20, 3).Cut(10.5f, 6, 17.5f, 6, 17.5f, 8.4f, 10.5f, 8.4f)
+        .Cut(10.5f, 10.8f, 17.5f, 10.8f, 17.5f, 13.2f, 10.5f, 13.2f).Cut(10.5f, 15.6f, 17.5f, 15.6f, 17.5f, 18, 10.5f, 18).CutDisc(7.4f, 7.2f, 1.5f)
+        .CutDisc(7.4f, 12, 1.5f).CutDisc(7.4f, 16.8f, 1.5f);
     public static readonly Icon Film = new Icon().Box(1.5f, 4, 21, 16, 3).Cut(9.5f, 8, 16.5f, 12, 9.5f, 16);
 
-    public static readonly Icon Map = new Icon().Box(2, 2, 6, 6, 1.6f).Box(9, 9, 6, 6, 1.6f).Box(16, 16, 6, 6, 1.6f).Box(9, 2, 6, 6, 1.6f).Box(16, 9, 6, 6, 1.6f).CutDisc(5, 5, 1.4f).CutDisc(19, 19, 1.4f);
+    public static readonly Icon Map = new Icon().Box(2, 2, 6, 6, 1.6f).Box(9, 9, 6, 6, 1.6f).Box(16, 16, 6, 6, 1.6f).Box(9, 2, 6, 6, 1.6f).Box(16, 9, 6, 6, 1.6f)
+        .CutDisc(5, 5, 1.4f).CutDisc(19, 19, 1.4f);
     public static readonly Icon Exit = new Icon().Box(3, 2, 12, 20, 2.4f).Cut(6, 5, 12, 5, 12, 19, 6, 19).Line(2.8f, 9.5f, 12, 21, 12).Line(2.8f, 17.2f, 8, 21.2f, 12, 17.2f, 16);
     public static readonly Icon Question = new Icon().Bow(12, 8.4f, 5.2f, 3, 200, 230).Line(3, 14.6f, 12.4f, 12, 14.4f, 12, 16.4f).Disc(12, 20.4f, 1.9f);
     public static readonly Icon Crown = new Icon().Shape(2, 6, 7.5f, 11, 12, 3, 16.5f, 11, 22, 6, 20, 17.4f, 4, 17.4f).Box(4, 18.6f, 16, 3, 1.2f);
-    public static readonly Icon Blades = new Icon().Line(2.6f, 4, 3.5f, 17, 17.5f).Line(2.6f, 20, 3.5f, 7, 17.5f).Line(2.4f, 14, 19, 19, 14).Line(2.4f, 10, 19, 5, 14).Line(2.6f, 17, 17.5f, 20.5f, 21).Line(2.6f, 7, 17.5f, 3.5f, 21);
+    public static readonly Icon Blades = new Icon().Line(2.6f, 4, 3.5f, 17, 17.5f).Line(2.6f, 20, 3.5f, 7, 17.5f).Line(2.4f, 14, 19, 19, 14).Line(2.4f, 10, 19, 5, 14)
+        .Line(2.6f, 17, 17.5f, 20.5f, 21).Line(2.6f, 7, 17.5f, 3.5f, 21);
 
     /// <summary>A sickle that bulges upwards: a part of a circle around whoever was hit.</summary>
     public static readonly Icon HitFrom = MakeSickle();

@@ -65,22 +65,27 @@ public static class Parts
 
     /// <summary>A part of a screen that belongs together, on a ground of its own.</summary>
     public static SceneObject Card(params ReadOnlySpan<SceneObject> content) =>
-        new SceneObject("card", new Panel { FitsHeight = true, Color = Style.Ground.WithAlpha(0.6f), Corner = Style.Corner, Border = Style.Line, Flow = new Column { Padding = new Edges(28, 24), Gap = 16 } }).With(content);
+        new SceneObject("card", new Panel { FitsHeight = true, Color = Style.Ground.WithAlpha(0.6f), Corner = Style.Corner, Border = Style.Line,
+            Flow = new Column { Padding = new Edges(28, 24), Gap = 16 } }).With(content);
 
     /// <summary>A sign with a short text: an amount of money, a price, a reward.</summary>
     public static SceneObject Pill(Image icon, Label text, Color? color = null)
     {
         (text.FitsWidth, text.Weight) = (true, TypeWeight.Bold);
-        return new SceneObject("pill", new Panel { Size = new Vector2(0, 60), FitsWidth = true, Corner = 30, Color = Style.Panel, Border = Style.Line, Flow = new Row { Gap = 12, Padding = new Edges(14, 0, 24, 0) } }).With(
+        return new SceneObject("pill", new Panel { Size = new Vector2(0, 60), FitsWidth = true, Corner = 30, Color = Style.Panel, Border = Style.Line,
+            Flow = new Row { Gap = 12, Padding = new Edges(14, 0, 24, 0) } }).With(
             new SceneObject("icon", new ImageBox { Image = icon, Size = new Vector2(36), Color = color ?? Color.White }), new SceneObject("text", text));
     }
 
     /// <summary>A thing that one can own, on the colour of its rarity: for grids of items, prizes and offers.</summary>
     public static SceneObject Tile(Image? picture, Color rarity, string note = "", Action? pressed = null)
     {
-        var tile = new SceneObject("tile", new Panel { Size = new Vector2(148), Corner = Style.Corner, Color = Color.Lerp(Style.Ground, rarity, 0.12f), LowerColor = Color.Lerp(Style.Ground, rarity, 0.42f), Border = rarity.WithAlpha(0.8f), BorderWidth = 3 }).With(
-            new SceneObject("picture", new ImageBox { Image = picture, Position = new Vector2(0, -4), Size = new Vector2(picture is Icon ? 76 : 116), Color = picture is Icon ? Color.Lerp(rarity, Color.White, 0.55f) : Color.White }),
-            new SceneObject("note", new Label { Spot = Spot.BottomEdge, Position = new Vector2(0, -8), Size = new Vector2(-20, 26), Text = note, TypeSize = 22, Weight = TypeWeight.Bold, Across = Align.End }));
+        var tile = new SceneObject("tile", new Panel { Size = new Vector2(148), Corner = Style.Corner, Color = Color.Lerp(Style.Ground, rarity, 0.12f),
+            LowerColor = Color.Lerp(Style.Ground, rarity, 0.42f), Border = rarity.WithAlpha(0.8f), BorderWidth = 3 }).With(
+            new SceneObject("picture", new ImageBox { Image = picture, Position = new Vector2(0, -4), Size = new Vector2(picture is Icon ? 76 : 116),
+                Color = picture is Icon ? Color.Lerp(rarity, Color.White, 0.55f) : Color.White }),
+            new SceneObject("note", new Label { Spot = Spot.BottomEdge, Position = new Vector2(0, -8), Size = new Vector2(-20, 26), Text = note, TypeSize = 22,
+                Weight = TypeWeight.Bold, Across = Align.End }));
         if (pressed is null) return tile;
         var button = new CVButton { disableAfterClick = false };
         button.Clicked.Bind(pressed);
@@ -128,7 +133,8 @@ public static class Parts
 
     /// <summary>A small square button with a sign instead of words.</summary>
     public static SceneObject Sign(Icon icon, CVButton button) =>
-        new SceneObject("sign", Ground(isMain: false, Style.Tap), button, new UIInteractionSoundPlayer()).With(new SceneObject("icon", new ImageBox { Image = icon, Color = Style.Text, Size = new Vector2(42) }));
+        new SceneObject("sign", Ground(isMain: false, Style.Tap), button, new UIInteractionSoundPlayer())
+            .With(new SceneObject("icon", new ImageBox { Image = icon, Color = Style.Text, Size = new Vector2(42) }));
 
     /// <summary>Tabs with their pages below them. Each page gets all the room that is left.</summary>
     public static SceneObject Tabs(params ReadOnlySpan<(string Term, Icon? Icon, SceneObject Page)> tabs)
@@ -141,9 +147,11 @@ public static class Parts
         {
             var content = page.Get<TabContent>() ?? page.Add(new TabContent());
             (page.Get<Element>()!.Share, page.IsActive) = (1, false);
-            var (ground, border) = (Ground(isMain: false, 300), new Panel { Spot = Spot.All, IsFree = true, Color = Color.Clear, Corner = Style.Corner, Border = Style.Accent, BorderWidth = 4, TakesTouch = false });
+            var (ground, border) = (Ground(isMain: false, 300), new Panel { Spot = Spot.All, IsFree = true, Color = Color.Clear, Corner = Style.Corner,
+                Border = Style.Accent, BorderWidth = 4, TakesTouch = false });
             (ground.Color, ground.LowerColor, ground.Border) = (Style.Line.WithAlpha(0.5f), null, Color.Clear);
-            var tab = new TabButton { tabContent = content, buttonImage = ground, borderImage = border, defaultColor = ground.Color, highlightedButtonColor = Color.Lerp(Style.Line, Style.Accent, 0.25f), sfxData = App.Definitions.Find<SoundData>("swap") };
+            var tab = new TabButton { tabContent = content, buttonImage = ground, borderImage = border, defaultColor = ground.Color,
+                highlightedButtonColor = Color.Lerp(Style.Line, Style.Accent, 0.25f), sfxData = App.Definitions.Find<SoundData>("swap") };
             menu.tabButtons.Add(tab);
             row.With(Label(new SceneObject(term, ground, new CVButton { disableAfterClick = false }, tab), term, Style.Text, icon).With(new SceneObject("border", border)));
             made.With(page);

@@ -26,7 +26,8 @@ public static class Screens
     public static SceneObject Full(viewName view, UIPanel panel, params ReadOnlySpan<SceneObject> body)
     {
         panel.disableMainCamera = true;
-        var ground = new Panel { Spot = Spot.All, Order = 1, Color = Color.Lerp(Style.Ground, Style.Line, 0.55f), LowerColor = Style.Ground, Flow = new Column { Padding = new Edges(64, 36), Gap = 28 } };
+        var ground = new Panel { Spot = Spot.All, Order = 1, Color = Color.Lerp(Style.Ground, Style.Line, 0.55f), LowerColor = Style.Ground,
+            Flow = new Column { Padding = new Edges(64, 36), Gap = 28 } };
         return new SceneObject(view.ToString(), ground, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, panel).With(
             Parts.Row(Parts.BackArrow(), Parts.Words(view.ToString(), Style.Title, weight: TypeWeight.Bold)),
             new SceneObject("line", new Panel { Size = new Vector2(0, 3), Color = Style.Accent.WithAlpha(0.35f) }),
@@ -45,5 +46,6 @@ public static class Screens
 
     /// <summary>A part of the display over the world. It lets touches through where nothing lies on it.</summary>
     public static SceneObject Display(UIPanel panel, Spot spot, Vector2 position, Vector2 size, Flow? flow = null, params ReadOnlySpan<SceneObject> body) =>
-        new SceneObject(panel.GetType().Name, new Element { Spot = spot, Position = position, Size = size, Flow = flow }, new ViewElement { In = Entrance.Fade with { Seconds = 0.15f } }, panel).With(body);
+        new SceneObject(panel.GetType().Name, new Element { Spot = spot, Position = position, Size = size, Flow = flow },
+            new ViewElement { In = Entrance.Fade with { Seconds = 0.15f } }, panel).With(body);
 }

@@ -9,8 +9,10 @@ public static class Wordmark
     static readonly Color light = Color.White, shade = Color.Hex("#B9CBF2");
 
     static readonly Icon c = new Icon().Shape(6.5f, 2, 22, 2, 19.6f, 7, 9.2f, 7, 7, 9.2f, 7, 14.8f, 9.2f, 17, 19.6f, 17, 22, 22, 6.5f, 22, 2, 17.5f, 2, 6.5f);
-    static readonly Icon o = new Icon().Shape(6.5f, 2, 17.5f, 2, 22, 6.5f, 22, 17.5f, 17.5f, 22, 6.5f, 22, 2, 17.5f, 2, 6.5f).Cut(9.2f, 7, 14.8f, 7, 17, 9.2f, 17, 14.8f, 14.8f, 17, 9.2f, 17, 7, 14.8f, 7, 9.2f);
-    static readonly Icon r = new Icon().Shape(2, 2, 17.5f, 2, 22, 6.5f, 22, 11, 18.6f, 14.6f, 22, 22, 16.2f, 22, 13.2f, 15.4f, 7, 15.4f, 7, 22, 2, 22).Cut(7, 7, 15, 7, 16.8f, 8.4f, 16.8f, 9.4f, 15, 10.8f, 7, 10.8f);
+    static readonly Icon o = new Icon().Shape(6.5f, 2, 17.5f, 2, 22, 6.5f, 22, 17.5f, 17.5f, 22, 6.5f, 22, 2, 17.5f, 2, 6.5f)
+        .Cut(9.2f, 7, 14.8f, 7, 17, 9.2f, 17, 14.8f, 14.8f, 17, 9.2f, 17, 7, 14.8f, 7, 9.2f);
+    static readonly Icon r = new Icon().Shape(2, 2, 17.5f, 2, 22, 6.5f, 22, 11, 18.6f, 14.6f, 22, 22, 16.2f, 22, 13.2f, 15.4f, 7, 15.4f, 7, 22, 2, 22)
+        .Cut(7, 7, 15, 7, 16.8f, 8.4f, 16.8f, 9.4f, 15, 10.8f, 7, 10.8f);
     static readonly Icon v = new Icon().Shape(0.8f, 2, 6.6f, 2, 12, 14.6f, 17.4f, 2, 23.2f, 2, 14.8f, 22, 9.2f, 22);
     static readonly Icon a = new Icon().Shape(9.2f, 2, 14.8f, 2, 23.2f, 22, 17.4f, 22, 12, 9.4f, 6.6f, 22, 0.8f, 22);
     static readonly Icon n = new Icon().Shape(2, 2, 7.4f, 2, 17, 14.4f, 17, 2, 22, 2, 22, 22, 16.6f, 22, 7, 9.6f, 7, 22, 2, 22);

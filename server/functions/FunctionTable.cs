@@ -44,7 +44,8 @@ public sealed class FunctionTable(
         ["updatePlayerRiftStatisticsSafe"] = Answers((call, p) => RecordRift(boards, seasons, call, p.Text("statName"), p.Number("version", 0, int.MaxValue), p.Number("level", 1, 100_000))),
         ["updatePlayerSeasonStatisticsSafe"] = Changes((call, p) => boards.WriteBest(call, p.Text("statName"), p.Number("version", 0, int.MaxValue), p.Number("seasonLevel", 1, 500))),
         ["updateArenaStatisticSafe"] = Changes((call, p) => boards.WriteBest(call, p.Text("statName"), p.Number("version", 0, int.MaxValue), p.Number("timeInMilliseconds", 0, 86_400_000))),
-        ["updatePlayerVersusStatistic"] = Answers((call, p) => boards.RecordDuel(call, p.Text("statName"), p.Number("version", 0, int.MaxValue), p.Flag("playerWon"), p.Number("opponentStatistic", 0, 1_000_000))),
+        ["updatePlayerVersusStatistic"] = Answers((call, p) => boards.RecordDuel(call, p.Text("statName"), p.Number("version", 0, int.MaxValue), p.Flag("playerWon"),
+            p.Number("opponentStatistic", 0, 1_000_000))),
         ["getOpponentStatistic"] = Reads((call, p) => boards.ValueOf(call, p.Text("statName"), p.Text("opponentId")) ?? 0),
 
         ["setPlayerSeason"] = Answers((call, _) => new { setPlayerSeasonResult = seasons.Enter(call) }),

@@ -7,6 +7,10 @@ namespace Corvane.Engine;
 public sealed class MaskAtlas
 {
     public const int Size = 2048;
+
+    /// <summary>In pixels. What is seen larger is stretched, and a little soft.</summary>
+    internal const int LargestIcon = 512;
+
     const int Gap = 1;
 
     readonly Dictionary<ulong, Mask> masks = [];

@@ -122,9 +122,9 @@ public sealed class Painter
         var (start, end) = Pixels(area);
         var size = (int)MathF.Min(end.X - start.X, end.Y - start.Y);
         if (size <= 0 || color.A <= 0) return;
-        var mask = atlas.Icon(icon, size);
+        var mask = atlas.Icon(icon, Math.Min(size, MaskAtlas.LargestIcon));
         var corner = start + (end - start - new Vector2(size)) / 2;
-        Quad(Whole(corner) + mask.Offset, mask, color);
+        Quad(Whole(corner), mask, color, MathF.Max(1, size / (float)MaskAtlas.LargestIcon));
     }
 
     /// <summary>One letter with its base line at a point; with an outline it is that much fatter on all sides.</summary>
@@ -140,7 +140,7 @@ public sealed class Painter
             at = new Vector2(MathF.Floor(x), MathF.Round(at.Y)) - toScreen.Translation;
         }
         var mask = atlas.Glyph(weight, glyph, size * Scale, quarter, (int)MathF.Ceiling(outline * Scale));
-        if (mask.Size.X > 0) Quad(at + mask.Offset, mask, color);
+        if (mask.Size.X > 0) Quad(at, mask, color);
     }
 
     /// <summary>A plain line of text with its top left corner at a point.</summary>
@@ -198,10 +198,11 @@ public sealed class Painter
             }
     }
 
-    void Quad(Vector2 start, Mask mask, Color color)
+    void Quad(Vector2 origin, Mask mask, Color color, float stretch = 1)
     {
         var packed = Pack(color);
-        Quad(start, start + mask.Size, mask.Start / MaskAtlas.Size, (mask.Start + mask.Size) / MaskAtlas.Size, packed, packed);
+        var start = origin + mask.Offset * stretch;
+        Quad(start, start + mask.Size * stretch, mask.Start / MaskAtlas.Size, (mask.Start + mask.Size) / MaskAtlas.Size, packed, packed);
     }
 
     void Quad(Vector2 start, Vector2 end, Vector2 maskStart, Vector2 maskEnd, uint top, uint bottom, ModelImage? model = null)

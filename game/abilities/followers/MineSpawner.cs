@@ -2,7 +2,8 @@
 public sealed class MineSpawner : Component
 {
     /// <summary>What a mine hangs on, and goes round with.</summary>
-    static readonly Template carousel = new("Mine Carousel", () => new SceneObject("Carousel", new AutoMove { endValue = new(0, 360, 0), duration = 6, numberOfLoops = 5 }, new SelfDestruct { selfdestruct_in = 30 }));
+    static readonly Template carousel = new("Mine Carousel", () => new SceneObject("Carousel",
+        new AutoMove { endValue = new(0, 360, 0), duration = 6, numberOfLoops = 5 }, new SelfDestruct { selfdestruct_in = 30 }));
 
     public int spawnQuantity = 5, range = 30;
     public float timeBetweenSpawns = 7, minDistanceBetweenPositions = 12;

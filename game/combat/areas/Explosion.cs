@@ -12,14 +12,16 @@ public static class Explosion
     public static void ExplosionDamage(DamageTarget target, float radius, Damage damage, Vector3 position) =>
         Blast(target, radius, damage, position, null);
 
-    public static void ExplosionDamageAndStatus(DamageTarget target, float radius, Damage damage, Vector3 position, UnitStatus status, float statusTime, float statusChance, float statusDamagePerSecond) =>
+    public static void ExplosionDamageAndStatus(DamageTarget target, float radius, Damage damage, Vector3 position, UnitStatus status, float statusTime,
+        float statusChance, float statusDamagePerSecond) =>
         Blast(target, radius, damage, position, hit => GiveStatus(hit, target, status, statusTime, statusChance, statusDamagePerSecond));
 
     /// <summary>Knocks the targets away from the middle.</summary>
     public static void ExplosionDamageAndForce(DamageTarget target, Vector3 position, float radius, Damage damage, float verticalPower, float time, float power) =>
         Blast(target, radius, damage, position, hit => KnockAway(hit, position, verticalPower, time, power));
 
-    public static void ExplosionDamageForceAndStatus(DamageTarget target, Vector3 position, float radius, Damage damage, float verticalPower, float time, float power, UnitStatus status, float statusTime, float statusChance, float statusDamagePerSecond) =>
+    public static void ExplosionDamageForceAndStatus(DamageTarget target, Vector3 position, float radius, Damage damage, float verticalPower, float time, float power,
+        UnitStatus status, float statusTime, float statusChance, float statusDamagePerSecond) =>
         Blast(target, radius, damage, position, hit =>
         {
             GiveStatus(hit, target, status, statusTime, statusChance, statusDamagePerSecond);
@@ -27,7 +29,8 @@ public static class Explosion
         });
 
     /// <summary>Pulls the targets to the middle.</summary>
-    public static void ExplosionDamageJumpAndStatus(DamageTarget target, Vector3 position, float radius, Damage damage, float verticalPower, int numberOfJumps, float time, UnitStatus status, int statusTime, float statusChance, float statusDamagePerSecond) =>
+    public static void ExplosionDamageJumpAndStatus(DamageTarget target, Vector3 position, float radius, Damage damage, float verticalPower, int numberOfJumps,
+        float time, UnitStatus status, int statusTime, float statusChance, float statusDamagePerSecond) =>
         Blast(target, radius, damage, position, hit =>
         {
             GiveStatus(hit, target, status, statusTime, statusChance, statusDamagePerSecond);
@@ -37,10 +40,12 @@ public static class Explosion
     public static void DelayedExplosionDamage(Component host, DamageTarget target, float radius, Damage damage, Vector3 position, float delayTime) =>
         host.PerformActionAfterDelay(() => ExplosionDamage(target, radius, damage, position), delayTime);
 
-    public static void DelayedExplosionDamageAndStatus(Component host, DamageTarget target, float radius, Damage damage, Vector3 position, float delayTime, UnitStatus status, float statusTime, float statusChance, float statusDamagePerSecond) =>
+    public static void DelayedExplosionDamageAndStatus(Component host, DamageTarget target, float radius, Damage damage, Vector3 position, float delayTime,
+        UnitStatus status, float statusTime, float statusChance, float statusDamagePerSecond) =>
         host.PerformActionAfterDelay(() => ExplosionDamageAndStatus(target, radius, damage, position, status, statusTime, statusChance, statusDamagePerSecond), delayTime);
 
-    public static void DelayedExplosionDamageAndForce(Component host, DamageTarget target, Vector3 position, float radius, Damage damage, float verticalPower, float time, float power, float delayTime) =>
+    public static void DelayedExplosionDamageAndForce(Component host, DamageTarget target, Vector3 position, float radius, Damage damage, float verticalPower, float time,
+        float power, float delayTime) =>
         host.PerformActionAfterDelay(() => ExplosionDamageAndForce(target, position, radius, damage, verticalPower, time, power), delayTime);
 
     static void Blast(DamageTarget target, float radius, Damage damage, Vector3 position, Action<IDamageable>? then)

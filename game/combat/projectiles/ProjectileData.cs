@@ -34,7 +34,8 @@ public sealed class ProjectileData : Definition
     public SoundData? fireSFX, explodeSFX, timeoutSFX, hitSFX;
 
     /// <summary>Fires a straight shot. The hit is changed on the way, so each shot wants one of its own.</summary>
-    public Projectile Fire(Damage damage, Vector3 startPosition, Quaternion rotation, Vector3 direction, float speedMultiplier = 1, bool setLayer = false, int layer = Projectile.PROJECTILE_LAYER, int ricochetCount = 0)
+    public Projectile Fire(Damage damage, Vector3 startPosition, Quaternion rotation, Vector3 direction, float speedMultiplier = 1, bool setLayer = false,
+        int layer = Projectile.PROJECTILE_LAYER, int ricochetCount = 0)
     {
         var shot = Begin(startPosition, rotation);
         shot.Object.Layer = setLayer ? layer : projectile.Prototype.Layer;

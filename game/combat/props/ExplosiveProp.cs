@@ -27,5 +27,6 @@ public abstract class ExplosiveProp : DamageableRewardObject
 
     /// <summary>Hurts nobody by itself, but what befalls them does.</summary>
     protected void Spread(Vector3 position, UnitStatus status, float seconds) =>
-        Explosion.DelayedExplosionDamageAndStatus(UnitManager.Instance, DamageTarget.ALL, radius, new Damage(0, DamageTarget.ALL), position, Delay, status, seconds, statusChance: 1, statusDamagePerSecond: 0);
+        Explosion.DelayedExplosionDamageAndStatus(UnitManager.Instance, DamageTarget.ALL, radius, new Damage(0, DamageTarget.ALL), position, Delay, status, seconds,
+            statusChance: 1, statusDamagePerSecond: 0);
 }

@@ -8,15 +8,18 @@ static class PropLooks
 
     static readonly Surface wine = Paint.Lined("#A8324E");
     static readonly Surface iceLight = Paint.Light("#9FEBFF");
-    static readonly Surface ember = Paint.Lined("#E8502E"), emberLeaf = Paint.Lined("#8C2F3A"), ice = Paint.Lined("#BFEFFF"), iceLeaf = Paint.Lined("#4C9FD1"), pod = Paint.Lined("#FF5A6E"), podLeaf = Paint.Lined("#5B2F6E");
+    static readonly Surface ember = Paint.Lined("#E8502E"), emberLeaf = Paint.Lined("#8C2F3A"), ice = Paint.Lined("#BFEFFF"), iceLeaf = Paint.Lined("#4C9FD1"),
+        pod = Paint.Lined("#FF5A6E"), podLeaf = Paint.Lined("#5B2F6E");
 
     static readonly Mesh star = Meshes.Slab(0.06f, Star());
 
-    public static readonly Model Crate = Case("Crate", CaseSize, Paint.Teal, Paint.CyanLight, Sign(Cylinder(0.72f, 0.12f, sides: 16).In(Paint.Gold), Cylinder(0.34f, 0.18f, sides: 4).In(Paint.SunLight)));
+    public static readonly Model Crate = Case("Crate", CaseSize, Paint.Teal, Paint.CyanLight,
+        Sign(Cylinder(0.72f, 0.12f, sides: 16).In(Paint.Gold), Cylinder(0.34f, 0.18f, sides: 4).In(Paint.SunLight)));
     public static readonly Model CratePieces = Pieces(CaseSize, Paint.Teal, Paint.CyanLight);
 
     /// <summary>The cross says that what is in it does one good.</summary>
-    public static readonly Model ItemCrate = Case("Item Crate", CaseSize, Paint.Shell, Paint.GreenLight, Sign(Box(1.3f, 0.12f, 0.42f, 0.2f).In(Paint.Green), Box(0.42f, 0.12f, 1.3f, 0.2f).In(Paint.Green)));
+    public static readonly Model ItemCrate = Case("Item Crate", CaseSize, Paint.Shell, Paint.GreenLight,
+        Sign(Box(1.3f, 0.12f, 0.42f, 0.2f).In(Paint.Green), Box(0.42f, 0.12f, 1.3f, 0.2f).In(Paint.Green)));
 
     public static readonly Model ItemCratePieces = Pieces(CaseSize, Paint.Shell, Paint.GreenLight);
 
@@ -79,7 +82,8 @@ static class PropLooks
         Cone(0.2f, 0.7f, 6).At(0, 3, 0).In(podLeaf), Sphere(0.46f, 10).At(1, 1, 0.5f).In(pod), Sphere(0.4f, 10).At(-0.8f, 0.9f, -0.7f).In(pod));
 
     /// <summary>Petals like flames around a glowing heart.</summary>
-    public static readonly Model FirePlant = Plant("Fire Plant", emberLeaf, Petals(ember, 7, 0.42f, 2, 26), Petals(Paint.Orange, 5, 0.36f, 2.4f, 12), [Sphere(0.5f, 10).At(0, 2, 0).In(Paint.OrangeLight)]);
+    public static readonly Model FirePlant = Plant("Fire Plant", emberLeaf, Petals(ember, 7, 0.42f, 2, 26), Petals(Paint.Orange, 5, 0.36f, 2.4f, 12),
+        [Sphere(0.5f, 10).At(0, 2, 0).In(Paint.OrangeLight)]);
 
     /// <summary>A flower of ice.</summary>
     public static readonly Model FreezePlant = Plant("Freeze Plant", iceLeaf, Petals(ice, 6, 0.34f, 2.1f, 48), Petals(ice, 5, 0.3f, 2.5f, 18), [Sphere(0.44f, 6).At(0, 2, 0).In(iceLight)]);
@@ -124,7 +128,8 @@ static class PropLooks
             if (side < 4) model.Add(Place(Box(size * 0.3f, size * 0.08f, size * 0.1f, 0.2f).In(light), new Vector3(0, half * 1.05f, 0), turn));
         }
         for (var corner = 0; corner < 8; corner++)
-            model.Add(Box(size * 0.22f, size * 0.22f, size * (0.22f + corner % 3 * 0.14f)).At((corner & 1) * size * 0.8f - size * 0.4f, (corner >> 1 & 1) * size * 0.8f - size * 0.4f, (corner >> 2) * size * 0.8f - size * 0.4f).In(Paint.Frame));
+            model.Add(Box(size * 0.22f, size * 0.22f, size * (0.22f + corner % 3 * 0.14f)).At((corner & 1) * size * 0.8f - size * 0.4f,
+                (corner >> 1 & 1) * size * 0.8f - size * 0.4f, (corner >> 2) * size * 0.8f - size * 0.4f).In(Paint.Frame));
         return model;
     }
 

@@ -9,7 +9,8 @@ static class BossZones
     /// <summary>A hero is hit a little before its middle is over the edge.</summary>
     const float Margin = 0.3f;
 
-    static readonly Color fire = Color.Hex("#FF7A33"), ice = Color.Hex("#7FE3FF"), violet = Color.Hex("#B46BFF"), green = Color.Hex("#A6E83A"), dust = Color.Hex("#B9A98C"), deep = Color.Hex("#FF4FB0");
+    static readonly Color fire = Color.Hex("#FF7A33"), ice = Color.Hex("#7FE3FF"), violet = Color.Hex("#B46BFF"), green = Color.Hex("#A6E83A"),
+        dust = Color.Hex("#B9A98C"), deep = Color.Hex("#FF4FB0");
 
     public static readonly Template Slam = Zone("Golem Slam", 8, () => Effects.Explosion(8, dust));
     public static readonly Template Punch = Zone("Golem Punch", 5, () => Effects.Explosion(4, dust));
@@ -64,14 +65,21 @@ static class BossZones
     }
 
     static Particles Bolt(Color color) => new(
-        new Emitter { Burst = 1, Life = 0.3f, Size = StrikeRadius * 1.5f, Sizes = [1, 0.6f, 0], Height = 22, Colors = [Color.White.Times(1.4f), color.Times(1.4f), color.WithAlpha(0.2f)], IsLight = true },
-        new Emitter { Burst = 1, Life = 0.4f, Middle = new(0, 0.12f, 0), Size = StrikeRadius * 2, Sizes = [0.3f, 0.9f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [Color.White.Times(1.3f), color.Times(1.3f), color.WithAlpha(0)] },
+        new Emitter { Burst = 1, Life = 0.3f, Size = StrikeRadius * 1.5f, Sizes = [1, 0.6f, 0], Height = 22,
+            Colors = [Color.White.Times(1.4f), color.Times(1.4f), color.WithAlpha(0.2f)], IsLight = true },
+        new Emitter { Burst = 1, Life = 0.4f, Middle = new(0, 0.12f, 0), Size = StrikeRadius * 2, Sizes = [0.3f, 0.9f, 1], Shape = SpriteShape.Ring, IsFlat = true,
+            Colors = [Color.White.Times(1.3f), color.Times(1.3f), color.WithAlpha(0)] },
         new Emitter { Burst = 1, Life = 0.35f, Middle = new(0, 0.1f, 0), Size = StrikeRadius * 2, Shape = SpriteShape.Disc, IsFlat = true, Colors = [color.WithAlpha(0.7f), color.WithAlpha(0)] },
-        new Emitter { Burst = 12, Life = (0.3f, 0.6f), Angle = 80, Speed = (8, 20), Drag = 3, Size = (0.4f, 1), Sizes = [1, 0], Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.4f), color.Times(1.3f)] });
+        new Emitter { Burst = 12, Life = (0.3f, 0.6f), Angle = 80, Speed = (8, 20), Drag = 3, Size = (0.4f, 1), Sizes = [1, 0], Shape = SpriteShape.Star,
+            Turned = (0, 90), Colors = [Color.White.Times(1.4f), color.Times(1.3f)] });
 
     /// <summary>Dust that turns up into the air on a wide rim.</summary>
     static Particles Whirlwind(float radius, Color color) => new(
-        new Emitter { Burst = 1, Life = 0.6f, Middle = new(0, 0.12f, 0), Size = radius * 2, Sizes = [0.5f, 0.95f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [Color.White.Times(1.2f), color, color.WithAlpha(0)] },
-        new Emitter { Burst = 50, Rate = 90, Length = 0.5f, Life = (0.5f, 1), From = EmitFrom.Rim, Radius = radius * 0.8f, Speed = (10, 26), Angle = 20, Size = (1.6f, 3.6f), Sizes = [0.3f, 1, 0.7f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-240, 240), Colors = [color.Times(1.05f), color.WithAlpha(0.6f), color.WithAlpha(0)] },
-        new Emitter { Burst = 36, Life = (0.4f, 0.8f), From = EmitFrom.Disc, Radius = radius * 0.7f, Speed = (24, 50), Size = (0.3f, 0.7f), Streak = 0.08f, Colors = [Color.White.Times(1.2f), color] });
+        new Emitter { Burst = 1, Life = 0.6f, Middle = new(0, 0.12f, 0), Size = radius * 2, Sizes = [0.5f, 0.95f, 1], Shape = SpriteShape.Ring, IsFlat = true,
+            Colors = [Color.White.Times(1.2f), color, color.WithAlpha(0)] },
+        new Emitter { Burst = 50, Rate = 90, Length = 0.5f, Life = (0.5f, 1), From = EmitFrom.Rim, Radius = radius * 0.8f, Speed = (10, 26), Angle = 20,
+            Size = (1.6f, 3.6f), Sizes = [0.3f, 1, 0.7f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-240, 240),
+            Colors = [color.Times(1.05f), color.WithAlpha(0.6f), color.WithAlpha(0)] },
+        new Emitter { Burst = 36, Life = (0.4f, 0.8f), From = EmitFrom.Disc, Radius = radius * 0.7f, Speed = (24, 50), Size = (0.3f, 0.7f), Streak = 0.08f,
+            Colors = [Color.White.Times(1.2f), color] });
 }

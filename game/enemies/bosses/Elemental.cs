@@ -7,7 +7,8 @@ public sealed class Elemental : Boss
 
     public static readonly Template Template = EnemyBody.Make("Elemental", ElementalLook.Template, height: 9.5f, girth: 2.8f,
         () => new Elemental { hasDeathAnimation = true, deathFXPrefab = ElementalLook.Wreck },
-        () => [new BarrageAttack { areaDamagePrefab = BossZones.Hail, throwObject = BossZones.Icicle, barrageRandomRange = 12, numberOfAttacksPerBarrage = 3, damageSFX = App.Definitions.Find<SoundData>("elemental_hail") }]);
+        () => [new BarrageAttack { areaDamagePrefab = BossZones.Hail, throwObject = BossZones.Icicle, barrageRandomRange = 12, numberOfAttacksPerBarrage = 3,
+            damageSFX = App.Definitions.Find<SoundData>("elemental_hail") }]);
 
     public Template iceQuakeFX = BossZones.IceQuake;
     public BarrageAttack barrageAttack = null!;

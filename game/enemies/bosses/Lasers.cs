@@ -12,8 +12,10 @@ static class Lasers
         [
             new FlameLaser { MaxLength = 34 },
             new Particles(
-                new Emitter { Rate = 70, Life = 0.8f, Direction = Vector3.UnitZ, Angle = 3, Speed = 42, Size = (2, 3.2f), Sizes = [0.35f, 0.8f, 1], Shape = SpriteShape.Disc, Colors = [Color.Hex("#FFF3C4").Times(1.2f), Color.Hex("#FFC24A").Times(1.15f), fire, Color.Hex("#D8401F")] },
-                new Emitter { Rate = 26, Life = 0.8f, Direction = Vector3.UnitZ, Angle = 7, Speed = 42, Size = (0.3f, 0.7f), Shape = SpriteShape.Square, Spin = (-300, 300), Colors = [Color.Hex("#FFF3C4").Times(1.3f), fire.Times(1.3f)] }),
+                new Emitter { Rate = 70, Life = 0.8f, Direction = Vector3.UnitZ, Angle = 3, Speed = 42, Size = (2, 3.2f), Sizes = [0.35f, 0.8f, 1],
+                    Shape = SpriteShape.Disc, Colors = [Color.Hex("#FFF3C4").Times(1.2f), Color.Hex("#FFC24A").Times(1.15f), fire, Color.Hex("#D8401F")] },
+                new Emitter { Rate = 26, Life = 0.8f, Direction = Vector3.UnitZ, Angle = 7, Speed = 42, Size = (0.3f, 0.7f), Shape = SpriteShape.Square,
+                    Spin = (-300, 300), Colors = [Color.Hex("#FFF3C4").Times(1.3f), fire.Times(1.3f)] }),
         ]);
 
     public static readonly Template Stare = Make("Mind Beams", 2, () => [new LineLaser(), Line(violet)]);

@@ -33,7 +33,8 @@ static class DragonFlyLook
     static readonly Clip windUp = tail.Bend(new Clip(0.5f), (0, 0, 0, 0), (0.45f, 24, 0, 0)).Turn("Body", (0, 0, 0, 0), (0.45f, -44, 0, 0)).Shift("Body", (0, 0, 0, 0), (0.45f, 0, 0.8f, -0.3f));
 
     static readonly Clip cast = tail.Bend(new Clip(0.6f), (0, 24, 0, 0), (0.08f, -6, 0, 0), (0.6f, 0, 0, 0)).Turn("Body", (0, -44, 0, 0), (0.08f, 20, 0, 0), (0.6f, 0, 0, 0));
-    static readonly Clip spin = new Clip(0.6f).Turn("Body", (0, 0, 0, 0), (0.35f, 0, 720, 0), (0.6f, 0, 720, 0)).Shift("Body", (0, 0, 0.8f, 0), (0.08f, 0, -1.8f, 0), (0.35f, 0, -1.6f, 0), (0.6f, 0, 0, 0));
+    static readonly Clip spin = new Clip(0.6f).Turn("Body", (0, 0, 0, 0), (0.35f, 0, 720, 0), (0.6f, 0, 720, 0))
+        .Shift("Body", (0, 0, 0.8f, 0), (0.08f, 0, -1.8f, 0), (0.35f, 0, -1.6f, 0), (0.6f, 0, 0, 0));
 
     static readonly Clip fall = new Clip(0.8f)
         .Turn("Body", (0, 0, 0, 0), (0.5f, 30, 540, 120), (0.8f, 10, 560, 170))

@@ -33,11 +33,13 @@ static class DragonLook
                 {
                     Box(1.5f, 1, 1.6f, 0.3f).At(0, 0.1f, 0.2f).In(scales),
                     Box(1, 0.6f, 1.5f, 0.3f).At(0, 0, 1.5f).In(scales),
-                    Both(Cone(0.26f, 1.9f, 5).At(0.6f, 0.8f, -0.8f).Turned(-62, 0, -16).In(belly), Sphere(0.22f, 8).At(0.66f, 0.3f, 0.7f).In(Paint.OrangeLight), Sphere(0.12f, 6).At(0.26f, 0.26f, 2.2f).In(bone)),
+                    Both(Cone(0.26f, 1.9f, 5).At(0.6f, 0.8f, -0.8f).Turned(-62, 0, -16).In(belly), Sphere(0.22f, 8).At(0.66f, 0.3f, 0.7f).In(Paint.OrangeLight),
+                        Sphere(0.12f, 6).At(0.26f, 0.26f, 2.2f).In(bone)),
                     new Model("Jaw", 0, -0.4f, 0.4f) { Box(0.9f, 0.34f, 1.8f, 0.3f).At(0, 0, 0.8f).In(belly), Both(Cone(0.1f, 0.4f, 4).At(0.34f, 0.3f, 1.5f).In(Paint.Shell)) },
                     new Model("Muzzle", 0, -0.1f, 2.5f),
                 }),
-            tail.Build(new(0, 0.1f, -2.1f), i => [Capsule(0.9f - i * 0.12f, 1.9f).At(0, 0, -0.5f).Turned(90, 0, 0).In(scales), Cone(0.2f, 0.7f, 4).At(0, 0.9f - i * 0.1f, -0.4f).Turned(-30, 0, 0).In(bone)],
+            tail.Build(new(0, 0.1f, -2.1f), i => [Capsule(0.9f - i * 0.12f, 1.9f).At(0, 0, -0.5f).Turned(90, 0, 0).In(scales),
+                Cone(0.2f, 0.7f, 4).At(0, 0.9f - i * 0.1f, -0.4f).Turned(-30, 0, 0).In(bone)],
                 new Model("Fan", 0, 0, -1) { Of(fan, 0.14f, 1, 1).Turned(-90, 0, 90).In(membrane) }),
         },
     };
@@ -71,7 +73,8 @@ static class DragonLook
 
     static readonly Clip windUp = new Clip(0.5f).Turn("Body", (0, 0, 0, 0), (0.5f, -24, 0, 0)).Turn("Jaw", (0, 0, 0, 0), (0.5f, 30, 0, 0));
 
-    static readonly Clip die = neck.Bend(tail.Bend(new Clip(1.9f), (0, 0, 0, 0), (0.6f, 12, 14, 0), (1.3f, -6, -10, 0), (1.9f, 4, 12, 0)), (0, 0, 0, 0), (0.4f, -24, 10, 0), (1, 10, -16, 0), (1.9f, 20, 10, 0))
+    static readonly Clip die = neck.Bend(tail.Bend(new Clip(1.9f), (0, 0, 0, 0), (0.6f, 12, 14, 0), (1.3f, -6, -10, 0), (1.9f, 4, 12, 0)), (0, 0, 0, 0),
+        (0.4f, -24, 10, 0), (1, 10, -16, 0), (1.9f, 20, 10, 0))
         .Turn("Body", (0, 0, 0, 0), (0.4f, -40, 0, 20), (1.1f, 20, 30, -24), (1.5f, 8, 40, 12), (1.9f, 6, 40, 16))
         .Shift("Body", (0, 0, 0, 0), (0.4f, 0, 1, 0), (1.3f, 0, -3, 0), (1.45f, 0, -2.6f, 0), (1.9f, 0, -3.1f, 0))
         .Turn("Wing_Left", (0, 0, 0, 0), (0.4f, 0, 0, -60), (1.3f, 0, 0, 40), (1.9f, 0, 0, 24))

@@ -91,7 +91,8 @@ static class ElementalLook
     /// <summary>Light that it draws in from all sides, and the ball that it becomes.</summary>
     public static readonly Template Charging = new("Ice Charging", () => new SceneObject("Charging", new Particles(new Emitter
     {
-        Rate = 60, Length = 1.2f, Life = (0.35f, 0.5f), From = EmitFrom.Ball, Radius = 9, IsOutward = true, Speed = (-22, -16), Size = (0.4f, 0.8f), Streak = 0.1f, Colors = [light.WithAlpha(0), light.Times(1.5f)], IsLocal = true,
+        Rate = 60, Length = 1.2f, Life = (0.35f, 0.5f), From = EmitFrom.Ball, Radius = 9, IsOutward = true, Speed = (-22, -16), Size = (0.4f, 0.8f), Streak = 0.1f,
+        Colors = [light.WithAlpha(0), light.Times(1.5f)], IsLocal = true,
     }) { PlaysAtOnce = false }));
 
     public static readonly Template ChargeBall = new("Ice Charge Ball", () => new SceneObject("Charge Ball", new Particles(new Emitter

@@ -35,7 +35,8 @@ static class GoblinBotLook
                 Sphere(1.7f, 12).At(0, 0.4f, -0.8f).In(sack),
                 Cylinder(0.9f, 0.8f, 0.6f).At(0, 2, -0.6f).In(sack),
                 Ring(0.8f, 0.24f, 0.7f, 10).At(0, 1.8f, -0.6f).In(gold),
-                Enumerable.Range(0, 6).Select(i => Cylinder(0.34f, 0.12f, sides: 8).At(Turn.Direction(i * 60).X * 0.4f, 2.5f + i % 3 * 0.14f, -0.6f + Turn.Direction(i * 60).Z * 0.4f).Turned(i * 30, 0, i * 47).In(gold)),
+                Enumerable.Range(0, 6).Select(i => Cylinder(0.34f, 0.12f, sides: 8).At(Turn.Direction(i * 60).X * 0.4f, 2.5f + i % 3 * 0.14f,
+                    -0.6f + Turn.Direction(i * 60).Z * 0.4f).Turned(i * 30, 0, i * 47).In(gold)),
             },
             Arm("Left", -1),
             Arm("Right", 1),
@@ -48,7 +49,8 @@ static class GoblinBotLook
 
     public static readonly Template Template = new("Goblin Bot Look", () => new SceneObject("Goblin Bot", new Figure(model), new Animator(moves)));
 
-    static Model Arm(string side, float x) => new("Arm_" + side, x * 0.9f, 0.4f, 0) { Capsule(0.15f, 1.2f).At(x * 0.1f, 0.2f, -0.4f).Turned(-60, 0, 0).In(Paint.Steel), Sphere(0.3f, 8).At(x * 0.1f, 0.5f, -0.9f).In(paint) };
+    static Model Arm(string side, float x) => new("Arm_" + side, x * 0.9f, 0.4f, 0) { Capsule(0.15f, 1.2f).At(x * 0.1f, 0.2f, -0.4f).Turned(-60, 0, 0).In(Paint.Steel),
+        Sphere(0.3f, 8).At(x * 0.1f, 0.5f, -0.9f).In(paint) };
 
     static void Run(Pose pose)
     {

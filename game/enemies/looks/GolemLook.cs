@@ -26,7 +26,8 @@ static class GolemLook
             Sphere(1.1f, 10).At(0, 0.7f, 1.5f).In(Paint.OrangeLight),
             Ring(1.4f, 0.6f, 0.75f, 10).At(0, 0.7f, 1.7f).Turned(90, 0, 0).In(dark),
             Both(
-                Rock(5, 1.9f, 1.6f, 1.8f).At(3, 2.2f, -0.1f).In(stone), Cone(0.6f, 1.7f, 5).At(3.2f, 3.9f, -0.2f).Turned(0, 0, -16).In(pale), Cone(0.45f, 1.2f, 5).At(2.2f, 3.7f, -0.7f).Turned(-20, 0, 6).In(pale),
+                Rock(5, 1.9f, 1.6f, 1.8f).At(3, 2.2f, -0.1f).In(stone), Cone(0.6f, 1.7f, 5).At(3.2f, 3.9f, -0.2f).Turned(0, 0, -16).In(pale),
+                Cone(0.45f, 1.2f, 5).At(2.2f, 3.7f, -0.7f).Turned(-20, 0, 6).In(pale),
                 Box(0.24f, 1.6f, 0.2f).At(1.6f, 1.5f, 1.9f).Turned(0, 0, 24).In(Paint.OrangeLight)),
             new Model("Head", 0, 3, 1.1f)
             {

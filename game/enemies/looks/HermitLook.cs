@@ -17,7 +17,8 @@ static class HermitLook
         new Model("Body", 0, 1.5f, 0)
         {
             Capsule(0.9f, 2.4f, 10).At(0, -0.1f, 0.6f).Turned(90, 0, 0).In(skin),
-            new Model("Head", 0, 0.3f, 1.5f) { Both(Capsule(0.11f, 1).At(0.36f, 0.4f, 0.1f).Turned(0, 0, -10).In(skin), Sphere(0.27f, 8).At(0.44f, 0.95f, 0.12f).In(Paint.Shell), Sphere(0.15f, 8).At(0.44f, 0.97f, 0.34f).In(Paint.Dark)) },
+            new Model("Head", 0, 0.3f, 1.5f) { Both(Capsule(0.11f, 1).At(0.36f, 0.4f, 0.1f).Turned(0, 0, -10).In(skin),
+                Sphere(0.27f, 8).At(0.44f, 0.95f, 0.12f).In(Paint.Shell), Sphere(0.15f, 8).At(0.44f, 0.97f, 0.34f).In(Paint.Dark)) },
             new Model("House", 0, 0.6f, -0.5f)
             {
                 Sphere(1.75f, 12).At(0, 0.5f, -0.2f).In(house),

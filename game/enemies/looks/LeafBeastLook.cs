@@ -44,9 +44,11 @@ static class LeafBeastLook
     };
 
     /// <summary>Draws breath: the mane stands up.</summary>
-    static readonly Clip windUp = new Clip(1).Turn("Body", (0, 0, 0, 0), (0.8f, -14, 0, 0), (1, -15, 0, 0)).Stretch("Mane", (0, 1, 1, 1), (0.8f, 1.26f, 1.26f, 1), (1, 1.3f, 1.3f, 1)).Turn("Head", (0, 0, 0, 0), (0.8f, -24, 0, 0));
+    static readonly Clip windUp = new Clip(1).Turn("Body", (0, 0, 0, 0), (0.8f, -14, 0, 0), (1, -15, 0, 0))
+        .Stretch("Mane", (0, 1, 1, 1), (0.8f, 1.26f, 1.26f, 1), (1, 1.3f, 1.3f, 1)).Turn("Head", (0, 0, 0, 0), (0.8f, -24, 0, 0));
 
-    static readonly Clip spit = new Clip(0.6f).Turn("Body", (0, -15, 0, 0), (0.08f, 12, 0, 0), (0.6f, 0, 0, 0)).Turn("Head", (0, -24, 0, 0), (0.08f, 20, 0, 0), (0.6f, 0, 0, 0)).Stretch("Mane", (0, 1.3f, 1.3f, 1), (0.08f, 0.8f, 0.8f, 1.2f), (0.6f, 1, 1, 1));
+    static readonly Clip spit = new Clip(0.6f).Turn("Body", (0, -15, 0, 0), (0.08f, 12, 0, 0), (0.6f, 0, 0, 0))
+        .Turn("Head", (0, -24, 0, 0), (0.08f, 20, 0, 0), (0.6f, 0, 0, 0)).Stretch("Mane", (0, 1.3f, 1.3f, 1), (0.08f, 0.8f, 0.8f, 1.2f), (0.6f, 1, 1, 1));
 
     /// <summary>Pulls everything in, and shakes.</summary>
     static readonly Clip defend = new(2, pose =>
@@ -58,7 +60,8 @@ static class LeafBeastLook
         pose.Turn("Mane", 0, 0, 180 * pose.Part * pose.Part);
     });
 
-    static readonly Clip jump = new Clip(0.7f).Shift("Body", (0, 0, -0.8f, 0), (0.14f, 0, 1.8f, 0), (0.34f, 0, -0.3f, 0), (0.7f, 0, 0, 0)).Stretch("Mane", (0, 1.5f, 1.5f, 1), (0.1f, 2, 2, 0.8f), (0.7f, 1, 1, 1)).Turn("Mane", (0, 0, 0, 180), (0.2f, 0, 0, 360), (0.7f, 0, 0, 360));
+    static readonly Clip jump = new Clip(0.7f).Shift("Body", (0, 0, -0.8f, 0), (0.14f, 0, 1.8f, 0), (0.34f, 0, -0.3f, 0), (0.7f, 0, 0, 0))
+        .Stretch("Mane", (0, 1.5f, 1.5f, 1), (0.1f, 2, 2, 0.8f), (0.7f, 1, 1, 1)).Turn("Mane", (0, 0, 0, 180), (0.2f, 0, 0, 360), (0.7f, 0, 0, 360));
 
     static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1.2f, Walk) { IsLoop = true }, windUp, EnemyMoves.Topple(1.1f), [("Defend", defend)], [("Projectile Attack", spit), ("Jump", jump)]);
 

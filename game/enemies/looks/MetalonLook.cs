@@ -11,7 +11,8 @@ static class MetalonLook
     static readonly Legs legs = new(3, Paint.Frame, Paint.Steel) { Hip = new(1.2f, -0.2f, 0.9f), Gap = 0.95f, Stand = new(2.6f, 0, 1.7f), StandGap = 1.6f, Length = new(1.2f, 1.7f), Girth = 0.26f };
 
     /// <summary>Raises its horn.</summary>
-    static readonly Clip windUp = new Clip(0.7f).Turn("Body", (0, 0, 0, 0), (0.6f, -28, 0, 0), (0.7f, -30, 0, 0)).Shift("Body", (0, 0, 0, 0), (0.6f, 0, 0.8f, -0.4f)).Turn("Head", (0, 0, 0, 0), (0.6f, -20, 0, 0));
+    static readonly Clip windUp = new Clip(0.7f).Turn("Body", (0, 0, 0, 0), (0.6f, -28, 0, 0), (0.7f, -30, 0, 0)).Shift("Body", (0, 0, 0, 0), (0.6f, 0, 0.8f, -0.4f))
+        .Turn("Head", (0, 0, 0, 0), (0.6f, -20, 0, 0));
 
     static readonly Clip smash = new Clip(0.8f)
         .Turn("Body", (0, -30, 0, 0), (0.07f, 20, 0, 0), (0.3f, 16, 0, 0), (0.8f, 0, 0, 0)).Shift("Body", (0, 0, 0.8f, -0.4f), (0.07f, 0, -0.5f, 0.8f), (0.3f, 0, -0.4f, 0.6f), (0.8f, 0, 0, 0))

@@ -96,7 +96,8 @@ static class RoachLook
             new Model("Head", 0, 0.1f, 3.4f)
             {
                 Sphere(1.15f, 10).In(shell),
-                Both(Sphere(0.42f, 8).At(0.66f, 0.5f, 0.6f).In(Paint.GreenLight), Of(feeler).At(0.5f, 0.7f, 0.3f).Turned(0, 26, 0).In(wing), Cone(0.24f, 1.1f, 5).At(0.5f, -0.6f, 1).Turned(100, -24, 0).In(Paint.Shell)),
+                Both(Sphere(0.42f, 8).At(0.66f, 0.5f, 0.6f).In(Paint.GreenLight), Of(feeler).At(0.5f, 0.7f, 0.3f).Turned(0, 26, 0).In(wing),
+                    Cone(0.24f, 1.1f, 5).At(0.5f, -0.6f, 1).Turned(100, -24, 0).In(Paint.Shell)),
                 new Model("Mouth", 0, -0.4f, 1.4f),
             },
             Claws.Claw("Left", new(-1.5f, -0.4f, 2.7f), shell, wing, Paint.Shell, 1.7f),

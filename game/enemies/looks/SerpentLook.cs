@@ -20,14 +20,16 @@ static class SerpentLook
     static readonly Chain neck = new("Neck", 4, new(0, 0.75f, 0));
 
     /// <summary>Leans far back, with its mouth open.</summary>
-    static readonly Clip windUp = neck.Bend(new Clip(0.5f), (0, 6, 0, 0), (0.4f, -15, 0, 0), (0.5f, -16, 0, 0)).Turn("Jaw", (0, 0, 0, 0), (0.4f, 44, 0, 0)).Turn("Head", (0, 0, 0, 0), (0.4f, 60, 0, 0));
+    static readonly Clip windUp = neck.Bend(new Clip(0.5f), (0, 6, 0, 0), (0.4f, -15, 0, 0), (0.5f, -16, 0, 0)).Turn("Jaw", (0, 0, 0, 0), (0.4f, 44, 0, 0))
+        .Turn("Head", (0, 0, 0, 0), (0.4f, 60, 0, 0));
 
     static readonly Clip bite = neck.Bend(new Clip(0.7f), (0, -16, 0, 0), (0.07f, 21, 0, 0), (0.25f, 20, 0, 0), (0.7f, 6, 0, 0))
         .Shift("Body", (0, 0, 0, 0), (0.07f, 0, 0, 4.4f), (0.2f, 0, 0, 4), (0.7f, 0, 0, 0))
         .Turn("Head", (0, 60, 0, 0), (0.07f, -70, 0, 0), (0.25f, -70, 0, 0), (0.7f, 0, 0, 0))
         .Turn("Jaw", (0, 44, 0, 0), (0.06f, 50, 0, 0), (0.12f, 0, 0, 0), (0.7f, 0, 0, 0));
 
-    static readonly Clip die = neck.Bend(new Clip(1), (0, 6, 0, 0), (0.2f, -14, 0, 10), (0.6f, 24, 0, 4), (1, 23, 0, 6)).Turn("Head", (0, 0, 0, 0), (0.6f, -20, 0, 30), (1, -16, 0, 40)).Shift("Body", (0, 0, 0, 0), (0.6f, 0, -0.2f, 0));
+    static readonly Clip die = neck.Bend(new Clip(1), (0, 6, 0, 0), (0.2f, -14, 0, 10), (0.6f, 24, 0, 4), (1, 23, 0, 6))
+        .Turn("Head", (0, 0, 0, 0), (0.6f, -20, 0, 30), (1, -16, 0, 40)).Shift("Body", (0, 0, 0, 0), (0.6f, 0, -0.2f, 0));
 
     static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1, Slither) { IsLoop = true }, windUp, die, ("Bite Attack", bite));
 

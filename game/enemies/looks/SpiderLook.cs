@@ -18,7 +18,8 @@ static class SpiderLook
             new Model("Head", 0, 0.1f, 1.1f)
             {
                 Sphere(0.6f, 8).In(body),
-                Both(Sphere(0.2f, 8).At(0.22f, 0.2f, 0.46f).In(Paint.RedLight), Sphere(0.13f, 6).At(0.46f, 0.34f, 0.26f).In(Paint.RedLight), Cone(0.13f, 0.7f, 4).At(0.24f, -0.4f, 0.5f).Turned(170, 0, 0).In(Paint.Shell)),
+                Both(Sphere(0.2f, 8).At(0.22f, 0.2f, 0.46f).In(Paint.RedLight), Sphere(0.13f, 6).At(0.46f, 0.34f, 0.26f).In(Paint.RedLight),
+                    Cone(0.13f, 0.7f, 4).At(0.24f, -0.4f, 0.5f).Turned(170, 0, 0).In(Paint.Shell)),
             },
             new Model("Back", 0, 0.4f, -0.6f)
             {
@@ -39,7 +40,8 @@ static class SpiderLook
         .Turn("Body", (0, -34, 0, 0), (0.06f, 18, 0, 0), (0.5f, 0, 0, 0)).Shift("Body", (0, 0, 0.7f, -0.4f), (0.06f, 0, -0.4f, 1.4f), (0.5f, 0, 0, 0));
 
     static readonly Clip crush = new Clip(0.6f)
-        .Shift("Body", (0, 0, 0.8f, 0), (0.06f, 0, -1, 0), (0.25f, 0, 0.3f, 0), (0.6f, 0, 0, 0)).Stretch("Back", (0, 1, 1, 1), (0.08f, 1.24f, 0.8f, 1.24f), (0.3f, 0.95f, 1.06f, 0.95f), (0.6f, 1, 1, 1));
+        .Shift("Body", (0, 0, 0.8f, 0), (0.06f, 0, -1, 0), (0.25f, 0, 0.3f, 0), (0.6f, 0, 0, 0))
+            .Stretch("Back", (0, 1, 1, 1), (0.08f, 1.24f, 0.8f, 1.24f), (0.3f, 0.95f, 1.06f, 0.95f), (0.6f, 1, 1, 1));
 
     static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(0.8f, legs.Crawl) { IsLoop = true }, rear, EnemyMoves.Overturn(legs, 0.3f), ("Stomp Attack", stomp), ("Crush Attack", crush));
 

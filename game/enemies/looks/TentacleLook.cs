@@ -32,7 +32,8 @@ static class TentacleLook
                     Dome(1.62f, 1.6f, 12).At(0, 0.2f, -0.2f).Turned(-62, 0, 0).In(dark),
                     new Model("Muzzle", 0, 0.1f, 2),
                 }),
-            Enumerable.Range(0, arms.Length).Select(i => new Model("Root" + i, Turn.Direction(36 + i * 72) * 2.3f + new Vector3(0, 0.3f, 0), new Vector3(38, 36 + i * 72, 0)) { arms[i].Build(default, j => Segment(0.8f - j * 0.11f, 1.15f)) }),
+            Enumerable.Range(0, arms.Length).Select(i => new Model("Root" + i, Turn.Direction(36 + i * 72) * 2.3f + new Vector3(0, 0.3f, 0),
+                new Vector3(38, 36 + i * 72, 0)) { arms[i].Build(default, j => Segment(0.8f - j * 0.11f, 1.15f)) }),
         },
     };
 

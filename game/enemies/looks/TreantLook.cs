@@ -26,7 +26,8 @@ static class TreantLook
             Both(Sphere(0.24f, 8).At(0.42f, 0.5f, 0.86f).In(Paint.OrangeLight), Capsule(0.14f, 0.9f).At(0.46f, 0.9f, 0.9f).Turned(0, 0, 64).In(wood)),
             new Model("Head", 0, 1.9f, 0)
             {
-                Rock(2, 2.2f, 1.6f, 2.2f).At(0, 0.6f, 0).In(crown), Rock(5, 1.4f, 1.2f, 1.4f).At(1.2f, 1.4f, -0.3f).In(young), Rock(8, 1.3f, 1.1f, 1.3f).At(-1.1f, 1.6f, 0.2f).In(crown), Rock(9, 1, 0.9f, 1).At(0.1f, 2.2f, 0).In(young),
+                Rock(2, 2.2f, 1.6f, 2.2f).At(0, 0.6f, 0).In(crown), Rock(5, 1.4f, 1.2f, 1.4f).At(1.2f, 1.4f, -0.3f).In(young),
+                Rock(8, 1.3f, 1.1f, 1.3f).At(-1.1f, 1.6f, 0.2f).In(crown), Rock(9, 1, 0.9f, 1).At(0.1f, 2.2f, 0).In(young),
             },
             Arm("Left", -1),
             Arm("Right", 1),

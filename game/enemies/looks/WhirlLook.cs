@@ -25,7 +25,8 @@ static class WhirlLook
             },
             new Model("Head", 0, 4.8f, 1.7f)
             {
-                Both(Capsule(0.2f, 1.1f).At(0.6f, -0.4f, 0).In(water), Sphere(0.55f, 10).At(0.6f, 0.3f, 0.1f).In(foam), Sphere(0.3f, 8).At(0.58f, 0.34f, 0.5f).In(Paint.RedLight), Capsule(0.17f, 1.1f).At(0.62f, 0.84f, 0.3f).Turned(0, 0, 66).In(Paint.Dark)),
+                Both(Capsule(0.2f, 1.1f).At(0.6f, -0.4f, 0).In(water), Sphere(0.55f, 10).At(0.6f, 0.3f, 0.1f).In(foam),
+                    Sphere(0.3f, 8).At(0.58f, 0.34f, 0.5f).In(Paint.RedLight), Capsule(0.17f, 1.1f).At(0.62f, 0.84f, 0.3f).Turned(0, 0, 66).In(Paint.Dark)),
             },
         },
     };
@@ -54,7 +55,8 @@ static class WhirlLook
         return new(rings[index], 0, 0.4f + index * 0.8f, 0)
         {
             Cylinder(radius, 0.95f, 1.3f, 0.3f, 10).In(index % 2 == 0 ? water : foam),
-            Enumerable.Range(0, 3).Select(i => Box(0.3f, 0.5f, 0.8f, 0.3f).At(Turn.Direction(i * 120).X * radius * 1.24f, 0.16f, Turn.Direction(i * 120).Z * radius * 1.24f).Turned(0, i * 120 + 90, 0).In(index % 2 == 0 ? foam : water)),
+            Enumerable.Range(0, 3).Select(i => Box(0.3f, 0.5f, 0.8f, 0.3f).At(Turn.Direction(i * 120).X * radius * 1.24f, 0.16f,
+                Turn.Direction(i * 120).Z * radius * 1.24f).Turned(0, i * 120 + 90, 0).In(index % 2 == 0 ? foam : water)),
         };
     }
 

@@ -35,7 +35,8 @@ static class WolfLook
         },
     };
 
-    static readonly Clip crouch = new Clip(0.4f).Shift("Body", (0, 0, 0, 0), (0.35f, 0, -0.9f, -0.8f)).Turn("Body", (0, 0, 0, 0), (0.35f, 8, 0, 0)).Turn("Jaw", (0, 0, 0, 0), (0.35f, 34, 0, 0)).Turn("Head", (0, 0, 0, 0), (0.35f, -20, 0, 0));
+    static readonly Clip crouch = new Clip(0.4f).Shift("Body", (0, 0, 0, 0), (0.35f, 0, -0.9f, -0.8f)).Turn("Body", (0, 0, 0, 0), (0.35f, 8, 0, 0))
+        .Turn("Jaw", (0, 0, 0, 0), (0.35f, 34, 0, 0)).Turn("Head", (0, 0, 0, 0), (0.35f, -20, 0, 0));
 
     static readonly Clip pounce = new Clip(0.6f)
         .Shift("Body", (0, 0, -0.9f, -0.8f), (0.08f, 0, 0.6f, 3.6f), (0.25f, 0, 0, 3), (0.6f, 0, 0, 0)).Turn("Body", (0, 8, 0, 0), (0.08f, -16, 0, 0), (0.6f, 0, 0, 0))

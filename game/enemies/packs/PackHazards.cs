@@ -16,8 +16,10 @@ static class PackHazards
 
     /// <summary>Sparks and arrows that a fast one leaves behind.</summary>
     public static readonly Template Haste = new("Pack Haste", () => new SceneObject("Pack Haste", new UnitSign(), new Particles(
-        new Emitter { Rate = 6, Life = (0.5f, 0.8f), From = EmitFrom.Disc, Radius = 1.8f, Middle = new(0, 1, 0), Speed = (5, 9), Size = (1.1f, 1.7f), Sizes = [0.3f, 1, 0], Shape = SpriteShape.Arrow, Colors = [Color.White.Times(1.3f), gold.Times(1.2f), gold] },
-        new Emitter { Rate = 22, Life = (0.25f, 0.45f), From = EmitFrom.Ball, Radius = 1.5f, Middle = new(0, 1.4f, 0), Size = (0.5f, 1), Sizes = [1, 0], Colors = [gold.WithAlpha(0.7f), gold.WithAlpha(0)] })));
+        new Emitter { Rate = 6, Life = (0.5f, 0.8f), From = EmitFrom.Disc, Radius = 1.8f, Middle = new(0, 1, 0), Speed = (5, 9), Size = (1.1f, 1.7f),
+            Sizes = [0.3f, 1, 0], Shape = SpriteShape.Arrow, Colors = [Color.White.Times(1.3f), gold.Times(1.2f), gold] },
+        new Emitter { Rate = 22, Life = (0.25f, 0.45f), From = EmitFrom.Ball, Radius = 1.5f, Middle = new(0, 1.4f, 0), Size = (0.5f, 1), Sizes = [1, 0],
+            Colors = [gold.WithAlpha(0.7f), gold.WithAlpha(0)] })));
 
     /// <summary>As wide to each side as it is scaled.</summary>
     public static readonly Template WideMark = new("Wide Mark", () => new SceneObject("Wide Mark", new Marker { Radius = 1 }));
@@ -26,18 +28,24 @@ static class PackHazards
     public static readonly Template Charge = new("Pack Charge", () => new SceneObject("Pack Charge", new PackFuse { seconds = 3, radius = BlastRadius, blast = chargeBlast },
         new Figure(new Model("Charge")
         {
-            Sphere(1, 10).At(0, 1, 0).In(Paint.Dark), Ring(1.1f, 0.3f, 0.8f, 10).At(0, 1, 0).In(Paint.RedLight), Cylinder(0.3f, 0.5f).At(0, 2, 0).In(Paint.Steel), Sphere(0.24f, 8).At(0, 2.4f, 0).In(Paint.OrangeLight),
+            Sphere(1, 10).At(0, 1, 0).In(Paint.Dark), Ring(1.1f, 0.3f, 0.8f, 10).At(0, 1, 0).In(Paint.RedLight), Cylinder(0.3f, 0.5f).At(0, 2, 0).In(Paint.Steel),
+            Sphere(0.24f, 8).At(0, 2.4f, 0).In(Paint.OrangeLight),
         })));
 
     public static readonly Template Tornado = new("Pack Tornado", () => new SceneObject("Pack Tornado", new Particles(
-        new Emitter { Burst = 40, Rate = 80, Length = 0.9f, Life = (0.5f, 1), From = EmitFrom.Rim, Radius = BlastRadius, IsOutward = true, Speed = (-30, -18), Middle = new(0, 0.6f, 0), Size = (1.2f, 2.6f), Sizes = [0.3f, 1, 0.6f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-200, 200), Colors = [sand.WithAlpha(0.2f), sand, Color.White.WithAlpha(0.4f)] },
-        new Emitter { Burst = 20, Rate = 60, Length = 1, Life = (0.4f, 0.8f), From = EmitFrom.Rim, Radius = 2, Speed = (14, 30), Angle = 14, Size = (1.6f, 3.4f), Sizes = [0.4f, 1, 1, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-400, 400), Colors = [sand, Color.White.WithAlpha(0.8f), sand.WithAlpha(0)] }).AndEnd()));
+        new Emitter { Burst = 40, Rate = 80, Length = 0.9f, Life = (0.5f, 1), From = EmitFrom.Rim, Radius = BlastRadius, IsOutward = true, Speed = (-30, -18),
+            Middle = new(0, 0.6f, 0), Size = (1.2f, 2.6f), Sizes = [0.3f, 1, 0.6f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-200, 200),
+            Colors = [sand.WithAlpha(0.2f), sand, Color.White.WithAlpha(0.4f)] },
+        new Emitter { Burst = 20, Rate = 60, Length = 1, Life = (0.4f, 0.8f), From = EmitFrom.Rim, Radius = 2, Speed = (14, 30), Angle = 14, Size = (1.6f, 3.4f),
+            Sizes = [0.4f, 1, 1, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-400, 400),
+            Colors = [sand, Color.White.WithAlpha(0.8f), sand.WithAlpha(0)] }).AndEnd()));
 
     /// <summary>Grows for a second and a half, and bursts.</summary>
     public static readonly Template IceBomb = new("Ice Bomb", () => new SceneObject("Ice Bomb", new PackFuse { seconds = 1.5f, radius = FreezeRadius, blast = iceBlast },
         new Figure(new Model("Ice Bomb")
         {
-            Cone(1, 4.6f, 5).At(0, 1.9f, 0).In(crystal), Cone(0.7f, 3, 5).At(0.9f, 1.1f, 0.3f).Turned(0, 0, -24).In(snow), Cone(0.7f, 3, 5).At(-0.8f, 1.1f, 0.4f).Turned(10, 0, 24).In(crystal), Cone(0.6f, 2.6f, 5).At(0, 0.9f, -0.9f).Turned(-26, 0, 0).In(snow),
+            Cone(1, 4.6f, 5).At(0, 1.9f, 0).In(crystal), Cone(0.7f, 3, 5).At(0.9f, 1.1f, 0.3f).Turned(0, 0, -24).In(snow),
+            Cone(0.7f, 3, 5).At(-0.8f, 1.1f, 0.4f).Turned(10, 0, 24).In(crystal), Cone(0.6f, 2.6f, 5).At(0, 0.9f, -0.9f).Turned(-26, 0, 0).In(snow),
         })));
 
     /// <summary>Stops everybody and every shot until it has melted.</summary>
@@ -59,7 +67,8 @@ static class PackHazards
                 spike = spikes.Place, spikeStartPosition = new(0, -3, 0), enterSFX = App.Definitions.Find<SoundData>("trap_out"), exitSFX = App.Definitions.Find<SoundData>("trap_in"),
             },
             new SphereCollider { Radius = 2.6f, IsTrigger = true }, new SelfDestruct { selfdestruct_in = TrapLife }, new Marker { Radius = 3.1f, Shape = MarkerShape.Ring },
-            new Figure(new Model("Plate") { Box(5.2f, 0.24f, 5.2f, 0.2f).At(0, 0.06f, 0).In(Paint.Frame), Enumerable.Range(0, 9).Select(i => Cylinder(0.46f, 0.1f, sides: 8).At((i % 3 - 1) * 1.5f, 0.2f, (i / 3 - 1) * 1.5f).In(Paint.RedLight)) }))
+            new Figure(new Model("Plate") { Box(5.2f, 0.24f, 5.2f, 0.2f).At(0, 0.06f, 0).In(Paint.Frame),
+                Enumerable.Range(0, 9).Select(i => Cylinder(0.46f, 0.1f, sides: 8).At((i % 3 - 1) * 1.5f, 0.2f, (i / 3 - 1) * 1.5f).In(Paint.RedLight)) }))
             { Layer = WorldLayers.Zones }.With(spikes);
     });
 
@@ -68,7 +77,8 @@ static class PackHazards
     {
         [EnemyPackAbility.SPEED] = Ability("Pack Speed", () => new PackSpeedIncrease { displayName = "PackSpeed" }),
         [EnemyPackAbility.TORNADO] = Ability("Pack Tornado Pull", () => new PackTornadoPull { displayName = "PackTornado", startSFX = Sound("pack_warning"), explodeSFX = Sound("pack_tornado") }),
-        [EnemyPackAbility.DEATH_EXPLOSION] = Ability("Pack Death Explosion", () => new PackDeathExplosion { displayName = "PackDeathExplosion", damageMultiplier = 2.5f, startSFX = Sound("pack_fuse"), explodeSFX = Sound("pack_explosion") }),
+        [EnemyPackAbility.DEATH_EXPLOSION] = Ability("Pack Death Explosion", () => new PackDeathExplosion { displayName = "PackDeathExplosion", damageMultiplier = 2.5f,
+            startSFX = Sound("pack_fuse"), explodeSFX = Sound("pack_explosion") }),
         [EnemyPackAbility.ICE_FREEZE] = Ability("Pack Ice Explosion", () => new PackIceExplosion { displayName = "PackIceFreeze", startSFX = Sound("pack_ice"), explodeSFX = Sound("pack_ice_burst") }),
         [EnemyPackAbility.ICE_WALL] = Ability("Pack Ice Wall", () => new PackIceWall { displayName = "PackIceWall", startSFX = Sound("pack_ice") }),
         [EnemyPackAbility.ELECTRIC_ORB] = Ability("Pack Electric Orb", () => new PackElectricOrb { displayName = "PackElectricOrb", damageMultiplier = 1.5f }),

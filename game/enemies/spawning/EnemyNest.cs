@@ -52,6 +52,7 @@ public sealed class EnemyNest : DamageableObject
         var foam = Color.Hex("#C9F1FF");
         return new Particles(
             new Emitter { Burst = 1, Life = 0.4f, Middle = new(0, 0.12f, 0), Size = 6 * size, Sizes = [0.2f, 0.8f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [foam, foam.WithAlpha(0)] },
-            new Emitter { Burst = 18, Life = (0.4f, 0.7f), From = EmitFrom.Disc, Radius = size, Speed = (12 * size, 22 * size), Angle = 24, Gravity = 55, Size = (0.4f * size, 0.9f * size), Sizes = [1, 0.8f, 0], Shape = SpriteShape.Disc, Colors = [Color.White, foam] }).AndEnd();
+            new Emitter { Burst = 18, Life = (0.4f, 0.7f), From = EmitFrom.Disc, Radius = size, Speed = (12 * size, 22 * size), Angle = 24, Gravity = 55,
+                Size = (0.4f * size, 0.9f * size), Sizes = [1, 0.8f, 0], Shape = SpriteShape.Disc, Colors = [Color.White, foam] }).AndEnd();
     }
 }

@@ -12,7 +12,8 @@ public sealed class AIPlayer : EnemyUnit
     static readonly Handle shooting = "Shooting", holdingFire = "HoldingFire";
     static readonly Color rival = Color.Hex("#FF9C9C");
 
-    public static readonly Template Template = EnemyBody.Make("AI Player", new Template("AI Player Model", () => new SceneObject("Model", new Figure(HeroSkeleton.Joints), new Animator(HeroMoves.Graph))),
+    public static readonly Template Template = EnemyBody.Make("AI Player", new Template("AI Player Model",
+        () => new SceneObject("Model", new Figure(HeroSkeleton.Joints), new Animator(HeroMoves.Graph))),
         height: 5, girth: 1.3f, () => new AIPlayer { hasDeathAnimation = true, defaultAggroDistance = Anywhere, defaultPatrolDistance = Anywhere });
 
     public void RangeAttack() => Attack(Burst(data!.attacks["Burst"].projectile!));

@@ -24,5 +24,6 @@ static class ItemCues
         Bell(0.12f, 988, 0.3f, 0.5f), Bell(0.2f, 1480, 0.5f, 0.45f), Air(0, 800, 5200, 0.3f, 0.3f)) { Echo = 0.2f };
 
     static readonly Cue shieldUp = new Synth("shield charged",
-        new Tone(Sine) { Pitch = 440, PitchTo = 880, Length = 0.4f, Attack = 0.06f, Ring = 1.2f, RingRatio = 1.5f, Fall = 3 }, Air(0, 900, 4200, 0.3f, 0.25f), Bell(0.16f, 1175, 0.5f, 0.4f)) { Echo = 0.25f };
+        new Tone(Sine) { Pitch = 440, PitchTo = 880, Length = 0.4f, Attack = 0.06f, Ring = 1.2f, RingRatio = 1.5f, Fall = 3 }, Air(0, 900, 4200, 0.3f, 0.25f),
+            Bell(0.16f, 1175, 0.5f, 0.4f)) { Echo = 0.25f };
 }

@@ -11,7 +11,8 @@ static class PropCues
         new Tone(Noise) { Length = 0.12f, LowPass = 3800, LowPassTo = 900, HighPass = 500, Attack = 0.01f, Fall = 4 }, Wood(0, 180, 0.07f, 0.5f)) { Echo = 0.04f };
 
     static readonly Cue plantBurst = new Synth("plant burst",
-        new Tone(Sine) { Pitch = 130, PitchTo = 460, Bend = 1.4f, Length = 0.14f, Fall = 2 }, new Tone(Noise) { Start = 0.04f, Length = 0.4f, LowPass = 3200, LowPassTo = 260, Fall = 4, Attack = 0.004f, Drive = 1 },
+        new Tone(Sine) { Pitch = 130, PitchTo = 460, Bend = 1.4f, Length = 0.14f, Fall = 2 },
+        new Tone(Noise) { Start = 0.04f, Length = 0.4f, LowPass = 3200, LowPassTo = 260, Fall = 4, Attack = 0.004f, Drive = 1 },
         Thump(0.05f, 60, 0.3f, 0.9f)) { Echo = 0.16f };
 
     static readonly Cue fireBurst = new Synth("fire burst",

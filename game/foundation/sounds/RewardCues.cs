@@ -9,8 +9,10 @@ static class RewardCues
     static readonly Cue coin2 = Coin("coin 2", 1.12f);
     static readonly Cue coins = new Synth("coins", Bell(0, 988, 0.2f), Bell(0.05f, 1175, 0.2f, 0.9f), Bell(0.1f, 1047, 0.2f, 0.8f), Bell(0.16f, 1397, 0.45f, 0.9f)) { Echo = 0.15f };
     static readonly Cue gems = new Synth("gems", Bell(0, 1047, 0.4f), Bell(0.07f, 1319, 0.4f, 0.9f), Bell(0.14f, 1976, 0.7f, 0.7f)) { Echo = 0.35f };
-    static readonly Cue experience = new Synth("experience", new Tone(Triangle) { Pitch = 523, PitchTo = 1047, Length = 0.2f, LowPass = 2600, Fall = 3 }, Bell(0.1f, 1047, 0.3f, 0.5f)) { Echo = 0.15f };
-    static readonly Cue energy = new Synth("energy", new Tone(Saw) { Pitch = 130, PitchTo = 520, Length = 0.35f, Attack = 0.1f, LowPass = 500, LowPassTo = 3200, Spread = 12, Fall = 2 }, Bell(0.25f, 1047, 0.4f, 0.4f)) { Echo = 0.2f };
+    static readonly Cue experience = new Synth("experience", new Tone(Triangle) { Pitch = 523, PitchTo = 1047, Length = 0.2f, LowPass = 2600, Fall = 3 },
+        Bell(0.1f, 1047, 0.3f, 0.5f)) { Echo = 0.15f };
+    static readonly Cue energy = new Synth("energy", new Tone(Saw) { Pitch = 130, PitchTo = 520, Length = 0.35f, Attack = 0.1f, LowPass = 500, LowPassTo = 3200,
+        Spread = 12, Fall = 2 }, Bell(0.25f, 1047, 0.4f, 0.4f)) { Echo = 0.2f };
 
     static readonly Cue common = Loot("loot common", 523, 659);
     static readonly Cue rare = Loot("loot rare", 523, 659, 784);
@@ -20,7 +22,8 @@ static class RewardCues
     static readonly Cue botLands = new Synth("bot lands", Thump(0, 110, 0.2f), Metal(0.01f, 420, 0.2f, 0.5f), Metal(0.09f, 560, 0.12f, 0.3f)) { Echo = 0.1f };
     static readonly Cue botRattles = new Synth("bot rattles",
         [.. Enumerable.Range(0, 11).Select(i => Metal(1.3f * MathF.Sqrt(i / 11f), 380 + 46 * i, 0.1f, 0.25f + 0.05f * i)), Air(0.3f, 300, 5200, 1.1f, 0.3f)]) { Echo = 0.1f };
-    static readonly Cue botBursts = new Synth("bot bursts", Thump(0, 70, 0.4f), Metal(0, 300, 0.3f, 0.6f), Air(0, 5200, 500, 0.6f, 0.5f), Bell(0.04f, 1047, 0.8f, 0.5f), Bell(0.1f, 1568, 0.9f, 0.4f)) { Echo = 0.3f };
+    static readonly Cue botBursts = new Synth("bot bursts", Thump(0, 70, 0.4f), Metal(0, 300, 0.3f, 0.6f), Air(0, 5200, 500, 0.6f, 0.5f), Bell(0.04f, 1047, 0.8f, 0.5f),
+        Bell(0.1f, 1568, 0.9f, 0.4f)) { Echo = 0.3f };
     static readonly Cue splash = new Synth("loot splash", Air(0, 900, 4200, 0.3f, 0.7f), Bell(0.03f, 1319, 0.35f, 0.3f), Thump(0, 140, 0.12f, 0.4f)) { Echo = 0.25f };
 
     static readonly Cue levelUp = new Synth("level up",

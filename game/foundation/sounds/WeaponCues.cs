@@ -38,7 +38,8 @@ static class WeaponCues
         Metal(0.34f, 390, 0.1f, 0.7f), Tick(0.34f, 1200, 0.6f), Thump(0.34f, 110, 0.07f, 0.4f)) { Echo = 0.05f };
 
     static readonly Cue reloadPistol = new Synth("reload pistol",
-        Tick(0, 1900, 0.45f), Metal(0, 640, 0.06f, 0.45f), Air(0.08f, 1000, 2800, 0.14f, 0.2f), Metal(0.26f, 500, 0.08f, 0.6f), Tick(0.26f, 1500, 0.55f), Thump(0.26f, 130, 0.05f, 0.3f)) { Echo = 0.04f };
+        Tick(0, 1900, 0.45f), Metal(0, 640, 0.06f, 0.45f), Air(0.08f, 1000, 2800, 0.14f, 0.2f), Metal(0.26f, 500, 0.08f, 0.6f), Tick(0.26f, 1500, 0.55f),
+            Thump(0.26f, 130, 0.05f, 0.3f)) { Echo = 0.04f };
 
     static readonly Cue reloadShotgun = new Synth("reload shotgun",
         Tick(0, 900, 0.4f), Wood(0, 190, 0.07f, 0.6f), Tick(0.18f, 900, 0.4f), Wood(0.18f, 205, 0.07f, 0.6f),

@@ -16,7 +16,9 @@ static class ZoneCues
         new Tone(Sine) { Start = 0.41f, Pitch = 210, PitchTo = 480, Length = 0.11f, Fall = 2, Volume = 0.6f }) { Echo = 0.15f };
 
     public static readonly Cue Hum = new Synth("electric hum",
-        new Tone(Saw) { Pitch = 100, Spread = 18, LowPass = 900, Volume = 0.6f }, new Tone(Square) { Pitch = 400, Vibrato = 0.6f, VibratoSpeed = 9, LowPass = 2400, Volume = 0.14f }, new Tone(Noise) { LowPass = 7000, HighPass = 3000, Volume = 0.08f }) { LoopLength = 2 };
+        new Tone(Saw) { Pitch = 100, Spread = 18, LowPass = 900, Volume = 0.6f },
+            new Tone(Square) { Pitch = 400, Vibrato = 0.6f, VibratoSpeed = 9, LowPass = 2400, Volume = 0.14f },
+            new Tone(Noise) { LowPass = 7000, HighPass = 3000, Volume = 0.08f }) { LoopLength = 2 };
 
     public static readonly Cue FrostBlast = new Synth("blast frost",
         new Tone(Noise) { Length = 0.4f, HighPass = 1600, LowPass = 9000, LowPassTo = 2600, Fall = 5, Attack = 0.002f }, Thump(0, 55, 0.35f, 1.1f),
@@ -24,7 +26,8 @@ static class ZoneCues
 
     public static readonly Cue PoisonBlast = new Synth("blast poison",
         new Tone(Noise) { Length = 0.5f, LowPass = 2200, LowPassTo = 180, Fall = 4, Attack = 0.003f, Drive = 1 }, Thump(0, 60, 0.3f, 1.1f),
-        new Tone(Sine) { Start = 0.06f, Pitch = 150, PitchTo = 520, Length = 0.16f, Fall = 2, Volume = 0.7f }, new Tone(Sine) { Start = 0.18f, Pitch = 200, PitchTo = 640, Length = 0.12f, Fall = 2, Volume = 0.5f }) { Echo = 0.16f };
+        new Tone(Sine) { Start = 0.06f, Pitch = 150, PitchTo = 520, Length = 0.16f, Fall = 2, Volume = 0.7f },
+            new Tone(Sine) { Start = 0.18f, Pitch = 200, PitchTo = 640, Length = 0.12f, Fall = 2, Volume = 0.5f }) { Echo = 0.16f };
 
     public static readonly Cue ElectricBlast = new Synth("blast electric",
         new Tone(Saw) { Pitch = 1900, PitchTo = 110, Bend = 0.4f, Length = 0.35f, LowPass = 7000, LowPassTo = 800, Vibrato = 4, VibratoSpeed = 52, Spread = 30, Volume = 0.6f },

@@ -28,13 +28,15 @@ static class Keepsakes
 
     public static readonly Model BorrowedBoots = new("Boots")
     {
-        Both(Of(boot, 0.62f, 0.9f, 0.9f).At(0.46f, -0.1f, 0).In(Paint.Wood), Box(0.7f, 0.24f, 0.74f, 0.3f).At(0.46f, 0.66f, -0.14f).In(Paint.Gold), Box(0.66f, 0.16f, 1.4f, 0.3f).At(0.46f, -0.86f, 0.2f).In(Paint.Dark),
+        Both(Of(boot, 0.62f, 0.9f, 0.9f).At(0.46f, -0.1f, 0).In(Paint.Wood), Box(0.7f, 0.24f, 0.74f, 0.3f).At(0.46f, 0.66f, -0.14f).In(Paint.Gold),
+            Box(0.66f, 0.16f, 1.4f, 0.3f).At(0.46f, -0.86f, 0.2f).In(Paint.Dark),
             Of(ItemShapes.Feather, 0.1f, 0.5f, 0.5f).At(0.86f, 0.2f, -0.5f).Turned(-50, 0, 0).In(Paint.Shell)),
     };
 
     public static readonly Model BottledLighthouse = new("Bottle")
     {
-        Cylinder(0.86f, 1.5f, 0.92f, 0.2f).At(0, -0.3f, -0.2f).In(Paint.Glass), Cylinder(0.36f, 0.5f).At(0, 0.7f, -0.2f).In(Paint.Glass), Cylinder(0.3f, 0.34f, 0.9f).At(0, 1.04f, -0.2f).In(Paint.Wood),
+        Cylinder(0.86f, 1.5f, 0.92f, 0.2f).At(0, -0.3f, -0.2f).In(Paint.Glass), Cylinder(0.36f, 0.5f).At(0, 0.7f, -0.2f).In(Paint.Glass),
+        Cylinder(0.3f, 0.34f, 0.9f).At(0, 1.04f, -0.2f).In(Paint.Wood),
         Cylinder(0.32f, 1, 0.7f).At(0, -0.44f, 0.54f).In(Paint.Shell), Ring(0.34f, 0.2f, 0.5f).At(0, -0.5f, 0.54f).In(Paint.Red), Sphere(0.26f, 8).At(0, 0.14f, 0.54f).In(Paint.FireLight),
     };
 
@@ -47,7 +49,8 @@ static class Keepsakes
     public static readonly Model JugglersApology = new("Bombs")
     {
         Sphere(0.5f).At(-0.5f, -0.6f, 0).In(Paint.Dark), Sphere(0.5f).At(0.5f, -0.6f, 0).In(Paint.Dark), Sphere(0.5f).At(0, 0.34f, 0).In(Paint.Dark),
-        Ring(0.53f, 0.18f, 0.9f).At(0, 0.34f, 0).Turned(20, 0, 14).In(Paint.Orange), Ring(0.53f, 0.18f, 0.9f).At(-0.5f, -0.6f, 0).Turned(20, 0, -20).In(Paint.Teal), Ring(0.53f, 0.18f, 0.9f).At(0.5f, -0.6f, 0).Turned(20, 0, 30).In(Paint.Violet),
+        Ring(0.53f, 0.18f, 0.9f).At(0, 0.34f, 0).Turned(20, 0, 14).In(Paint.Orange), Ring(0.53f, 0.18f, 0.9f).At(-0.5f, -0.6f, 0).Turned(20, 0, -20).In(Paint.Teal),
+        Ring(0.53f, 0.18f, 0.9f).At(0.5f, -0.6f, 0).Turned(20, 0, 30).In(Paint.Violet),
         Cylinder(0.08f, 0.3f, sides: 6).At(0, 0.94f, 0).In(Paint.Paper), Sphere(0.14f, 8).At(0, 1.14f, 0).In(Paint.SunLight),
     };
 
@@ -60,7 +63,8 @@ static class Keepsakes
 
     public static readonly Model PoultryClause = new("Contract")
     {
-        Box(1.3f, 1.6f, 0.1f, 0.2f).In(Paint.Paper), Both(Cylinder(0.16f, 0.2f).At(0.6f, 0.86f, 0).Turned(0, 0, 90).In(Paint.Gold)), Cylinder(0.14f, 1.5f).At(0, 0.86f, 0).Turned(0, 0, 90).In(Paint.Wood), Cylinder(0.14f, 1.5f).At(0, -0.86f, 0).Turned(0, 0, 90).In(Paint.Wood),
+        Box(1.3f, 1.6f, 0.1f, 0.2f).In(Paint.Paper), Both(Cylinder(0.16f, 0.2f).At(0.6f, 0.86f, 0).Turned(0, 0, 90).In(Paint.Gold)),
+        Cylinder(0.14f, 1.5f).At(0, 0.86f, 0).Turned(0, 0, 90).In(Paint.Wood), Cylinder(0.14f, 1.5f).At(0, -0.86f, 0).Turned(0, 0, 90).In(Paint.Wood),
         Enumerable.Range(0, 3).Select(i => Box(0.9f - i * 0.2f, 0.08f, 0.06f).At(-i * 0.1f, 0.5f - i * 0.24f, 0.06f).In(Paint.Shade)),
         Cylinder(0.26f, 0.1f).At(0.3f, -0.42f, 0.1f).Turned(90, 0, 0).In(Paint.Violet), Of(ItemShapes.Feather, 0.08f, 0.7f, 0.7f).At(-0.5f, -0.2f, 0.3f).Turned(0, 90, 24).In(Paint.Shell),
     };

@@ -22,7 +22,8 @@ static class Legends
 
     static readonly Mesh spike = Meshes.Slab(0.08f, (-0.2f, 0), (0.2f, 0), (0.12f, 0.6f), (0, 1), (-0.12f, 0.6f));
     static readonly Mesh feather = Meshes.Slab(0.08f, (-0.12f, 0), (0.12f, 0), (0.2f, 0.6f), (0, 1), (-0.2f, 0.6f));
-    static readonly Mesh branch = Meshes.Slab(0.04f, (-0.08f, 0), (0.08f, 0), (0.12f, 0.4f), (0.42f, 0.74f), (0.34f, 0.8f), (0.1f, 0.6f), (0.06f, 1), (-0.06f, 1), (-0.08f, 0.56f), (-0.36f, 0.62f), (-0.4f, 0.54f), (-0.12f, 0.36f));
+    static readonly Mesh branch = Meshes.Slab(0.04f, (-0.08f, 0), (0.08f, 0), (0.12f, 0.4f), (0.42f, 0.74f), (0.34f, 0.8f), (0.1f, 0.6f), (0.06f, 1), (-0.06f, 1),
+        (-0.08f, 0.56f), (-0.36f, 0.62f), (-0.4f, 0.54f), (-0.12f, 0.36f));
 
     public static readonly Model CrownOfTheSunkenKing = Helmet(abyss,
     [
@@ -43,7 +44,8 @@ static class Legends
         Of(spike, 0.3f, 0.9f, 0.9f).At(0, 0.8f, 0.56f).Turned(-20, 0, 0).In(Paint.FineGold),
         .. Both(Of(spike, 0.16f, 1.16f, 0.9f).At(0.78f, 0.5f, -0.06f).Turned(-24, 0, -16).In(Paint.FineGold), Cylinder(0.26f, 0.2f).At(0.78f, 0.62f, 0).Turned(0, 0, 90).In(Paint.FineGold)),
         Ring(1.14f, 0.12f, 0.84f, 24).At(0, 1.24f, -0.72f).Turned(76, 0, 0).In(Paint.SunLight),
-        .. Enumerable.Range(0, 12).Select(i => Of(spike, 0.08f, i % 2 == 0 ? 0.7f : 0.44f, 0.44f).At(MathF.Sin(Rad(i * 30)) * 1.2f, 1.24f + MathF.Cos(Rad(i * 30)) * 1.16f, -0.72f - MathF.Cos(Rad(i * 30)) * 0.28f).Turned(-14, 0, -i * 30).In(Paint.FineGold)),
+        .. Enumerable.Range(0, 12).Select(i => Of(spike, 0.08f, i % 2 == 0 ? 0.7f : 0.44f, 0.44f).At(MathF.Sin(Rad(i * 30)) * 1.2f,
+            1.24f + MathF.Cos(Rad(i * 30)) * 1.16f, -0.72f - MathF.Cos(Rad(i * 30)) * 0.28f).Turned(-14, 0, -i * 30).In(Paint.FineGold)),
     ]);
 
     public static readonly Model HullOfTheWanderingStar = Body(scorched,
@@ -113,7 +115,8 @@ static class Legends
         Ring(0.66f, 0.09f, 0.84f, 20).At(0.04f, -0.46f, 0).Turned(10, 0, -14).In(portal),
         .. Enumerable.Range(0, 3).Select(i => Of(feather, 0.08f, 0.8f - i * 0.16f, 0.7f).At(0.36f, -0.24f - i * 0.12f, -0.1f).Turned(-44 - i * 24, 10, 0).In(ivory)),
     ],
-    [Box(0.64f, 0.3f, 1.16f, 0.36f, 0.84f).At(0, -0.1f, 0.16f).In(elsewhere), Cone(0.2f, 0.5f, 6).At(0, 0.08f, 0.84f).Turned(40, 0, 0).In(Paint.FineGold), Cylinder(0.52f, 0.06f, 1, 0, 16).At(0, -0.26f, 0.12f).In(portal)]);
+    [Box(0.64f, 0.3f, 1.16f, 0.36f, 0.84f).At(0, -0.1f, 0.16f).In(elsewhere), Cone(0.2f, 0.5f, 6).At(0, 0.08f, 0.84f).Turned(40, 0, 0).In(Paint.FineGold),
+        Cylinder(0.52f, 0.06f, 1, 0, 16).At(0, -0.26f, 0.12f).In(portal)]);
 
     public static readonly Model HeartOfTheOldMachine = Backpack(
     [
@@ -138,7 +141,8 @@ static class Legends
     };
 
     /// <summary>They cannot keep still.</summary>
-    public static readonly Template LivingWings = new("Wings That Were Sold", () => new SceneObject("Wings", new Figure(WingsThatWereSold), new Animator(new ClipGraph(new ClipLayer("Wings").State("Beat", beat)))));
+    public static readonly Template LivingWings = new("Wings That Were Sold", () => new SceneObject("Wings", new Figure(WingsThatWereSold),
+        new Animator(new ClipGraph(new ClipLayer("Wings").State("Beat", beat)))));
 
     static readonly Clip beat = new Clip(2.6f) { IsLoop = true }
         .Turn("Wing_Left", (0, 0, 0, 0), (0.9f, 0, -16, 12), (1.3f, 0, 18, -10), (2.6f, 0, 0, 0))

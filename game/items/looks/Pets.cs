@@ -32,7 +32,8 @@ static class Pets
             {
                 Box(1.1f, 0.86f, 0.8f, 0.3f).At(0, 0.14f, 0.06f).In(cat),
                 Box(0.8f, 0.46f, 0.2f, 0.3f).At(0, 0.14f, 0.44f).In(Paint.Dark),
-                Both(Capsule(0.08f, 0.26f).At(0.2f, 0.18f, 0.54f).In(spark), Cone(0.24f, 0.5f, 4).At(0.36f, 0.74f, 0).Turned(0, 0, -10).In(cat), Cone(0.12f, 0.3f, 4).At(0.36f, 0.72f, 0.12f).Turned(0, 0, -10).In(spark)),
+                Both(Capsule(0.08f, 0.26f).At(0.2f, 0.18f, 0.54f).In(spark), Cone(0.24f, 0.5f, 4).At(0.36f, 0.74f, 0).Turned(0, 0, -10).In(cat),
+                    Cone(0.12f, 0.3f, 4).At(0.36f, 0.72f, 0.12f).Turned(0, 0, -10).In(spark)),
             },
             new Model("Tail", 0, 0.2f, -0.8f) { Of(ItemShapes.StandingBolt, 0.18f, 1.3f, 1.3f).Turned(-24, 0, 0).In(spark) },
             Paws(cat, paw),
@@ -147,7 +148,8 @@ static class Pets
         Of(feathers, 0.14f, 0.7f, 0.6f).At(x * 0.1f, 0, 0.1f).Turned(0, 0, x * -90).In(edge),
     };
 
-    static Model Paws(Surface leg, Surface paw) => new("Paws") { Paw("FrontLeft", -1, 1, leg, paw), Paw("FrontRight", 1, 1, leg, paw), Paw("BackLeft", -1, -1, leg, paw), Paw("BackRight", 1, -1, leg, paw) };
+    static Model Paws(Surface leg, Surface paw) => new("Paws") { Paw("FrontLeft", -1, 1, leg, paw), Paw("FrontRight", 1, 1, leg, paw), Paw("BackLeft", -1, -1, leg, paw),
+        Paw("BackRight", 1, -1, leg, paw) };
 
     static Model Paw(string name, float x, float z, Surface leg, Surface paw) => new("Leg_" + name, x * 0.38f, -0.16f, z * 0.46f)
     {

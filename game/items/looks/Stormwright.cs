@@ -51,7 +51,8 @@ static class Stormwright
         Of(ItemShapes.StandingBolt, 0.14f, 0.64f, 0.64f).At(0, -0.66f, 0.32f).Turned(0, 90, 0).In(spark),
         Box(0.66f, 0.14f, 0.68f, 0.3f).At(0, -0.06f, 0).In(brass),
     ],
-    [Box(0.76f, 0.24f, 1.1f, 0.3f).At(0, -0.08f, 0.14f).In(coat), Box(0.84f, 0.14f, 1.18f, 0.2f).At(0, -0.24f, 0.14f).In(steel), .. Both(Cylinder(0.14f, 0.1f).At(0.4f, -0.08f, -0.2f).Turned(0, 0, 90).In(arc))]);
+    [Box(0.76f, 0.24f, 1.1f, 0.3f).At(0, -0.08f, 0.14f).In(coat), Box(0.84f, 0.14f, 1.18f, 0.2f).At(0, -0.24f, 0.14f).In(steel),
+        .. Both(Cylinder(0.14f, 0.1f).At(0.4f, -0.08f, -0.2f).Turned(0, 0, 90).In(arc))]);
 
     public static readonly Model Kite = Backpack(
     [

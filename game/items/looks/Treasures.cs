@@ -120,21 +120,26 @@ static class Treasures
         Ring(1, 0.1f, 0.88f, 20).Turned(80, 0, 30).In(silver),
     };
 
-    public static readonly Model GoldRiftBadge = Badge(Paint.FineGold, Paint.Brass, ItemShapes.Bolt), SilverRiftBadge = Badge(silver, oldSilver, ItemShapes.Bolt), BronzeRiftBadge = Badge(copper, oldCopper, ItemShapes.Bolt);
+    public static readonly Model GoldRiftBadge = Badge(Paint.FineGold, Paint.Brass, ItemShapes.Bolt), SilverRiftBadge = Badge(silver, oldSilver, ItemShapes.Bolt),
+        BronzeRiftBadge = Badge(copper, oldCopper, ItemShapes.Bolt);
     public static readonly Model GoldSeasonBadge = Badge(Paint.FineGold, Paint.Brass, star), SilverSeasonBadge = Badge(silver, oldSilver, star), BronzeSeasonBadge = Badge(copper, oldCopper, star);
-    public static readonly Model GoldArenaBadge = Badge(Paint.FineGold, Paint.Brass, crystal), SilverArenaBadge = Badge(silver, oldSilver, crystal), BronzeArenaBadge = Badge(copper, oldCopper, crystal);
-    public static readonly Model GoldVersusBadge = Badge(Paint.FineGold, Paint.Brass, ItemShapes.Crescent), SilverVersusBadge = Badge(silver, oldSilver, ItemShapes.Crescent), BronzeVersusBadge = Badge(copper, oldCopper, ItemShapes.Crescent);
+    public static readonly Model GoldArenaBadge = Badge(Paint.FineGold, Paint.Brass, crystal), SilverArenaBadge = Badge(silver, oldSilver, crystal),
+        BronzeArenaBadge = Badge(copper, oldCopper, crystal);
+    public static readonly Model GoldVersusBadge = Badge(Paint.FineGold, Paint.Brass, ItemShapes.Crescent),
+        SilverVersusBadge = Badge(silver, oldSilver, ItemShapes.Crescent), BronzeVersusBadge = Badge(copper, oldCopper, ItemShapes.Crescent);
 
     public static readonly Model GoldChest = Chest(Paint.FineGold, Paint.Brass), SilverChest = Chest(silver, oldSilver), BronzeChest = Chest(copper, oldCopper);
 
     public static readonly Model BrassKey = Key("#D9A23A", "#FFE08A", 1), IronKey = Key("#77819C", "#FF8A5C", 2), SilverKey = Key("#D5DEF2", "#9FEBFF", 3);
-    public static readonly Model CobaltKey = Key("#2F5BFF", "#5CE1FF", 4), ObsidianKey = Key("#3A2A5C", "#C05CFF", 5), SunsteelKey = Key("#FF9A2B", "#FFE14D", 6), KeylessKey = Key("#F4F1FF", "#FF4D9D", 0);
+    public static readonly Model CobaltKey = Key("#2F5BFF", "#5CE1FF", 4), ObsidianKey = Key("#3A2A5C", "#C05CFF", 5), SunsteelKey = Key("#FF9A2B", "#FFE14D", 6),
+        KeylessKey = Key("#F4F1FF", "#FF4D9D", 0);
 
     public static readonly Model CoinPouch = Pouch(Coin, 1), CoinChest = Filled(Coin, 3), CoinWagon = Filled(Coin, 6), CoinVault = Filled(Coin, 9);
     public static readonly Model GemHandful = Pouch(Gem, 1), GemPurse = Pouch(Gem, 3), GemCasket = Filled(Gem, 3), GemHoard = Filled(Gem, 6), DragonsShare = Filled(Gem, 9);
     public static readonly Model SparkCell = Energy, StormCell = Together(Energy, 3, 1.1f), StarCell = Together(Energy, 6, 1.1f);
     public static readonly Model ProspectorsCrate = Filled(Metal, 4), GeodeCrate = Filled(Amythite, 5);
-    public static readonly Model ThreeTinkles = Together(LootBots.Tinkle, 3), ThreeBluebells = Together(LootBots.Bluebell, 3), ThreeMagpies = Together(LootBots.Magpie, 3), ThreeGoldies = Together(LootBots.OldGoldie, 3), TenGoldies = Together(LootBots.OldGoldie, 10);
+    public static readonly Model ThreeTinkles = Together(LootBots.Tinkle, 3), ThreeBluebells = Together(LootBots.Bluebell, 3),
+        ThreeMagpies = Together(LootBots.Magpie, 3), ThreeGoldies = Together(LootBots.OldGoldie, 3), TenGoldies = Together(LootBots.OldGoldie, 10);
     public static readonly Model FirstSteps = Parcel("#2F7BFF", "#EDF1FC"), RiftwalkersTrunk = Parcel("#7A3BD9", "#FFC23A"), TheWholeShelf = Parcel("#F0405A", "#FFC23A");
 
     public static readonly Model SeasonPass = new("Season Pass")

@@ -11,8 +11,10 @@ public sealed partial class LootManager
     /// <summary>With the best or the worst rolls. What is not rolled gives nothing.</summary>
     public SceneObject? SpawnPredeterminedItemAtPosition(ItemData itemData, Vector3 position, bool spawnAtMax) => itemData.SpawnPredeterminedItem(Raised(position), spawnAtMax);
 
-    public SceneObject SpawnItemAtPositionForGacha(EquippableItemData itemData, Vector3 position) =>
-        itemData.SpawnItem(Raised(position), Math.Min(HeroManager.Instance.GetClassLevel() + IncreaseItemLevelFromLootBot, XPLevel.normalLevelCap));
+    public SceneObject SpawnItemAtPositionForGacha(EquippableItemData itemData, Vector3 position) => itemData.SpawnExisting(RollForGacha(itemData), Raised(position));
+
+    public static EquippableItem RollForGacha(EquippableItemData itemData) =>
+        new(itemData, Math.Min(HeroManager.Instance.GetClassLevel() + IncreaseItemLevelFromLootBot, XPLevel.normalLevelCap));
 
     /// <summary>Any item of a rarity for a slot, at the hero's feet; nothing when there is none.</summary>
     public SceneObject? SpawnItem(RarityKey rarity, EquippableSlotType slotType, int level) =>

@@ -64,7 +64,8 @@ public sealed class Coin : PoolableObject
     static SceneObject Make()
     {
         var model = new SceneObject("Model", new Figure(look));
-        var coin = new Coin { model = model, collectCoinSFX = App.Definitions.Find<SoundData>("coin"), minJumpPower = 2.5f, maxJumpPower = 5, minDuration = 0.6f, maxDuration = 1.1f, timeBeforeMoveToPlayer = 1.4f, lerpSpeed = 45, pickUpDistance = 1.2f };
+        var coin = new Coin { model = model, collectCoinSFX = App.Definitions.Find<SoundData>("coin"), minJumpPower = 2.5f, maxJumpPower = 5, minDuration = 0.6f,
+            maxDuration = 1.1f, timeBeforeMoveToPlayer = 1.4f, lerpSpeed = 45, pickUpDistance = 1.2f };
         return new SceneObject("Coin", coin).With(model);
     }
 }

@@ -50,7 +50,9 @@ public sealed class LoginVista : Component
             new SceneObject("Planet", new Figure(world) { CastsShadow = false }).At(new(122, 40, 235)),
             new SceneObject("Sky", new LoginSky()),
             new SceneObject("Scout", new Hover { way = new(0, 0.8f, 0), seconds = 2.3f }).At(new(6.4f, 0.6f, 5), 205).With(GuardDrone.Template.Build()))
-            .With([.. things.Select(t => t.Template.Build().At(new(t.X, 0, t.Z), t.Yaw)), .. goods.Select(g => new SceneObject("Goods", new Figure(g.Model)).At(new(g.X, 0, g.Z), g.Yaw)), .. islands.Select(i => Island(i.Size, i.Seed).At(new(i.X, i.Y, i.Z), i.Seed * 40))]);
+            .With([.. things.Select(t => t.Template.Build().At(new(t.X, 0, t.Z), t.Yaw)),
+                .. goods.Select(g => new SceneObject("Goods", new Figure(g.Model)).At(new(g.X, 0, g.Z), g.Yaw)),
+                .. islands.Select(i => Island(i.Size, i.Seed).At(new(i.X, i.Y, i.Z), i.Seed * 40))]);
     }
 
     protected override void OnCreated()

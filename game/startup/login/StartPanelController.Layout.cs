@@ -85,7 +85,8 @@ public sealed partial class StartPanelController
         box.Flow = new Column { Padding = new(52, 44), Gap = 24 };
         return new SceneObject(name, new Panel { Spot = Spot.All, Color = Style.Ground.WithAlpha(0.7f) }) { IsActive = false }.With(
             new SceneObject("box", box).With(
-                new SceneObject("sign", new Element { Size = new(0, 84), Flow = new Row { Along = Align.Middle } }).With(new SceneObject("icon", new ImageBox { Image = icon, Color = color, Size = new(84) })),
+                new SceneObject("sign", new Element { Size = new(0, 84), Flow = new Row { Along = Align.Middle } })
+                    .With(new SceneObject("icon", new ImageBox { Image = icon, Color = color, Size = new(84) })),
                 Middle(Parts.Words(name, Style.Heading, weight: TypeWeight.Bold, wraps: true)), Middle(Parts.Words(name + "_text", Style.Body, Style.Quiet, wraps: true))).With(rest));
 
         static SceneObject Middle(SceneObject words)

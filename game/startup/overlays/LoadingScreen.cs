@@ -104,10 +104,12 @@ public sealed class LoadingScreen : UIPanel
     SceneObject Build()
     {
         disableMainCamera = true;
-        viewContent = [Page("Roll", Vanguard.Portrait), Page("Gear", ModelImage.Of(LegendaryGuns.SunderHymn)), Page("Vehicle", ModelImage.Of(Vehicles.Ironclad, 140)), Page("Combo", ModelImage.Of(TrainingDummy.Template, 160))];
+        viewContent = [Page("Roll", Vanguard.Portrait), Page("Gear", ModelImage.Of(LegendaryGuns.SunderHymn)), Page("Vehicle", ModelImage.Of(Vehicles.Ironclad, 140)),
+            Page("Combo", ModelImage.Of(TrainingDummy.Template, 160))];
         var tap = new Button();
         tap.Clicked.Bind(OnFinishedLoading);
-        return new SceneObject(nameof(LoadingScreen), new Panel { Spot = Spot.All, Order = 3, Color = Color.Lerp(Style.Ground, Style.Line, 0.7f), LowerColor = Style.Ground }, new ViewElement { In = Entrance.Fade }, this, tap, new KeyTouch { Key = Key.Space })
+        return new SceneObject(nameof(LoadingScreen), new Panel { Spot = Spot.All, Order = 3, Color = Color.Lerp(Style.Ground, Style.Line, 0.7f),
+            LowerColor = Style.Ground }, new ViewElement { In = Entrance.Fade }, this, tap, new KeyTouch { Key = Key.Space })
             .With([.. viewContent])
             .With(new SceneObject("state", new Element { Spot = Spot.BottomRight, Position = new(-72, -56), FitsWidth = true, Size = new(0, 80), Flow = new Row { Gap = 24 } })
                 .With(new SceneObject("text", loadingText), new SceneObject("sign", loadingImage)));

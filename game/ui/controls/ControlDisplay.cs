@@ -10,5 +10,6 @@ static class ControlDisplay
         return stick;
     }, ViewPart.OverPlay);
 
-    static readonly ViewPart Buttons = new(() => Screens.Display(new UIPanel(), Spot.All, default, default, null, [ControlParts.Roll(), ControlParts.Fire(), ControlParts.Vehicle(), .. ControlParts.Abilities(), SuperReady.Build()]), ViewPart.OverPlay);
+    static readonly ViewPart Buttons = new(() => Screens.Display(new UIPanel(), Spot.All, default, default, null,
+        [ControlParts.Roll(), ControlParts.Fire(), ControlParts.Vehicle(), .. ControlParts.Abilities(), SuperReady.Build()]), ViewPart.OverPlay);
 }

@@ -60,11 +60,13 @@ public static class ControlParts
         {
             fillImage = new Dial { Spot = Spot.All, Size = new Vector2(-4), Width = 12, TakesTouch = false },
             percentageLabel = new Label { Spot = Spot.All, TypeSize = 40, Weight = TypeWeight.Bold, Color = Style.Text, Outline = Style.Ground },
-            glowPS = new Panel { Spot = Spot.All, Size = new Vector2(28), Corner = Size, Color = Color.Clear, Border = Style.Warm.WithAlpha(0.55f), BorderWidth = 6, Shadow = Style.Warm.WithAlpha(0.5f), ShadowSize = 34, TakesTouch = false, IsHidden = true },
+            glowPS = new Panel { Spot = Spot.All, Size = new Vector2(28), Corner = Size, Color = Color.Clear, Border = Style.Warm.WithAlpha(0.55f), BorderWidth = 6,
+                Shadow = Style.Warm.WithAlpha(0.5f), ShadowSize = 34, TakesTouch = false, IsHidden = true },
         };
         var button = Button("vehicle", Icons.Vehicle, new(-612, -170), Size, new KeyTouch { Key = Key.Q }, control, Style.Warm);
         control.icon = button.Find("icon")!.Get<ImageBox>()!;
-        button.With(new SceneObject("fill", control.fillImage), new SceneObject("percentage", control.percentageLabel), new SceneObject("glow", control.glowPS, new GlowPulse { glowImage = control.glowPS }));
+        button.With(new SceneObject("fill", control.fillImage), new SceneObject("percentage", control.percentageLabel),
+            new SceneObject("glow", control.glowPS, new GlowPulse { glowImage = control.glowPS }));
         return KeyOnTop(button);
     }
 

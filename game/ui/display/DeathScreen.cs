@@ -27,7 +27,8 @@ public sealed class DeathScreen : UIPanel
         randomBuffEffect.IsActive = false;
         var button = Parts.MainButton(revive.myButton, new SceneObject("icon", reviveIcon), new SceneObject("text", reviveText));
         button.Add(revive);
-        reviveButtonObject = Parts.Card(Parts.Row(randomBuffEffect, Parts.Column(Parts.Words("Revive", Style.Heading, weight: TypeWeight.Bold), Parts.Words("ReviveHint", Style.Small, Style.Quiet)).Wide()), button);
+        reviveButtonObject = Parts.Card(Parts.Row(randomBuffEffect, Parts.Column(Parts.Words("Revive", Style.Heading, weight: TypeWeight.Bold),
+            Parts.Words("ReviveHint", Style.Small, Style.Quiet)).Wide()), button);
         var title = Parts.Words(viewName.deathOptionsView.ToString(), SizeOfTitle, weight: TypeWeight.Bold);
         title.Get<Label>()!.Outline = Style.Ground.WithAlpha(0.7f);
         return new SceneObject("DeathScreen", new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.5f } }, this).With(

@@ -15,7 +15,8 @@ public sealed class PlayerVitals : UIPanel
     public readonly HealthBar healthBar;
 
     readonly ImageBox face = new() { Spot = Spot.All };
-    readonly Panel frame = new() { Size = new(Size), Corner = Size / 2, Color = Style.Line, LowerColor = Style.Ground, BorderWidth = 4, Shadow = Color.Black.WithAlpha(0.3f), ShadowSize = 16, ShadowDrop = 4, ClipsChildren = true, TakesTouch = false };
+    readonly Panel frame = new() { Size = new(Size), Corner = Size / 2, Color = Style.Line, LowerColor = Style.Ground, BorderWidth = 4,
+        Shadow = Color.Black.WithAlpha(0.3f), ShadowSize = 16, ShadowDrop = 4, ClipsChildren = true, TakesTouch = false };
     readonly TwinBar bars = new();
     float shown = -1;
 
@@ -31,7 +32,8 @@ public sealed class PlayerVitals : UIPanel
         return Screens.Display(this, Spot.TopLeft, new(36, 28), new(500, Size), new Row { Gap = 14, Along = Align.Start },
             new SceneObject("hero", new Element { Size = new(Size) }).With(
                 new SceneObject("frame", frame).With(new SceneObject("face", face)),
-                new SceneObject("level", new Panel { Spot = Spot.Bottom with { Pivot = new(0.5f) }, Position = new(0, -6), Size = new(50, 32), Corner = 16, Color = Style.Accent, TakesTouch = false }).With(new SceneObject("number", level))),
+                new SceneObject("level", new Panel { Spot = Spot.Bottom with { Pivot = new(0.5f) }, Position = new(0, -6), Size = new(50, 32), Corner = 16,
+                    Color = Style.Accent, TakesTouch = false }).With(new SceneObject("number", level))),
             new SceneObject("health", new Element { Size = new(360, 40) }, healthBar).With(
                 bars.Build(new(360, 40)),
                 new SceneObject("sign", new ImageBox { Spot = Spot.Left, Position = new(14, 0), Size = new(22), Image = StatIcons.Health, Color = Style.Ground.WithAlpha(0.8f) }),

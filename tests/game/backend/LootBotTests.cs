@@ -138,6 +138,22 @@ public sealed class LootBotTests : BackendTest
         Assert.Equal((viewName.lootBotView, true), (Views.CurrentView.name, Views.CurrentView.elements[0].IsShown));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4.6f)]
+    [InlineData(7)]
+    public void Loot_is_not_lost_when_the_scene_changes_during_the_show(float seconds)
+    {
+        ChooseBot();
+        LootPortalManager.rolledItemDatas = [.. new[] { "rifle_copper_hornet", "helmet_tin_bonnet", Artifact }.Select(id => DataStore.GetItemDataById(id)!)];
+        Portal.StartGemBreakdown(() => Portal.StartRoutine(Portal.SpawnLoot()));
+        App.RunFor(seconds);
+        Portal.Object.Destroy();
+        App.RunFor(3);
+        Assert.Equal(["helmet_tin_bonnet", "rifle_copper_hornet"], InventoryManager.Instance.bag.Select(item => item.ItemData.localItemID).Order());
+        Assert.Equal(1, InventoryOnServer().Items.Find(item => item.ItemId == Artifact)?.RemainingUses);
+    }
+
     [Fact]
     public void What_the_bag_has_no_room_for_waits_for_the_next_opening()
     {

@@ -7,7 +7,7 @@ public sealed class PackTests : EnemyTest
 {
     static readonly SpawnData crabs = new() { possibleUnits = [Enemies.CRAB], chanceOfPack = 100, packSpawnLimit = 1 };
 
-    /// <summary>What was paid to the vehicle since the scene began.</summary>
+    /// <summary>What was paid to the vehicle since the beginning of the test.</summary>
     static float Charge => SuperManager.comboTotalSuper;
 
     static List<EnemyUnit> SpawnPack(EnemyRarity rarity = EnemyRarity.Pack) =>

@@ -38,6 +38,7 @@ public sealed class BossRoomTests() : OperationTest(room: RoomKeys.BOSS_ROOM_1)
         Assert.True(MainCameraManager.Instance.VirtualCamera!.IsEnabled);
         room.door.OnEnterAction();
         Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView);
+        Assert.False(Hero.isInvunerable);
     }
 
     [Fact]

@@ -9,6 +9,12 @@ public sealed class ArtifactScreenTests : ItemScreenTest
 
     public ArtifactScreenTests() => PlayfabManager.InventoryItems = [new() { ItemId = Ability, RemainingUses = 1 }, new() { ItemId = Stat, RemainingUses = 2 }];
 
+    public override void Dispose()
+    {
+        PlayfabManager.InventoryItems = [];
+        base.Dispose();
+    }
+
     static ArtifactPanel Collection => App.Scenes.FindAll<ArtifactPanel>()[0];
     static ArtifactSelectionPanel Loadout => App.Scenes.FindAll<ArtifactSelectionPanel>()[0];
 

@@ -66,6 +66,18 @@ public sealed class OperationScreenTests : ItemScreenTest
     }
 
     [Fact]
+    public void The_wheel_moves_on_by_one_operation()
+    {
+        Open(viewName.riftEntryView);
+        App.RunFor(0.5f);
+        App.Touches.Keys.MoveMouse(App.Canvas.ScreenSize / 2);
+        App.Touches.Keys.TurnWheel(-1);
+        App.RunFor(1);
+        Assert.Equal(40, Middle().Id);
+        Assert.True(Middle().Distance < 2);
+    }
+
+    [Fact]
     public void A_locked_operation_can_be_looked_at_but_not_begun()
     {
         Open(viewName.riftEntryView);

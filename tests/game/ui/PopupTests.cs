@@ -86,7 +86,7 @@ public class PopupTests : CanvasTest
     public void A_question_lies_over_its_view_and_every_answer_closes_it()
     {
         Open(viewName.inventoryView);
-        var below = View(viewName.craftingView).elements[0];
+        var below = View(viewName.inventoryView).elements[0];
         foreach (var (answer, action) in new (string, Action?)[] { ("Yes", () => Views.GoToPreviousView()), ("No", null), ("Yes", null) })
         {
             ConfirmationPopup.Instance.Open("Sure?", action, action);

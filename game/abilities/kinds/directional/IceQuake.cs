@@ -17,9 +17,13 @@ public sealed class IceQuake : QuakeAbility
         var (at, delay) = (new Vector3(0, 0.3f, (index + 0.5f) * Length / 9), index * 0.027f);
         return
         [
-            new() { Burst = 1, Delay = delay, Life = 0.9f, Middle = at with { Y = 0.14f }, Size = Width, Sizes = [0.3f, 0.9f, 1, 1], Shape = SpriteShape.Disc, IsFlat = true, Colors = [Color.White.Times(1.2f), Ice.Light.WithAlpha(0.7f), Ice.Light.WithAlpha(0)] },
-            new() { Burst = 5, Delay = delay, Life = (0.5f, 0.9f), From = EmitFrom.Disc, Radius = Width * 0.4f, Middle = at, Speed = (3, 8), Angle = 40, Drag = 2, Gravity = -3, Size = (1.4f, 3), Sizes = [0.3f, 1, 0.8f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Colors = [Color.White.WithAlpha(0.9f), Color.Hex("#DDF7FF").WithAlpha(0.5f)] },
-            new() { Burst = 5, Delay = delay, Life = (0.5f, 0.9f), From = EmitFrom.Disc, Radius = Width * 0.3f, Middle = at, Speed = (14, 28), Angle = 30, Gravity = 50, Size = (0.6f, 1.3f), Sizes = [1, 0], Shape = SpriteShape.Star, Turned = (0, 90), Spin = (-300, 300), Colors = [Color.White.Times(1.4f), Ice.Light.Times(1.3f)] },
+            new() { Burst = 1, Delay = delay, Life = 0.9f, Middle = at with { Y = 0.14f }, Size = Width, Sizes = [0.3f, 0.9f, 1, 1], Shape = SpriteShape.Disc,
+                IsFlat = true, Colors = [Color.White.Times(1.2f), Ice.Light.WithAlpha(0.7f), Ice.Light.WithAlpha(0)] },
+            new() { Burst = 5, Delay = delay, Life = (0.5f, 0.9f), From = EmitFrom.Disc, Radius = Width * 0.4f, Middle = at, Speed = (3, 8), Angle = 40, Drag = 2,
+                Gravity = -3, Size = (1.4f, 3), Sizes = [0.3f, 1, 0.8f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360),
+                Colors = [Color.White.WithAlpha(0.9f), Color.Hex("#DDF7FF").WithAlpha(0.5f)] },
+            new() { Burst = 5, Delay = delay, Life = (0.5f, 0.9f), From = EmitFrom.Disc, Radius = Width * 0.3f, Middle = at, Speed = (14, 28), Angle = 30, Gravity = 50,
+                Size = (0.6f, 1.3f), Sizes = [1, 0], Shape = SpriteShape.Star, Turned = (0, 90), Spin = (-300, 300), Colors = [Color.White.Times(1.4f), Ice.Light.Times(1.3f)] },
         ];
     }
 }

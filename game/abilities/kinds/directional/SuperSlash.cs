@@ -52,8 +52,10 @@ public sealed class SuperSlash : DirectionalAbility
         var (at, delay) = (new Vector3(0, 0.14f, (index + 0.5f) * Length / 8), index * Seconds / 8);
         return
         [
-            new() { Burst = 1, Delay = delay, Life = 0.5f, Middle = at, Size = Width, Sizes = [1, 0.8f, 0.1f], Shape = SpriteShape.Disc, IsFlat = true, Colors = [Color.White.WithAlpha(0.9f), steel.WithAlpha(0.7f), steel.WithAlpha(0)] },
-            new() { Burst = 6, Delay = delay, Life = (0.3f, 0.6f), From = EmitFrom.Disc, Radius = Width * 0.45f, Middle = at, Speed = (6, 18), Angle = 50, Drag = 2, Size = (0.4f, 0.8f), Sizes = [1, 0], Streak = 0.06f, Colors = [Color.White.Times(1.4f), steel.Times(1.2f)] },
+            new() { Burst = 1, Delay = delay, Life = 0.5f, Middle = at, Size = Width, Sizes = [1, 0.8f, 0.1f], Shape = SpriteShape.Disc, IsFlat = true,
+                Colors = [Color.White.WithAlpha(0.9f), steel.WithAlpha(0.7f), steel.WithAlpha(0)] },
+            new() { Burst = 6, Delay = delay, Life = (0.3f, 0.6f), From = EmitFrom.Disc, Radius = Width * 0.45f, Middle = at, Speed = (6, 18), Angle = 50, Drag = 2,
+                Size = (0.4f, 0.8f), Sizes = [1, 0], Streak = 0.06f, Colors = [Color.White.Times(1.4f), steel.Times(1.2f)] },
         ];
     }
 }

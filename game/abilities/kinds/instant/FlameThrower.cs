@@ -73,6 +73,8 @@ public sealed class FlameThrower : Ability
     }
 
     static SceneObject Thrower(float x) => new SceneObject("Flames", new Particles(
-        new Emitter { Rate = 90, Life = (0.3f, 0.42f), Direction = new(0, -0.06f, 1), Angle = Angle * 0.6f, Speed = (38, 46), Drag = 0.4f, Size = (1.4f, 2.6f), Sizes = [0.3f, 0.9f, 1.5f, 0.5f], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-200, 200), Colors = [Color.Hex("#FFF3C4").Times(1.2f), Color.Hex("#FFB02E").Times(1.1f), fire, Color.Hex("#E0401F").WithAlpha(0.5f)] })
+        new Emitter { Rate = 90, Life = (0.3f, 0.42f), Direction = new(0, -0.06f, 1), Angle = Angle * 0.6f, Speed = (38, 46), Drag = 0.4f, Size = (1.4f, 2.6f),
+            Sizes = [0.3f, 0.9f, 1.5f, 0.5f], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-200, 200),
+            Colors = [Color.Hex("#FFF3C4").Times(1.2f), Color.Hex("#FFB02E").Times(1.1f), fire, Color.Hex("#E0401F").WithAlpha(0.5f)] })
         { PlaysAtOnce = false }).At(new(x, 2.6f, 1.4f));
 }

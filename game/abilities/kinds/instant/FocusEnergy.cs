@@ -5,11 +5,15 @@ public sealed class FocusEnergy : Ability
 
     /// <summary>Dust that comes to the hero from all sides, in the hero's own time.</summary>
     static readonly Template aura = new("Focus Aura", () => new SceneObject("Aura", new Particles(
-        new Emitter { Rate = 46, Life = (0.4f, 0.7f), From = EmitFrom.Rim, Radius = 9, Middle = new(0, 1.4f, 0), IsOutward = true, Speed = (-17, -12), Size = (0.3f, 0.6f), Streak = 0.09f, IsLocal = true, Colors = [calm.WithAlpha(0), calm.Times(1.4f), Color.White.Times(1.4f)] },
-        new Emitter { Rate = 3, Life = 1, Middle = new(0, 0.1f, 0), Size = 110, Shape = SpriteShape.Soft, IsFlat = true, IsLocal = true, Colors = [Color.Hex("#1A1040").WithAlpha(0), Color.Hex("#1A1040").WithAlpha(0.3f), Color.Hex("#1A1040").WithAlpha(0)] },
-        new Emitter { Rate = 2, Life = 0.9f, Middle = new(0, 0.16f, 0), Size = 18, Sizes = [1, 0.5f, 0.1f], Shape = SpriteShape.Ring, IsFlat = true, IsLocal = true, Colors = [calm.WithAlpha(0), calm.Times(1.3f)] }) { IsRealTime = true }));
+        new Emitter { Rate = 46, Life = (0.4f, 0.7f), From = EmitFrom.Rim, Radius = 9, Middle = new(0, 1.4f, 0), IsOutward = true, Speed = (-17, -12),
+            Size = (0.3f, 0.6f), Streak = 0.09f, IsLocal = true, Colors = [calm.WithAlpha(0), calm.Times(1.4f), Color.White.Times(1.4f)] },
+        new Emitter { Rate = 3, Life = 1, Middle = new(0, 0.1f, 0), Size = 110, Shape = SpriteShape.Soft, IsFlat = true, IsLocal = true,
+            Colors = [Color.Hex("#1A1040").WithAlpha(0), Color.Hex("#1A1040").WithAlpha(0.3f), Color.Hex("#1A1040").WithAlpha(0)] },
+        new Emitter { Rate = 2, Life = 0.9f, Middle = new(0, 0.16f, 0), Size = 18, Sizes = [1, 0.5f, 0.1f], Shape = SpriteShape.Ring, IsFlat = true, IsLocal = true,
+            Colors = [calm.WithAlpha(0), calm.Times(1.3f)] }) { IsRealTime = true }));
 
-    public static readonly Template Template = Make("Focus Energy", () => new FocusEnergy { networkSync = false, heldTimeScale = 0.2f, initialSFX = Sound("time_slows"), releaseSFX = Sound("time_goes_on") });
+    public static readonly Template Template = Make("Focus Energy", () => new FocusEnergy { networkSync = false, heldTimeScale = 0.2f, initialSFX = Sound("time_slows"),
+        releaseSFX = Sound("time_goes_on") });
 
     SceneObject? shown;
 

@@ -4,10 +4,13 @@ public sealed class ForcePush : RingAbility
     static readonly Color air = Color.Hex("#35E0FF");
 
     static readonly Template slap = new("Force Slap", () => new SceneObject("Slap", new Particles(
-        new Emitter { Burst = 3, Life = (0.2f, 0.4f), Middle = new(0, 1.4f, 0), Size = (4, 7), Sizes = [0.2f, 0.8f, 1], Shape = SpriteShape.Ring, Colors = [Color.White.Times(1.3f), air.Times(1.2f), air.WithAlpha(0)] },
-        new Emitter { Burst = 14, Life = (0.2f, 0.4f), Middle = new(0, 1.4f, 0), Angle = 90, Speed = (20, 44), Drag = 3, Size = (0.3f, 0.6f), Streak = 0.07f, Sizes = [1, 0], Colors = [Color.White.Times(1.4f), air] }).AndEnd()));
+        new Emitter { Burst = 3, Life = (0.2f, 0.4f), Middle = new(0, 1.4f, 0), Size = (4, 7), Sizes = [0.2f, 0.8f, 1], Shape = SpriteShape.Ring,
+            Colors = [Color.White.Times(1.3f), air.Times(1.2f), air.WithAlpha(0)] },
+        new Emitter { Burst = 14, Life = (0.2f, 0.4f), Middle = new(0, 1.4f, 0), Angle = 90, Speed = (20, 44), Drag = 3, Size = (0.3f, 0.6f), Streak = 0.07f,
+            Sizes = [1, 0], Colors = [Color.White.Times(1.4f), air] }).AndEnd()));
 
-    public static readonly Template Template = Make("Force Push", () => new ForcePush { explosionFX = slap, initialSFX = Sound("ability_charge"), releaseSFX = Sound("shout"), animationData = AbilityMoves.Spread });
+    public static readonly Template Template = Make("Force Push", () => new ForcePush { explosionFX = slap, initialSFX = Sound("ability_charge"),
+        releaseSFX = Sound("shout"), animationData = AbilityMoves.Spread });
 
     protected override void Strike(Unit unit) => unit.TakeDamage(RollHit(data.damageMultiplier));
 }

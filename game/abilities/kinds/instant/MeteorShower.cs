@@ -10,7 +10,8 @@ public sealed class MeteorShower : RingAbility
 
     public static readonly Template Template = Make("Meteor Shower", () => new MeteorShower
     {
-        radius = Radius, expansionTime = 1.5f, meteorFXPrefab = stray, explosionFX = meteor, initialSFX = Sound("ability_charge"), releaseSFX = Sound("something_falls"), animationData = AbilityMoves.Call,
+        radius = Radius, expansionTime = 1.5f, meteorFXPrefab = stray, explosionFX = meteor, initialSFX = Sound("ability_charge"), releaseSFX = Sound("something_falls"),
+        animationData = AbilityMoves.Call,
     });
 
     /// <summary>What comes down beside the targets, only to be seen.</summary>

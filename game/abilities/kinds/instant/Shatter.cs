@@ -11,7 +11,8 @@ public sealed class Shatter : RingAbility
     static readonly Template burst = new("Shatter Burst", () => new SceneObject("Burst", new Debris(panes) { Speed = (12, 26), Life = (0.7f, 1.2f) })
         .With(new SceneObject("Flash", Effects.ImpactSparks(glass, 1.6f))));
 
-    public static readonly Template Template = Make("Shatter", () => new Shatter { explosionFX = burst, initialSFX = Sound("ability_charge"), releaseSFX = Sound("glass_breaks"), animationData = AbilityMoves.Slam });
+    public static readonly Template Template = Make("Shatter", () => new Shatter { explosionFX = burst, initialSFX = Sound("ability_charge"),
+        releaseSFX = Sound("glass_breaks"), animationData = AbilityMoves.Slam });
 
     protected override void Strike(Unit unit) => unit.TakeDamage(RollHit(data.damageMultiplier));
 }

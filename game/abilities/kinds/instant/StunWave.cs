@@ -14,9 +14,11 @@ public sealed class StunWave : WaveAbility
     static readonly Template wave = new("Stun Wave Ring", () => new SceneObject("Wave",
         new Figure(arc) { CastsShadow = false },
         new Marker { Radius = 1, Color = electric },
-        new Particles(new Emitter { Rate = 200, Life = (0.08f, 0.2f), From = EmitFrom.Rim, Radius = 0.97f, Middle = new(0, 0.08f, 0), Angle = 70, Speed = (0.8f, 2), Size = (0.02f, 0.05f), Streak = 0.06f, Colors = [Color.White.Times(1.5f), electric.Times(1.4f)] })));
+        new Particles(new Emitter { Rate = 200, Life = (0.08f, 0.2f), From = EmitFrom.Rim, Radius = 0.97f, Middle = new(0, 0.08f, 0), Angle = 70, Speed = (0.8f, 2),
+            Size = (0.02f, 0.05f), Streak = 0.06f, Colors = [Color.White.Times(1.5f), electric.Times(1.4f)] })));
 
-    public static readonly Template Template = Make("Stun Wave", () => new StunWave { wavePS = wave, waves = 3, radius = 16, expansionTime = 0.65f, initialSFX = Sound("lightning_waves"), animationData = AbilityMoves.Spread });
+    public static readonly Template Template = Make("Stun Wave", () => new StunWave { wavePS = wave, waves = 3, radius = 16, expansionTime = 0.65f,
+        initialSFX = Sound("lightning_waves"), animationData = AbilityMoves.Spread });
 
     protected override void Strike(EnemyUnit enemy) => enemy.TakeDamage(RollHit(data.damageMultiplier));
 

@@ -39,7 +39,8 @@ public sealed class Bomb : Component
             Sphere(0.2f, 8).At(0, 1.24f, 0).In(glow),
         };
         return new Template(name, () => new SceneObject(name,
-            new Bomb { explosionRadius = radius, explosionFX = burst, spawnSFX = App.Definitions.Find<SoundData>("bomb_throw"), bounceSFX = App.Definitions.Find<SoundData>("bomb_bounce"), explodeSFX = App.Definitions.Find<SoundData>("explosion") },
+            new Bomb { explosionRadius = radius, explosionFX = burst, spawnSFX = App.Definitions.Find<SoundData>("bomb_throw"),
+                bounceSFX = App.Definitions.Find<SoundData>("bomb_bounce"), explodeSFX = App.Definitions.Find<SoundData>("explosion") },
             new Figure(model), new Trail { Width = 1.1f, Seconds = 0.22f, Color = color.WithAlpha(0.6f), End = color.WithAlpha(0) }));
     }
 

@@ -21,7 +21,8 @@ public sealed class ShootableBomb : DamageableObject
             },
             new ShootableBomb { damagePriority = DamagePriority.LEVEL_1, scaleHealthForPlayerLevel = false }, new SphereCollider { Radius = 1.3f },
             new Trail { Width = 1.2f, Seconds = 0.3f, Color = color.WithAlpha(0.7f), End = color.WithAlpha(0) },
-            new Particles(new Emitter { Rate = 16, Life = (0.08f, 0.18f), From = EmitFrom.Ball, Radius = 1, IsOutward = true, Speed = (8, 16), Size = (0.2f, 0.4f), Streak = 0.07f, Colors = [Color.White.Times(1.6f), color.Times(1.4f)] }))
+            new Particles(new Emitter { Rate = 16, Life = (0.08f, 0.18f), From = EmitFrom.Ball, Radius = 1, IsOutward = true, Speed = (8, 16), Size = (0.2f, 0.4f),
+                Streak = 0.07f, Colors = [Color.White.Times(1.6f), color.Times(1.4f)] }))
         { Layer = WorldLayers.Enemy }.With(new SceneObject("Core", new Figure(core), new AutoMove { endValue = new(360, 360, 0), numberOfLoops = 10 })));
     }
 

@@ -13,7 +13,8 @@ public sealed class ElectricTornado : PetStrike
 
     static readonly Template blast = new("Electric Twister Blast", () => new SceneObject("Blast", ZoneTemplates.Burst(Radius, electric, SpriteShape.Spark).AndEnd()));
 
-    public static readonly Template Template = Make("Electric Tornado", () => new ElectricTornado { attack = "Spin Attack", areaEffector = zone, explosionFX = blast, targetRadius = Radius, finishSFX = Sound("lightning") });
+    public static readonly Template Template = Make("Electric Tornado", () => new ElectricTornado { attack = "Spin Attack", areaEffector = zone, explosionFX = blast,
+        targetRadius = Radius, finishSFX = Sound("lightning") });
 
     /// <summary>Lightning that climbs up the whirl.</summary>
     static SceneObject Bolt(float yaw)

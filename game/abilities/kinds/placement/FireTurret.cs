@@ -47,6 +47,8 @@ public sealed class FireTurret : PlacingAbility
 
     /// <summary>A tongue of fire as long as it hurts.</summary>
     static SceneObject Flame(float yaw) => new SceneObject("Flame", new Particles(
-        new Emitter { Rate = 120, Life = (0.45f, 0.62f), Middle = new(0, 0, 2.2f), Direction = new(0, -0.1f, 1), Angle = 5, Speed = (50, 62), Drag = 0.4f, Size = (2, 3.4f), Sizes = [0.3f, 0.8f, 1.5f, 0.5f], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-200, 200), Colors = [Color.Hex("#FFF3C4").Times(1.2f), Color.Hex("#FFB02E").Times(1.1f), fire, Color.Hex("#E0401F").WithAlpha(0.5f)] }))
+        new Emitter { Rate = 120, Life = (0.45f, 0.62f), Middle = new(0, 0, 2.2f), Direction = new(0, -0.1f, 1), Angle = 5, Speed = (50, 62), Drag = 0.4f,
+            Size = (2, 3.4f), Sizes = [0.3f, 0.8f, 1.5f, 0.5f], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-200, 200),
+            Colors = [Color.Hex("#FFF3C4").Times(1.2f), Color.Hex("#FFB02E").Times(1.1f), fire, Color.Hex("#E0401F").WithAlpha(0.5f)] }))
         .At(default, yaw);
 }

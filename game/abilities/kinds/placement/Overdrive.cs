@@ -18,7 +18,8 @@ public sealed class Overdrive : PlacingAbility
     static readonly Template turret = new("Overdrive Turret", () =>
     {
         var head = new SceneObject("Gun", new Figure(gun)).With(new SceneObject("Muzzle").At(new(1.1f, 0, 2.4f)), new SceneObject("Muzzle").At(new(-1.1f, 0, 2.4f)));
-        var shooter = new TurretAbility { IsActive = true, gunTransform = head.Place, firePositionList = [head.Children[0].Place, head.Children[1].Place], projectile = App.Definitions.Find<ProjectileData>("rifle_shot")! };
+        var shooter = new TurretAbility { IsActive = true, gunTransform = head.Place, firePositionList = [head.Children[0].Place, head.Children[1].Place],
+            projectile = App.Definitions.Find<ProjectileData>("rifle_shot")! };
         var turret = new SceneObject("Overdrive", shooter, new Figure(lift)).With(head);
         turret.Place.LocalScale = new Vector3(1.5f);
         return turret;

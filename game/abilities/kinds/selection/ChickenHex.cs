@@ -7,7 +7,8 @@ public sealed class ChickenHex : TargetSelectAbility
     /// <summary>Below this part of its health an enemy is weak.</summary>
     const float Weak = 0.3f;
 
-    public static readonly Template Template = Make("Chicken Hex", () => new ChickenHex { networkSync = false, targetRadius = 8, initialSFX = Sound("ability_aim"), releaseSFX = Sound("hex"), animationData = AbilityMoves.Call });
+    public static readonly Template Template = Make("Chicken Hex", () => new ChickenHex { networkSync = false, targetRadius = 8, initialSFX = Sound("ability_aim"),
+        releaseSFX = Sound("hex"), animationData = AbilityMoves.Call });
 
     static readonly Color magic = Color.Hex("#B46BFF");
 
@@ -24,7 +25,8 @@ public sealed class ChickenHex : TargetSelectAbility
     };
 
     static readonly Template feathers = new("Feathers", () => new SceneObject("Feathers", Effects.SmokePuff(2.4f, Color.White).AndEnd()));
-    static readonly Template chicken = new("Hex Chicken", () => new SceneObject("Chicken", new Figure(hen), new RunAway(), new Chicken { destroyParticleSystem = feathers, destroySFX = Sound("chicken") }, new SelfDestruct { selfdestruct_in = 2.5f }));
+    static readonly Template chicken = new("Hex Chicken", () => new SceneObject("Chicken", new Figure(hen), new RunAway(),
+        new Chicken { destroyParticleSystem = feathers, destroySFX = Sound("chicken") }, new SelfDestruct { selfdestruct_in = 2.5f }));
     static readonly Template stars = new("Hex Stun", () => new SceneObject("Stun", Effects.ImpactSparks(magic, 1.3f).AndEnd()));
     static readonly Template change = ZoneTemplates.Blast("Hex Change", () => ZoneTemplates.Burst(4, magic, SpriteShape.Star), ZoneCues.ElectricBlast);
 

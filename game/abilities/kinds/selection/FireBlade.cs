@@ -16,7 +16,8 @@ public sealed class FireBlade : TargetAbility
         new FireBladeDisc(), new AreaDamage { damageTarget = EnemiesAndThings, allowMultipleTriggers = true, timeoutInSeconds = 60 }, new SphereCollider { Radius = 2.4f, IsTrigger = true },
         new Trail { Width = 3.4f, Seconds = 0.3f, Color = fire.WithAlpha(0.8f), End = Color.Hex("#E0401F").WithAlpha(0) },
         new SoundSource { Cue = PowerCues.Blade, SpatialBlend = 1, IsLooping = true, MaxDistance = 70, PlaysAtOnce = true },
-        new Particles(new Emitter { Rate = 70, Life = (0.2f, 0.5f), From = EmitFrom.Rim, Radius = 2, IsOutward = true, Speed = (8, 18), Gravity = 20, Size = (0.3f, 0.6f), Sizes = [1, 0], Streak = 0.05f, Colors = [Color.Hex("#FFF3C4").Times(1.4f), fire.Times(1.3f)] }))
+        new Particles(new Emitter { Rate = 70, Life = (0.2f, 0.5f), From = EmitFrom.Rim, Radius = 2, IsOutward = true, Speed = (8, 18), Gravity = 20, Size = (0.3f, 0.6f),
+            Sizes = [1, 0], Streak = 0.05f, Colors = [Color.Hex("#FFF3C4").Times(1.4f), fire.Times(1.3f)] }))
     { Layer = WorldLayers.Zones }.With(new SceneObject("Saw", new Figure(saw), new AutoMove { endValue = new(0, 360, 0), duration = 0.2f, numberOfLoops = 1000 })));
 
     public static readonly Template Template = Make("Fire Blade", () => new FireBlade

@@ -13,7 +13,8 @@ public sealed class TripleTake : TargetSelectAbility
         return new SceneObject("Bolt", ZoneTemplates.Burst(3.4f, electric, SpriteShape.Spark).AndEnd()).With(new SceneObject("Beam", beam, new SelfDestruct { selfdestruct_in = 0.22f }));
     });
 
-    public static readonly Template Template = Make("Triple Take", () => new TripleTake { networkSync = false, targetRadius = 9, initialSFX = Sound("ability_aim"), animationData = AbilityMoves.Count });
+    public static readonly Template Template = Make("Triple Take", () => new TripleTake { networkSync = false, targetRadius = 9, initialSFX = Sound("ability_aim"),
+        animationData = AbilityMoves.Count });
 
     public Template explosionFX = bolt;
     public SoundData? sfx = Sound("lightning");

@@ -37,7 +37,8 @@ public sealed class Bomber : TargetAbility
     };
 
     static readonly Template jetPlane = new("Bomber Plane", () => new SceneObject("Plane", new Figure(plane)).With(Exhaust(2.2f), Exhaust(-2.2f)));
-    static readonly Template falling = new("Bomber Bomb", () => new SceneObject("Bomb", new Figure(bomb), new Trail { Width = 1, Seconds = 0.18f, Color = fire.WithAlpha(0.7f), End = fire.WithAlpha(0) }));
+    static readonly Template falling = new("Bomber Bomb", () => new SceneObject("Bomb", new Figure(bomb),
+        new Trail { Width = 1, Seconds = 0.18f, Color = fire.WithAlpha(0.7f), End = fire.WithAlpha(0) }));
     static readonly Template blast = ZoneTemplates.Blast("Bomber Blast", () => Effects.Explosion(6, fire), HitCues.Explosion);
 
     public Template jetPrefab = jetPlane, bombPrefab = falling, explosionPS = blast;

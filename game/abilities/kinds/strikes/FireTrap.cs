@@ -3,7 +3,8 @@ public sealed class FireTrap : TargetAbility
 {
     const float Radius = 6, Seconds = 6;
 
-    public static readonly Template Template = Make("Fire Trap", () => new FireTrap { targetRadius = Radius, initialSFX = Sound("ability_aim"), releaseSFX = Sound("bomb_throw"), animationData = AbilityMoves.Call });
+    public static readonly Template Template = Make("Fire Trap", () => new FireTrap { targetRadius = Radius, initialSFX = Sound("ability_aim"),
+        releaseSFX = Sound("bomb_throw"), animationData = AbilityMoves.Call });
 
     static readonly Template ignition = new("Fire Trap Ignition", () => new SceneObject("Ignition", Effects.Explosion(Radius * 0.8f, Color.Hex("#FF7A33")).AndEnd()));
 

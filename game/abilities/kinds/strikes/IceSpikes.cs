@@ -6,7 +6,8 @@ public sealed class IceSpikes : FallingAbility
     const float Radius = 9;
     const int Spikes = 22;
 
-    static readonly Template rock = new("Ice Rock", () => new SceneObject("Rock", new Plunge(new(0, 50, 0), 0.1f, 0.9f), new Trail { Width = 3, Seconds = 0.15f, Color = Ice.Light.WithAlpha(0.8f), End = Color.White.WithAlpha(0) })
+    static readonly Template rock = new("Ice Rock", () => new SceneObject("Rock", new Plunge(new(0, 50, 0), 0.1f, 0.9f),
+        new Trail { Width = 3, Seconds = 0.15f, Color = Ice.Light.WithAlpha(0.8f), End = Color.White.WithAlpha(0) })
         .With(new SceneObject("Lump", new Figure(new Model("Lump") { Ice.Lump(1.8f) }), new Pulse()).At(new(0, 1.4f, 0))));
 
     static readonly Template spikes = new("Ice Spikes Burst", () => new SceneObject("Spikes", ZoneTemplates.Burst(Radius, Ice.Light, SpriteShape.Star), new SelfDestruct { selfdestruct_in = 3 })

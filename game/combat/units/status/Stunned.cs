@@ -52,7 +52,9 @@ public sealed class Stunned : UnitStatusBase
     }
 
     static Particles Sparks() => new(
-        new Emitter { Burst = 8, Rate = 12, Life = (0.1f, 0.22f), From = EmitFrom.Ball, Radius = 1.7f, Middle = new(0, 2.4f, 0), Speed = (10, 22), Angle = 180, Size = (0.2f, 0.4f), Streak = 0.07f, Colors = [Color.White.Times(1.6f), spark.Times(1.4f)] },
-        new Emitter { Burst = 2, Rate = 5, Life = (0.3f, 0.5f), From = EmitFrom.Rim, Radius = 1.5f, Middle = new(0, HeadHeight, 0), Size = (0.6f, 1), Sizes = [0.3f, 1, 0], Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.4f), yellow.Times(1.3f)] })
+        new Emitter { Burst = 8, Rate = 12, Life = (0.1f, 0.22f), From = EmitFrom.Ball, Radius = 1.7f, Middle = new(0, 2.4f, 0), Speed = (10, 22), Angle = 180,
+            Size = (0.2f, 0.4f), Streak = 0.07f, Colors = [Color.White.Times(1.6f), spark.Times(1.4f)] },
+        new Emitter { Burst = 2, Rate = 5, Life = (0.3f, 0.5f), From = EmitFrom.Rim, Radius = 1.5f, Middle = new(0, HeadHeight, 0), Size = (0.6f, 1),
+            Sizes = [0.3f, 1, 0], Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.4f), yellow.Times(1.3f)] })
     { PlaysAtOnce = false };
 }

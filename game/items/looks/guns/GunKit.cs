@@ -9,7 +9,8 @@ namespace Corvane;
 static class GunKit
 {
     /// <summary>Bodies, seen from the side.</summary>
-    public static readonly Mesh LongBody = Meshes.Slab(0.06f, (-0.7f, 0.04f), (-0.7f, 0.36f), (-0.4f, 0.46f), (0.8f, 0.46f), (1.1f, 0.34f), (1.1f, 0.1f), (0.3f, 0.04f), (0.1f, -0.08f), (-0.24f, -0.08f), (-0.4f, 0.08f));
+    public static readonly Mesh LongBody = Meshes.Slab(0.06f, (-0.7f, 0.04f), (-0.7f, 0.36f), (-0.4f, 0.46f), (0.8f, 0.46f), (1.1f, 0.34f), (1.1f, 0.1f), (0.3f, 0.04f),
+        (0.1f, -0.08f), (-0.24f, -0.08f), (-0.4f, 0.08f));
     public static readonly Mesh SleekBody = Meshes.Slab(0.07f, (-0.9f, 0.1f), (-0.6f, 0.4f), (0.2f, 0.5f), (1.3f, 0.32f), (1.3f, 0.18f), (0.4f, 0), (-0.3f, -0.06f));
     public static readonly Mesh ShortBody = Meshes.Slab(0.06f, (-0.34f, 0.08f), (-0.3f, 0.42f), (0.1f, 0.5f), (0.74f, 0.46f), (0.8f, 0.12f), (0.3f, 0.04f));
 

@@ -24,7 +24,8 @@ static class LegendaryGuns
     static readonly Mesh ray = Meshes.Slab(0.06f, (-0.1f, 0), (0.1f, 0), (0, 0.6f));
 
     public static readonly Model NineRegrets = Gun(new(0, 0.42f, 1.7f),
-        Magazine(0.3f, 0.24f, [Pipe(0.36f, 0.56f, 0, 0, sides: 9).In(Paint.FineGold), .. Enumerable.Range(0, 9).Select(i => Pipe(0.07f, 0.08f, 0.29f, MathF.Cos(i * 0.698f) * 0.24f, MathF.Sin(i * 0.698f) * 0.24f).In(red))]),
+        Magazine(0.3f, 0.24f, [Pipe(0.36f, 0.56f, 0, 0, sides: 9).In(Paint.FineGold),
+            .. Enumerable.Range(0, 9).Select(i => Pipe(0.07f, 0.08f, 0.29f, MathF.Cos(i * 0.698f) * 0.24f, MathF.Sin(i * 0.698f) * 0.24f).In(red))]),
     [
         Of(GripShape, 0.3f, 1.3f, 1.2f).In(ivory),
         Box(0.3f, 0.2f, 1.1f, 0.2f).At(0, 0.64f, 0.24f).In(black),

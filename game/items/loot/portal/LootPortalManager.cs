@@ -47,7 +47,11 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
     public Action? callBackAction;
 
     /// <summary>What a full bag had no room for stays here until the next opening.</summary>
-    readonly Queue<(SceneObject Pickup, ItemData Definition)> spawnedLoot = [];
+    readonly Queue<(SceneObject Pickup, ItemData Definition, EquippableItem? Item)> spawnedLoot = [];
+
+    /// <summary>What was paid for and has not appeared yet, and what was collected and not granted yet.</summary>
+    List<ItemData> hidden = [];
+    List<PlayerPrizeReward> collected = [];
 
     bool isHurried;
 
@@ -69,6 +73,7 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
     public void StartGemBreakdown(Action? callback)
     {
         callBackAction = callback;
+        hidden = [.. rolledItemDatas];
         ViewManager.instance.HideCurrentView();
         portalCamera.Object.IsActive = true;
         portalCamera.Show(PortalCamera.Opening);
@@ -113,7 +118,8 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
         var pickup = data is EquippableItemData equipment
             ? LootManager.Instance.SpawnItemAtPositionForGacha(equipment, at)
             : LootManager.Instance.SpawnItemAtPosition(data, at);
-        spawnedLoot.Enqueue((pickup, data));
+        spawnedLoot.Enqueue((pickup, data, pickup.Get<EquippableItemSpawn>()?.itemSpawnData));
+        hidden.Remove(data);
         data.rarityData.portalCollectPS.Create(at);
         if (SoundOf(data.rarityData.rarity) is { } sound) SoundManager.Instance.OrNone()?.PlaySound(sound, hasRandomVolume: true, hasRandomPitch: true, volume: 1, pitch: 1);
     }
@@ -121,30 +127,30 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
     public IEnumerator<Wait> CollectLoot()
     {
         PrizeViewController.duplicateRewards.Clear();
-        var prizes = new List<PlayerPrizeReward>();
-        var collected = new List<SceneObject>();
+        var pickups = new List<SceneObject>();
         for (var left = spawnedLoot.Count; left > 0; left--)
         {
             // The bag gets them only when all are together.
-            if (!InventoryManager.Instance.CanAdd(prizes.Count(prize => prize.item is not null) + 1))
+            if (!InventoryManager.Instance.CanAdd(collected.Count(prize => prize.item is not null) + 1))
             {
                 ViewManager.instance.ShowNotificationPopup(notificationViewName.inventoryFull);
                 continue;
             }
-            var (pickup, definition) = spawnedLoot.Dequeue();
-            collected.Add(pickup);
-            prizes.Add(MakePrize(pickup, definition, prizes.Count(prize => prize.serverObject == definition)));
+            var (pickup, definition, item) = spawnedLoot.Dequeue();
+            pickups.Add(pickup);
+            Collect(definition, item);
         }
         yield return Rest(0.2f);
-        foreach (var pickup in collected)
+        foreach (var pickup in pickups)
         {
             if (pickup.Get<EquippableItemSpawn>() is { } equipment) equipment.itemSpawnData.ItemData.rarityData.SpawnPickUpParticleSystem(pickup.Place);
             pickup.Destroy();
             yield return Rest(SecondsPerPickup);
         }
-        foreach (var prize in prizes)
+        foreach (var prize in collected)
             if (prize.serverObject!.rarityData.rarity == RarityKey.legendary) ChatManager.Instance.OrNone()?.SendLegendaryItemEvent(prize.serverObject.localItemID);
-        PrizeManager.Instance.GivePrizes(prizes);
+        PrizeManager.Instance.GivePrizes(collected);
+        collected = [];
         yield return Wait.Seconds(SecondsToReveal);
         skipArea.IsActive = false;
         portalCamera.Show(PortalCamera.Choice);
@@ -155,18 +161,35 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
 
     protected override void OnDestroyed()
     {
-        if (Instance == this) SelectedBot = null;
+        if (Instance == this)
+        {
+            SelectedBot = null;
+            GiveWhatIsLeft();
+        }
         base.OnDestroyed();
     }
 
-    /// <summary>An artifact that can rise no further turns into moonstones; the reveal shows both.</summary>
-    PlayerPrizeReward MakePrize(SceneObject pickup, ItemData definition, int copiesBefore)
+    /// <summary>The scene goes in the middle of an opening: the player gets the loot without the show.</summary>
+    void GiveWhatIsLeft()
     {
-        if (pickup.Get<EquippableItemSpawn>() is { } equipment) return PrizeManager.CreateItemPlayerPrize(equipment.itemSpawnData, 1);
-        if (definition is not ArtifactData artifact || !(artifact.GetRank() + copiesBefore >= artifact.MaxRank)) return new PlayerPrizeReward(definition, 1);
-        Log.Info("Duplicate Artifact over max");
-        PrizeViewController.duplicateRewards.Add(new PlayerPrizeReward(artifact, 1) { maxedDuplicate = true });
-        return PlayerPrizeReward.BuildPrize(nameof(PlayFabVirtualCurrency.MS), moonStoneDictionary.GetValueOrDefault(artifact.rarityData.rarity, 1));
+        // At the end of the program the managers go too, in any order.
+        if (PlayfabManager.Instance.OrNone() is not { } backend || !HeroManager.Instance.Exists() || !InventoryManager.IsInitialized || !StashManager.IsInitialized) return;
+        foreach (var (_, definition, item) in spawnedLoot) Collect(definition, item);
+        foreach (var definition in hidden) Collect(definition, definition is EquippableItemData equipment ? LootManager.RollForGacha(equipment) : null);
+        PrizeViewController.duplicateRewards.Clear();
+        backend.GivePlayerPrizesStaggered(collected, null);
+    }
+
+    /// <summary>An artifact that can rise no further turns into moonstones; the reveal shows both.</summary>
+    void Collect(ItemData definition, EquippableItem? item)
+    {
+        if (definition is ArtifactData artifact && artifact.GetRank() + collected.Count(prize => prize.serverObject == artifact) >= artifact.MaxRank)
+        {
+            Log.Info("Duplicate Artifact over max");
+            PrizeViewController.duplicateRewards.Add(new PlayerPrizeReward(artifact, 1) { maxedDuplicate = true });
+            collected.Add(PlayerPrizeReward.BuildPrize(nameof(PlayFabVirtualCurrency.MS), moonStoneDictionary.GetValueOrDefault(artifact.rarityData.rarity, 1)));
+        }
+        else collected.Add(new PlayerPrizeReward(definition, 1) { item = item });
     }
 
     IEnumerator<Wait> Burst()

@@ -40,6 +40,13 @@ public abstract class FinalRoom : Room
         Map.Instance.OrNone()?.CleanUpMap();
     }
 
+    /// <summary>The hero leaves, and can be hurt again from then on.</summary>
+    public override void DespawnEnemies()
+    {
+        isWon = false;
+        base.DespawnEnemies();
+    }
+
     public void CreateExitDoor()
     {
         OpenDoor();

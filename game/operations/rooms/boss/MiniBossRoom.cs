@@ -41,7 +41,11 @@ public sealed class MiniBossRoom : FinalRoom
         CollectGarbage();
     }
 
-    public override void DespawnEnemies() => waveSpawner?.StopAndDespawn();
+    public override void DespawnEnemies()
+    {
+        base.DespawnEnemies();
+        waveSpawner?.StopAndDespawn();
+    }
 
     public override IEnumerator<Wait> SimulateRoutine()
     {

@@ -9,8 +9,8 @@ public sealed class RiftEntryDisplay : UIPanel
     /// <summary>How much lower and dimmer an operation is that does not stand in the middle.</summary>
     const float SinkAside = 28, DimAside = 0.35f;
 
-    /// <summary>Pixels that a finger may move and still leave the list where it is.</summary>
-    const float StillTap = 12;
+    /// <summary>The part of the way to the next operation that still counts as standing still.</summary>
+    const float Still = 0.02f;
 
     const float SecondsToSimulate = 1;
 
@@ -25,8 +25,12 @@ public sealed class RiftEntryDisplay : UIPanel
     readonly ScrollView strip = new() { Spot = Spot.All, Size = new(128, 0), IsFree = true, IsVertical = false, IsHorizontal = true };
     readonly Element contentTransform = new() { Spot = Spot.LeftEdge, FitsWidth = true };
     Panel ground = null!;
-    Routine? moveToModuleRoutine;
-    float startingTouchPosition, endingTouchPosition, laidWidth;
+    Tween snap;
+
+    /// <summary>Where the player began to move the list.</summary>
+    float start;
+
+    float untouchedFor, laidWidth;
     bool isActive;
 
     public RiftEntryDisplay()
@@ -79,7 +83,6 @@ public sealed class RiftEntryDisplay : UIPanel
     {
         base.OnPanelClose();
         isActive = false;
-        moveToModuleRoutine?.Stop();
         foreach (var module in riftEntryModules) module.OnRiftEntryClicked = null;
     }
 
@@ -87,19 +90,15 @@ public sealed class RiftEntryDisplay : UIPanel
     {
         if (!isActive) return;
         KeepRoomAside();
-        if (!IsOnTop || App.Touches.All is not [var touch, ..]) return;
-        if (touch.Phase == TouchPhase.Began)
+        if (!IsOnTop) return;
+        if (App.Touches.All is [var touch, ..])
         {
-            startingTouchPosition = touch.Position.X;
-            strip.StopTweens();
-            moveToModuleRoutine?.Stop();
+            untouchedFor = 0;
+            if (touch.Phase != TouchPhase.Began) return;
+            snap.Stop();
+            start = Middle;
         }
-        else if (touch.Phase == TouchPhase.Ended)
-        {
-            endingTouchPosition = touch.Position.X;
-            moveToModuleRoutine?.Stop();
-            moveToModuleRoutine = StartRoutine(MoveToModule());
-        }
+        else if ((untouchedFor += App.Time.RealDelta) >= timeBeforeSnapTo) MoveToModule();
     }
 
     SceneObject Build()
@@ -127,16 +126,20 @@ public sealed class RiftEntryDisplay : UIPanel
         ShowMiddle();
     }
 
-    /// <summary>Lets the list run out, and then brings the next operation on its way into the middle. A tap moves nothing.</summary>
-    IEnumerator<Wait> MoveToModule()
+    /// <summary>Whoever has moved the list, by finger or wheel, gets the next operation on that way. A tap moves nothing.</summary>
+    void MoveToModule()
     {
-        yield return Wait.RealSeconds(timeBeforeSnapTo);
-        var way = endingTouchPosition - startingTouchPosition;
-        var next = way > StillTap ? MathF.Ceiling(Middle) - 1 : way < -StillTap ? MathF.Floor(Middle) + 1 : MathF.Round(Middle);
-        MoveTo(Math.Clamp((int)next, 0, riftEntryModules.Count - 1), snapEase);
+        var nearest = MathF.Round(Middle);
+        if (!snap.IsOver || MathF.Abs(Middle - nearest) < Still / 2) return;
+        var way = Middle - start;
+        MoveTo((int)(way > Still ? MathF.Ceiling(Middle) : way < -Still ? MathF.Floor(Middle) : nearest), snapEase);
     }
 
-    void MoveTo(int index, Ease ease) => strip.Glide(index * Distance, timeToSnap, s => s.Offset.X, (s, x) => s.MoveTo(new(x, 0))).Ease(ease).RealTime();
+    void MoveTo(int index, Ease ease)
+    {
+        start = Math.Clamp(index, 0, riftEntryModules.Count - 1);
+        snap = strip.Glide(start * Distance, timeToSnap, s => s.Offset.X, (s, x) => s.MoveTo(new(x, 0))).Ease(ease).RealTime();
+    }
 
     /// <summary>The operation in the middle stands out, and lends the screen the colour of its world.</summary>
     void ShowMiddle()

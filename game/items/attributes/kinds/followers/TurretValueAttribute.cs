@@ -6,7 +6,8 @@ public abstract class TurretValueAttribute : ItemAttribute
     public TurretData? turretData;
 
     public override string GetDescription(float modifier) =>
-        Describe((specificTurret ? "Specific" : "") + GetType().Name, ("VALUE", AbilityData.GetPercentageValue(percentageChange * 100, ModifierType.Additive)), ("DISPLAY_NAME", AbilityData.GetValue(turretData?.displayName ?? "")));
+        Describe((specificTurret ? "Specific" : "") + GetType().Name, ("VALUE", AbilityData.GetPercentageValue(percentageChange * 100, ModifierType.Additive)),
+            ("DISPLAY_NAME", AbilityData.GetValue(turretData?.displayName ?? "")));
 
     public override float GetValue(float modifier) => percentageChange;
     public override bool Compare(object data) => data is TurretData && (!specificTurret || data == turretData);
