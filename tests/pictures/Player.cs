@@ -23,6 +23,8 @@ static class Player
         App.RunFrame(1 / 60f);
         (App.Canvas.ScreenSize, App.Cameras.Main.ScreenSize) = (screen, screen);
         App.Scenes.Load(scene);
+        App.RunFrame(1 / 60f);
+        if (!RiftManager.IsInitialized) App.Scenes.Add(new SceneObject("Operations", new RiftManager()));
         App.RunFor(1);
     }
 

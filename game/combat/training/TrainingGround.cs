@@ -23,7 +23,6 @@ static class TrainingGround
     static IEnumerable<SceneObject> Build()
     {
         foreach (var manager in Managers()) yield return manager;
-        yield return new SceneObject("Operations", new RiftManager());
 
         yield return Plate("Land", Width, Depth);
         yield return Plate("Pier", 12, 30).At(new(-18, 0, -Depth / 2 - 15));
