@@ -8,10 +8,14 @@ public sealed partial class PlayfabManager
     /// <summary>The board of operations around the player, as it was read last.</summary>
     public Leaderboard? riftLeaderboardAroundPlayer;
 
+    /// <summary>The board of the arena around the player, as it was read last.</summary>
+    public Leaderboard? arenaLeaderboardAroundPlayer;
+
     /// <summary>The number of the season, by which the server also tells an entry that comes too late. It is 0 before it is known.</summary>
     public static int CurrentSeasonLBVersion { get; set; }
 
     static string RiftBoard => App.Options.IsDebugBuild ? "RiftDev" : "Rift";
+    static string ArenaBoard => App.Options.IsDebugBuild ? "ArenaDev" : "ArenaProduction";
     static string SeasonBoard => App.Options.IsDebugBuild ? "SeasonLevelDev" : "SeasonLevelProduction";
 
     public void GetAroundLeaderboardRift(Action callback) => GetAroundLeaderboardRift(_ => callback(), EntriesAroundPlayer);
@@ -35,6 +39,16 @@ public sealed partial class PlayfabManager
             callback();
         }, callback);
     }
+
+    /// <summary>Reads the board of the arena around the player. The callback hears of a failure too, without a list.</summary>
+    public void GetAroundLeaderboardArena(Action<Leaderboard?> callback) => Ask(new ReadLeaderboardAroundPlayer(ArenaBoard, EntriesAroundPlayer), board =>
+    {
+        arenaLeaderboardAroundPlayer = board;
+        callback(board);
+    }, () => callback(null));
+
+    public void UpdateArenaLeaderboardStatistic(int time, Action callback) =>
+        Ask(CloudScriptRequest("updateArenaStatisticSafe", new { statName = ArenaBoard, timeInMilliseconds = time, version = arenaLeaderboardAroundPlayer?.Version ?? 0 }), _ => callback(), callback);
 
     public void UpdateSeasonLeaderboardStatistic(int seasonLevel) =>
         Ask(CloudScriptRequest("updatePlayerSeasonStatisticsSafe", new { statName = SeasonBoard, version = CurrentSeasonLBVersion, seasonLevel }), _ => { });

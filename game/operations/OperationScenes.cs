@@ -1,3 +1,5 @@
+using _SCRIPTS.Arena;
+
 namespace Corvane;
 
 /// <summary>What scenes need in which operations are played, and a scene that begins with one.</summary>
@@ -14,5 +16,12 @@ static class OperationScenes
     [
         new SceneObject("Operations", new RiftManager(), new OnRiftEnterExit()),
         new SceneObject("Battle", new BattleManager(), new WorldSpawnManager()),
+        .. Arena(),
     ];
+
+    static IEnumerable<SceneObject> Arena()
+    {
+        var ground = ArenaGround.Build();
+        return [ground, new SceneObject("Arena Manager", new ArenaManager { arena = ground.Get<_SCRIPTS.Arena.Arena>()! })];
+    }
 }

@@ -103,6 +103,10 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         if (isInfinite) CurrentOperationData = floorPrefab.infiniteOperationData[GetInfintiteStartOperationID()];
         currentRiftLevel = CurrentOperationData.GetStartingLevel();
         lastRiftStartedTimeUtc = App.Time.Utc;
+        BuffXpManager.Initialise();
+        ArtifactManager.chosenArtifacts.Clear();
+        BuffHUD.Instance.OrNone()?.CleanBuffTotals();
+        RiftBuffSelect.levelCount = 0;
         RegisterForStatistics();
         UnitManager.Instance.DespawnAllEnemies();
         AttributeManager.ClearModeAttributesOfType(AttributeType.WORLD);

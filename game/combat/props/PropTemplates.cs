@@ -33,6 +33,11 @@ static class PropTemplates
 
     public static readonly Template DailyRewardCrate = Prop("Daily Reward Crate", PropLooks.DailyCrate, 3.2f, () => new DailyRewardCrate { healthMultiplier = 0.8f }, "crate", dailyCrateBroken);
 
+    static readonly ClipGraph lid = new(new ClipLayer("Body").State("Closed").State("Open", new Clip(0.6f).Turn("Lid", (0, 0, 0, 0), (0.22f, -124, 0, 0), (0.36f, -98, 0, 0), (0.6f, -108, 0, 0))).Go("Closed", "Open", on: "Open", blend: 0));
+
+    /// <summary>A chest that opens by the trigger "Open", for whoever decides when.</summary>
+    public static readonly Template Chest = new("Chest", () => new SceneObject("Chest", new Figure(PropLooks.Chest), new Animator(lid)));
+
     public static readonly Template LootBox = new("Loot Box", MakeLootBox);
 
     public static readonly Template Barrel = Prop("Barrel", PropLooks.Barrel, 2.2f, () => new ExplosiveBarrel { coins = 10 }.OneHit(), "barrel", barrelBlast);
@@ -83,8 +88,7 @@ static class PropTemplates
     /// <summary>It stays where it is, open.</summary>
     static SceneObject MakeLootBox()
     {
-        var open = new ClipGraph(new ClipLayer("Body").State("Closed").State("Open", new Clip(0.6f).Turn("Lid", (0, 0, 0, 0), (0.22f, -124, 0, 0), (0.36f, -98, 0, 0), (0.6f, -108, 0, 0))).Go("Closed", "Open", on: "Open", blend: 0));
-        var (animator, glow) = (new Animator(open), new SceneObject("Glow", Effects.LootGlow(Color.Hex("#FFC64A"))));
+        var (animator, glow) = (new Animator(lid), new SceneObject("Glow", Effects.LootGlow(Color.Hex("#FFC64A"))));
         var before = new SceneObject("Before").At(new(0, 0, 3.4f));
         var box = new WorldLootBox
         {

@@ -6,7 +6,6 @@ public sealed class PoolManager : OdinSerializedSingleton<PoolManager>
     /// <summary>Of a <see cref="Coin"/>.</summary>
     public Template coinPrefab = Coin.Template;
 
-    public Template? operationXPPrefab;
     public float destroyUnusedPoolCheckFrequency = 60;
     public float destroyUnusedPoolAfterTime = 300;
     public float destroyUnusedPoolTimer;
@@ -33,11 +32,10 @@ public sealed class PoolManager : OdinSerializedSingleton<PoolManager>
     public Routine SpawnCoinsRoutine(int amount, Vector3 position, float timeBetweenCoins, bool useCoinDropBase) =>
         StartRoutine(SpawnCoins(CountCoins(amount, useCoinDropBase ? GameBalancer.Instance.CoinDropBase : 1), position, timeBetweenCoins));
 
+    /// <summary>Takes back all orbs, of every worth.</summary>
     public void ReturnAllBuffXpToPool()
     {
-        if (operationXPPrefab is null || !PoolDictionary.TryGetValue(operationXPPrefab, out var pool)) return;
-        foreach (var orb in pool.list.ToArray())
-            if (!orb.IsGone) orb.ReturnToPool();
+        foreach (var orb in App.Scenes.FindAll<BuffXp>()) orb.ReturnToPool();
     }
 
     public void DestroyUnusedPools()

@@ -32,6 +32,9 @@ public sealed class FloorData : Definition
     /// <summary>The waves of the floor's mini-boss room.</summary>
     public WaveSpawnData? uniqueWaveSpawnData;
 
+    /// <summary>Who waits in the floor's boss room.</summary>
+    public SpawnData? boss;
+
     /// <summary>What the chest at the end holds the first time, and every time after it.</summary>
     public List<Prize> firstTimePrizes = [], secondaryPrizes = [];
 

@@ -151,10 +151,7 @@ public class Room : Component
     public virtual void OnRoomComplete()
     {
         mainObjectiveValue!.E_OnComplete -= OnRoomComplete;
-        this.PerformActionAfterDelay(() =>
-        {
-            if (bonusObjectiveValue is { Completed: true }) RiftManager.Instance.SpawnBonusCrate(Object);
-        }, SecondsToCrate);
+        DropBonusCrate();
         this.PerformActionAfterDelay(OpenPortal, SecondsToPortal);
         this.PerformActionAfterDelay(() => AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("Room Cleared"), AlertType.DEFAULT, 3), SecondsToNotice);
         RiftManager.E_RoomComplete.Raise(this);
@@ -177,10 +174,9 @@ public class Room : Component
     {
         RiftManager.Instance.SetSimulationTimeScale();
         UnitManager.Instance.KillAllEnemies();
-        foreach (var prop in App.Scenes.FindAll<DamageableRewardObject>()) prop.Simulate();
+        BreakProps();
         yield return Wait.Seconds(1);
-        foreach (var gear in App.Scenes.FindAll<EquippableItemSpawn>()) gear.PickUp();
-        foreach (var pickup in App.Scenes.FindAll<ConsumableSpawn>()) pickup.PickUp();
+        CollectPickups();
         yield return Wait.Seconds(3);
         operationPortal.OrNone()?.Get<OperationPortal>()!.OnChosen();
         yield return Wait.Seconds(2);
@@ -196,6 +192,7 @@ public class Room : Component
         GetAbove<Floor>()!.SetDebugInfo(this);
         Object.IsActive = true;
         roomTimer = 0;
+        RiftManager.Instance.ToggleRiftHudVisibility(visible: true, animated: false);
     }
 
     protected void BringHero()
@@ -205,11 +202,40 @@ public class Room : Component
         hero.SetInvunerable(SecondsOfShelter);
     }
 
-    protected void ShowDisplay(bool addCurrentToStack) => ViewManager.instance.OrNone()?.ChangeViewWhenFree(viewName.riftView, addCurrentToStack);
+    /// <summary>For rooms in which more is at stake than in others.</summary>
+    protected static void PlayBossMusic() => SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BOSS, SoundManager.AUDIO_SNAPSHOTS.BOSS_ROOM, setContextualBackingTrack: true);
+
+    protected virtual void ShowDisplay(bool addCurrentToStack) => ViewManager.instance.OrNone()?.ChangeViewWhenFree(viewName.riftView, addCurrentToStack);
 
     protected void AutoPlay()
     {
         if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(SimulateRoom, 2);
+    }
+
+    /// <summary>A moment after the room is won, if there is one to give.</summary>
+    protected void DropBonusCrate() => this.PerformActionAfterDelay(() =>
+    {
+        if (bonusObjectiveValue is { Completed: true }) RiftManager.Instance.SpawnBonusCrate(Object);
+    }, SecondsToCrate);
+
+    /// <summary>Shows the hero its way until there is another one to show.</summary>
+    protected void PointTo(Vector3 point)
+    {
+        BattleManager.Instance.OrNone()?.HideTargetPointer(buffsTargetPointer);
+        buffsTargetPointer = BattleManager.Instance.OrNone()?.ShowTargetPointer(BattleManager.TargetPointerType.Normal, point);
+    }
+
+    protected static string DescribeWaves(int left, int number, int target) => left <= 0 ? CVLocalization.GetTranslation("Complete") : $"Wave {number}/{target}";
+
+    protected static void BreakProps()
+    {
+        foreach (var prop in App.Scenes.FindAll<DamageableRewardObject>()) prop.Simulate();
+    }
+
+    protected static void CollectPickups()
+    {
+        foreach (var gear in App.Scenes.FindAll<EquippableItemSpawn>()) gear.PickUp();
+        foreach (var pickup in App.Scenes.FindAll<ConsumableSpawn>()) pickup.PickUp();
     }
 
     /// <summary>The last room is gone, and nobody sees the screen stand still.</summary>
@@ -236,7 +262,7 @@ public class Room : Component
     void OpenPortal()
     {
         operationPortal = RiftManager.Instance.SpawnOperationPortal();
-        buffsTargetPointer = BattleManager.Instance.OrNone()?.ShowTargetPointer(BattleManager.TargetPointerType.Normal, operationPortal.Place.Position);
+        PointTo(operationPortal.Place.Position);
         if (roomExitBlockingQuestActive) SetPortalsActive(false);
         MainCameraManager.Instance.OrNone()?.ShakeCamera(0.3f, 1.6f, 2.5f);
     }

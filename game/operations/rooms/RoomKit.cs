@@ -87,6 +87,21 @@ sealed class RoomKit
 
     public Template Arrival { get; }
 
+    /// <summary>Stands along the border of round ground: high where it lies behind the fight, low where it would hide it. Where a way leads on there is nothing.</summary>
+    /// <param name="flatness">At which part of the radius the sides lie.</param>
+    /// <param name="isOpen">Asked with the middle of a piece, and the way from there to its end.</param>
+    public IEnumerable<SceneObject> Fence(Vector3 middle, float radius, float flatness, Func<Template> high, Func<Vector3, Vector3, bool> isOpen)
+    {
+        var pieces = Math.Max(3, (int)MathF.Round(MathF.Tau * radius / Width));
+        for (var i = 0; i < pieces; i++)
+        {
+            var yaw = 360f * i / pieces;
+            var outward = Turn.Direction(yaw);
+            var at = middle + outward * (radius * flatness + 0.9f);
+            if (!isOpen(at, Turn.Direction(yaw + 90) * (Width / 2))) yield return (outward.Z > 0.1f ? high() : Curb).Build().At(at, yaw);
+        }
+    }
+
     /// <summary>A piece that shots do not pass. It stands outside of the ground, so that nobody has to walk around it.</summary>
     Template Edge(string name, float height, Model look)
     {

@@ -1,6 +1,9 @@
 namespace Corvane;
 
-/// <summary>The grounds of the rooms in which one fights. Enemies stand so far from the start that they do not notice the hero at once.</summary>
+/// <summary>
+/// The grounds of all rooms. Enemies stand so far from the start that they do not notice the hero at once.
+/// Where a room has something of its own in it, its plan is the same to both sides.
+/// </summary>
 static class RoomPlans
 {
     /// <summary>One wide hall with room to circle.</summary>
@@ -37,5 +40,38 @@ static class RoomPlans
     public static readonly RoomPlan Terraces = new()
     {
         Islands = [(-34, -30, 27), (2, -2, 29), (36, 28, 29)], Bays = [(-30, 22, 22), (32, -26, 22)], Start = (-42, -42), Lairs = [(-6, 2), (14, -4), (32, 22), (42, 38)],
+    };
+
+    /// <summary>Where the ruins of a sleeping obelisk lie, about its middle.</summary>
+    public static readonly (float X, float Z)[] Ruins = [(0, 40), (-38, -12), (38, -12)];
+
+    /// <summary>A round place with a zone in its middle, and ways to it from all sides.</summary>
+    public static readonly RoomPlan Keep = new()
+    {
+        Islands = [(0, 6, 36), (-36, 6, 18), (36, 6, 18), (0, 40, 18), (0, -30, 18)], Bays = [(-28, 32, 18), (28, 32, 18)], Start = (0, -34), Clearings = [(0, 6, 17), (-38, 6, 6), (38, 6, 6), (0, 40, 6)], Density = 0.8f,
+    };
+
+    /// <summary>A wide pit with a chest in its middle.</summary>
+    public static readonly RoomPlan Pit = new() { Islands = [(0, 6, 46)], Bays = [(-42, 20, 20), (42, 20, 20), (0, 50, 18)], Start = (0, -31), Clearings = [(0, 6, 14)], Density = 0.9f };
+
+    /// <summary>An obelisk with a ruin in each of three directions.</summary>
+    public static readonly RoomPlan Sanctuary = new()
+    {
+        Islands = [(0, 0, 32), (0, 40, 24), (-38, -12, 24), (38, -12, 24)], Bays = [(-28, 30, 18), (28, 30, 18)], Start = (0, -25), Clearings = [(0, 0, 11), .. Ruins.Select(ruin => (ruin.X, ruin.Z, 13f))], Density = 0.7f,
+    };
+
+    /// <summary>Open ground as far as one sees, to be crossed at speed.</summary>
+    public static readonly RoomPlan Course = new()
+    {
+        Islands = [(0, 0, 118)], Start = (0, 0), Lairs = [(-52, 34), (52, 34), (-52, -34), (52, -34), (0, 66), (0, -66)], Clearings = [(0, 12, 10)], Density = 3.4f,
+    };
+
+    /// <summary>Just enough ground to rest on.</summary>
+    public static readonly RoomPlan Islet = new() { Islands = [(0, 0, 26)], Start = (0, -14), Clearings = [(0, 6, 12)], Density = 0.35f };
+
+    /// <summary>A stage at the end of a way, with little to hide behind.</summary>
+    public static readonly RoomPlan Stage = new()
+    {
+        Islands = [(0, 10, 48), (0, -42, 17), (0, -62, 16)], Start = (0, -66), Clearings = [(0, 8, 26), (0, 38, 12), (20, 34, 8), (-16, 26, 6), (0, -26, 16), (0, -46, 10)], Density = 0.6f,
     };
 }

@@ -84,23 +84,10 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
         }
     }
 
-    /// <summary>All along the border: high where it lies behind the fight, low where it would hide it.</summary>
-    IEnumerable<SceneObject> Edges()
-    {
-        foreach (var (x, z, radius) in islands)
-        {
-            var pieces = Math.Max(3, (int)MathF.Round(MathF.Tau * radius / RoomKit.Width));
-            for (var i = 0; i < pieces; i++)
-            {
-                var yaw = 360f * i / pieces;
-                var outward = Turn.Direction(yaw);
-                var at = new Vector3(x, 0, z) + outward * (radius * sideDistance + 0.9f);
-                var along = Turn.Direction(yaw + 90) * (RoomKit.Width / 2);
-                if (IsOnLand(at, -0.4f) || IsOnLand(at + along, Overlap) || IsOnLand(at - along, Overlap)) continue;
-                yield return (outward.Z > 0.1f ? HighPiece() : around.Kit.Curb).Build().At(at, yaw);
-            }
-        }
-    }
+    IEnumerable<SceneObject> Edges() => islands.SelectMany(island => around.Kit.Fence(new(island.X, 0, island.Z), island.Radius, sideDistance, HighPiece, LeadsOn));
+
+    /// <summary>Where islands overlap there is no border, and no piece of one reaches far into the next.</summary>
+    bool LeadsOn(Vector3 at, Vector3 along) => IsOnLand(at, -0.4f) || IsOnLand(at + along, Overlap) || IsOnLand(at - along, Overlap);
 
     Template HighPiece() => dice.Next(8) switch { 0 or 1 => around.Kit.Bulwark, 2 => around.Kit.Vent, _ => around.Kit.Wall };
 

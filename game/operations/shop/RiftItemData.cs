@@ -14,5 +14,11 @@ public abstract class RiftItemData : VisualizableObject
     /// <summary>Gives the hero what it was bought for.</summary>
     public virtual void UseItem(float value) { }
 
+    /// <summary>Says what it gives with a rolled value.</summary>
+    public virtual string GetDescription(float value) => $"{value}";
+
     public virtual int GetQuantity() => (int)App.Chance.Between(quantityRange.X, quantityRange.Y);
+
+    /// <summary>What counts in a description stands out.</summary>
+    protected static string Highlight(string words) => $"<color=#00FFFD>{words}</color>";
 }

@@ -18,13 +18,15 @@ public sealed class RewardedAdsButton : Component
 
     protected override void OnCreated() => myButton.Clicked.Add(ShowAd);
 
-    /// <summary>The hero gets up where there is room around it.</summary>
+    /// <summary>The hero gets up where there is room around it. In an operation it does so with an upgrade, as long as there is one to choose.</summary>
     static void Revive()
     {
         var hero = HeroManager.localHero!;
-        if (Game.CurrentGameMode == GameMode.Operation) RiftManager.Instance.PaidSecondChance = false;
+        var isOperation = Game.CurrentGameMode == GameMode.Operation;
+        if (isOperation) RiftManager.Instance.PaidSecondChance = false;
         hero.Teleport(Controls.GetBestPositionFromEdge(hero.cc.Place.Position, DistanceFromEdge), SecondsOfTeleport, reviveOnFinish: false, () =>
         {
+            if (isOperation && RiftBuffSelect.TryShow(revives: true)) return;
             hero.Revive(SecondsSafe);
             ViewManager.instance.GoToPreviousView();
         });

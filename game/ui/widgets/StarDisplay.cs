@@ -20,11 +20,12 @@ public sealed class StarDisplay : Component
         var row = new SceneObject("stars", new Element { Size = new(0, size), FitsWidth = true, Flow = new Row { Gap = size * 0.16f } }, stars);
         for (var i = 0; i < count; i++)
         {
-            var outline = new ImageBox { Spot = Spot.All, Image = Icons.Star, Color = Style.Quiet.WithAlpha(0.35f) };
+            var outline = new ImageBox { Spot = Spot.All, Image = Icons.Star, Color = Style.Quiet.WithAlpha(0.5f) };
             var star = new ImageBox { Spot = Spot.All, Image = Icons.Star };
             var glow = new Panel { Spot = Spot.All, Size = new(size * 0.1f), Corner = size, Color = Color.Clear, Shadow = Style.Legendary.WithAlpha(0.8f), ShadowSize = size * 0.5f, TakesTouch = false };
             var shine = new SceneObject("shine", glow) { IsActive = false };
-            var holder = new SceneObject("star", new Element { Size = new(size) }).With(shine, new SceneObject("outline", outline), new SceneObject("filled", star));
+            var socket = new ImageBox { Spot = Spot.All, Image = Icons.Star, Color = Style.Quiet.WithAlpha(0.16f) };
+            var holder = new SceneObject("star", new Element { Size = new(size) }).With(new SceneObject("socket", socket), shine, new SceneObject("outline", outline), new SceneObject("filled", star));
             stars.starList.Add(star);
             stars.starUnlockedList.Add(outline);
             stars.starObjectList.Add(holder);

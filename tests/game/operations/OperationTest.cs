@@ -10,6 +10,8 @@ public abstract class OperationTest : HeadlessTest
         WorldLayers.Define();
         App.Load(typeof(HeroUnit).Assembly);
         (RiftStart.Operation, RiftStart.Room, RiftManager.ContinueSimulation) = (operation, room, false);
+        // Without artifacts there is nothing to pick, and no pick stops the game.
+        foreach (var slot in ArtifactManager.serverData.loadoutDictionary.Keys) ArtifactManager.serverData.loadoutDictionary[slot] = "";
         App.Scenes.Load("Rift");
         Await(() => Run.OrNone() is { current_room: not null });
         Await(() => !Hero.isTeleporting);
@@ -35,16 +37,16 @@ public abstract class OperationTest : HeadlessTest
 
     protected static void KillAll() => UnitManager.Instance.KillAllEnemies();
 
-    /// <summary>Runs until something has happened, and tells how long that took.</summary>
+    /// <summary>Runs until something has happened, and tells how long that took. The game's time may stand still meanwhile.</summary>
     protected static float Await(Func<bool> condition, float longest = 15)
     {
-        var start = App.Time.Now;
-        while (!condition())
+        var seconds = 0f;
+        for (; !condition(); seconds += 1 / 60f)
         {
-            Assert.True(App.Time.Now - start < longest, "It never happened");
+            Assert.True(seconds < longest, "It never happened");
             App.RunFrame(1 / 60f);
         }
-        return (float)(App.Time.Now - start);
+        return seconds;
     }
 
     /// <summary>Goes through the portal of a cleared room to another cell.</summary>

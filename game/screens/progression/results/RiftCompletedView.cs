@@ -183,9 +183,9 @@ public sealed class RiftCompletedView : UIPanel
 
     static SceneObject Page(string name) => new(name, new Element { Share = 1, Flow = new Column { Gap = 22 } });
     static Dial Wheel(float size, Spot spot) => new() { Spot = spot with { Pivot = new(0.5f) }, Position = new(spot == Spot.Left ? size / 2 : 0, 0), Size = new(size), Value = 0.7f, Width = size / 7, Color = Style.Accent };
-    static Label Number() => new() { TypeSize = 72, Weight = TypeWeight.Bold, Size = new(0, 84) };
+    internal static Label Number() => new() { TypeSize = 72, Weight = TypeWeight.Bold, Size = new(0, 84) };
 
-    static SceneObject Fact(Icon icon, string term, Label value) => Parts.Card(
+    internal static SceneObject Fact(Icon icon, string term, Label value) => Parts.Card(
         new SceneObject("sign", new Element { Size = new(0, 44), Flow = new Row { Gap = 14, Along = Align.Middle } }).With(new SceneObject("icon", new ImageBox { Image = icon, Color = Style.Accent, Size = new(36) }), Parts.Words(term, Style.Small, Style.Quiet)),
         new SceneObject("value", value)).Wide();
 }

@@ -48,9 +48,14 @@ public class DeathScreenTests : DisplayTest
         Assert.Equal(viewName.mainView, Shown);
     }
 
-    [Fact]
-    public void Who_holds_the_season_pass_gets_up_at_once()
+    [Theory]
+    [InlineData(false, viewName.riftView)]
+    [InlineData(true, viewName.buffSelectView)]
+    public void Who_holds_the_season_pass_gets_up_at_once_or_with_an_upgrade(bool hasArtifacts, viewName leadsTo)
     {
+        var loadout = ArtifactManager.serverData.loadoutDictionary;
+        foreach (var slot in loadout.Keys)
+            if (!hasArtifacts) loadout[slot] = "";
         PlayfabManager.InventoryItems = [new ItemInstance { ItemId = PlayfabManager.PremiumPassID }];
         Game.SetCurrentGameMode(GameMode.Operation);
         Views.ChangeView(viewName.riftView);
@@ -59,7 +64,7 @@ public class DeathScreenTests : DisplayTest
         Assert.Equal("Free", Screen.reviveText.Text);
         Press("button");
         App.RunFor(1);
-        Assert.Equal((viewName.riftView, false, false), (Shown, Hero.IsDead, RiftManager.Instance.PaidSecondChance));
+        Assert.Equal((leadsTo, hasArtifacts, false), (Shown, Hero.IsDead, RiftManager.Instance.PaidSecondChance));
     }
 
     static Vector3 Nearest(Vector3 point)

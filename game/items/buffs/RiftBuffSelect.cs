@@ -1,0 +1,148 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>
+/// The pick of a buff. The game stands still, and cards are dealt from the player's own artifacts; one may be taken. Whoever has several picks open is dealt again.
+/// A pick after death also revives the hero.
+/// </summary>
+public sealed class RiftBuffSelect : UIPanel
+{
+    const float SecondsToDeal = 0.4f, SecondsBetweenCards = 0.7f, SecondsToLeave = 1;
+    const float RaisedView = 0.4f, ViewTime = 1.2f, SafeTime = 3;
+
+    static readonly ViewPart Part = new(() => new RiftBuffSelect().Build(), viewName.buffSelectView);
+
+    public static readonly List<RiftBuffModule> modules = [];
+
+    /// <summary>What is offered, in the order of the cards.</summary>
+    public static List<StatPortal> PortalList = [];
+
+    /// <summary>Picks that are still to be taken.</summary>
+    public static int levelCount;
+
+    /// <summary>The next offer revives the hero.</summary>
+    public static bool reviveBuff;
+
+    /// <summary>From the moment that it was asked for until it is closed.</summary>
+    public static bool isShowing;
+
+    public static event Action<RiftBuffModule>? SE_OnBuffSelected;
+
+    public SceneObject contentParent = new("cards", new Element { Size = new(0, OfferCard.Height), FitsWidth = true, Flow = new Row { Gap = 44 } });
+
+    /// <summary>Seconds after it has closed in which the camera follows a slowed game.</summary>
+    public float timeDelayOnClose = 1.5f;
+
+    readonly SceneObject title = Parts.Words("ChooseUpgrade", Style.Title, weight: TypeWeight.Bold), reviveTitle = Parts.Words("ChooseRevive", Style.Title, Style.Good, TypeWeight.Bold);
+    Routine? dealing;
+
+    /// <summary>Opens as soon as no other screen is on its way, if there is anything to offer. Otherwise the pick stays open.</summary>
+    public static bool TryShow(bool revives = false)
+    {
+        if (ArtifactManager.GetPossibleArtifacts().Count == 0 || ViewManager.instance.OrNone() is not { } views) return false;
+        reviveBuff |= revives;
+        isShowing = true;
+        views.ChangeViewWhenFree(viewName.buffSelectView);
+        return true;
+    }
+
+    /// <summary>Tells all that a card was applied.</summary>
+    internal static void Select(RiftBuffModule card) => SE_OnBuffSelected.Raise(card);
+
+    public void OnBuffSelected(RiftBuffModule chosen)
+    {
+        foreach (var card in modules)
+            if (card == chosen) card.OnSelected();
+            else card.OnRejected();
+        // A revive is no level's pick.
+        if (!chosen.reviveBuff) levelCount--;
+        if (levelCount > 0 && ArtifactManager.GetPossibleArtifacts().Count > 0) Deal(SecondsToLeave);
+        else this.PerformActionAfterRealtimeDelay(Leave, SecondsToLeave);
+    }
+
+    public void ClearDisplay()
+    {
+        foreach (var card in modules) card.Object.Destroy();
+        modules.Clear();
+    }
+
+    protected override void OnCreated()
+    {
+        modules.Clear();
+        isShowing = false;
+        SE_OnBuffSelected += OnBuffSelected;
+    }
+
+    protected override void OnDestroyed() => SE_OnBuffSelected -= OnBuffSelected;
+
+    protected override void OnPanelOpen()
+    {
+        HeroManager.localHero.OrNone()?.SetInvunerable(0);
+        MainFollowCamera.Instance.OrNone()?.SetScreenY(RaisedView, ViewTime);
+        ClearDisplay();
+        Deal(0);
+        base.OnPanelOpen();
+        TimeScaler.SetTimeScale(0);
+        MainCameraManager.Instance.OrNone()?.IgnoreTimeScale = false;
+    }
+
+    /// <summary>Time runs again, whatever has closed it.</summary>
+    protected override void OnPanelClose()
+    {
+        base.OnPanelClose();
+        TimeScaler.ResetTime();
+    }
+
+    protected override void OnOutAnimationsFinished()
+    {
+        base.OnOutAnimationsFinished();
+        HeroManager.localHero.OrNone()?.SetInvunerable(SafeTime);
+        MainFollowCamera.Instance.OrNone()?.SetDefaultScreenY();
+        dealing?.Stop();
+        ClearDisplay();
+        this.PerformActionAfterDelay(() => MainCameraManager.Instance.OrNone()?.IgnoreTimeScale = true, timeDelayOnClose);
+        isShowing = false;
+    }
+
+    SceneObject Build() => new SceneObject("Buff Pick", new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
+        new SceneObject("veil", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.5f), LowerColor = Color.Lerp(Style.Ground, Style.Epic, 0.2f).WithAlpha(0.92f) }),
+        new SceneObject("body", new Element { Spot = Spot.Middle, FitsWidth = true, FitsHeight = true, Flow = new Column { Gap = 44, Across = Align.Middle } }).With(title, reviveTitle, contentParent));
+
+    /// <summary>A new offer takes the place of the last one after a moment, in which one sees what was chosen.</summary>
+    void Deal(float delay)
+    {
+        dealing?.Stop();
+        dealing = StartRoutine(SetBuffs(delay));
+    }
+
+    IEnumerator<Wait> SetBuffs(float delay)
+    {
+        if (delay > 0) yield return Wait.RealSeconds(delay);
+        ClearDisplay();
+        (title.IsActive, reviveTitle.IsActive) = (!reviveBuff, reviveBuff);
+        PortalList = ArtifactManager.GetRiftBuffRolls();
+        for (var i = 0; i < PortalList.Count; i++)
+        {
+            var card = new RiftBuffModule();
+            contentParent.With(card.Build(Key.Digit1 + i));
+            card.Clean();
+            modules.Add(card);
+        }
+        yield return Wait.RealSeconds(SecondsToDeal);
+        var revives = reviveBuff;
+        reviveBuff = false;
+        for (var i = 0; i < PortalList.Count; i++)
+        {
+            modules[i].Setup(PortalList[i], revives);
+            yield return Wait.RealSeconds(SecondsBetweenCards);
+        }
+    }
+
+    static void Leave()
+    {
+        ViewManager.IS_IN_TRANSITION = false;
+        // Nothing leads back to the screen of death, or to a map of the moment before.
+        ViewManager.instance.ClearViewStack();
+        ViewManager.instance.ChangeView(Game.CurrentGameMode.ToView(), addCurrentToStack: false);
+    }
+}

@@ -1,0 +1,80 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>
+/// What the rooms at the end of a floor share. Nobody is there at first. When the fight is won, the pillar breaks, a chest falls and opens, and the door out of the run appears.
+/// The level stays as it is, and no way leads on.
+/// </summary>
+public abstract class FinalRoom : Room
+{
+    public Door door = null!;
+
+    /// <summary>Lets the door appear.</summary>
+    public Sequence exitDirector = null!;
+
+    public MiniBossPortal portal = null!;
+
+    bool isWon;
+
+    /// <summary>Nothing is to be counted before it begins.</summary>
+    public override string Progress => IsInitialized ? base.Progress : "";
+
+    public override Icon ProgressSign => IsInitialized ? base.ProgressSign : Icons.Crown;
+    protected abstract bool HasBoss { get; }
+
+    public override void Enter()
+    {
+        BecomeCurrent();
+        PlayBossMusic();
+        BringHero();
+        ShowDisplay(addCurrentToStack: true);
+    }
+
+    public override void OnRoomComplete()
+    {
+        isWon = true;
+        DropBonusCrate();
+        AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("Boss Cleared"), AlertType.ERROR, 3);
+        SoundManager.Instance.OrNone()?.TransitionToSnapshot(SoundManager.AUDIO_SNAPSHOTS.OPERATION, 1, setContextualBackingSnapShot: true);
+        portal.Break(CreateExitDoor, () => RiftManager.Instance.OnRiftCompleted(portal.LootChestSpawnTransform.Position, HasBoss));
+        Map.Instance.OrNone()?.CleanUpMap();
+    }
+
+    /// <summary>The hero leaves, and can be hurt again from then on.</summary>
+    public override void DespawnEnemies()
+    {
+        isWon = false;
+        base.DespawnEnemies();
+    }
+
+    public void CreateExitDoor()
+    {
+        OpenDoor();
+        exitDirector.Stop();
+        exitDirector.Time = 0;
+        exitDirector.Play();
+        GridPosition.completed = true;
+        PointTo(door.Place.Position);
+    }
+
+    public void OpenDoor() => door.Object.IsActive = true;
+
+    /// <summary>Nothing hurts the hero any more, also when a roll or a buff has ended what kept it safe.</summary>
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (isWon && Game.CurrentGameMode == GameMode.Operation && HeroManager.localHero.OrNone() is { isInvunerable: false } hero) hero.SetInvunerable(0);
+    }
+
+    /// <summary>Puts the pillar and the door into a room that is being built.</summary>
+    protected static SceneObject Furnish(FinalRoom room, bool startsAtPillar)
+    {
+        const float Side = 20, Depth = 34;
+        var pillar = MiniBossPortal.Build(startsAtPillar);
+        var door = Door.Template.Build();
+        door.IsActive = false;
+        (room.portal, room.door) = (pillar.Get<MiniBossPortal>()!, door.Get<Door>()!);
+        room.exitDirector = new Sequence(0.9f, new Track(door.Name).Move(0, new(Side, -9, Depth)).Move(0.6f, new(Side, 0, Depth), Ease.OutBack).Scale(0, 0.2f).Scale(0.6f, 1, Ease.OutBack));
+        return new SceneObject("Final Room", room, room.exitDirector).With(pillar.At(new(0, 0, Depth + 4)), door.At(new(Side, 0, Depth)));
+    }
+}

@@ -1,0 +1,67 @@
+using Corvane;
+
+/// <summary>The other end of a floor: whoever touches the pillar calls five waves.</summary>
+public sealed class MiniBossRoom : FinalRoom
+{
+    const int Waves = 5;
+
+    public TimedWaveSpawner? waveSpawner;
+
+    public TimedWaveSpawner? WaveSpawner => waveSpawner;
+    public override string Progress => IsInitialized && waveSpawner is not null ? DescribeWaves(waveSpawner.WavesRemaining, waveSpawner.WaveNumber, Waves) : base.Progress;
+    protected override bool HasBoss => false;
+
+    internal static SceneObject Build(Surroundings around)
+    {
+        var spawner = new TimedWaveSpawner { SpawnData = App.Definitions.Find<WaveSpawnData>(around.Waves)!, spawnRadius = 6, enemySpawnCallerMode = SpawnCaller.riftWaveSpawner };
+        var room = new MiniBossRoom { roomType = RoomType.MINI_BOSS, initializeOnEnter = false, waveSpawner = spawner, mainObjective = OperationRooms.Objective("beat_pillar"), possibleBonusObjectives = [OperationRooms.Objective("lose_no_health"), OperationRooms.Objective("reach_combo")] };
+        var built = Furnish(room, startsAtPillar: true);
+        spawner._spawnPositions = AreaLooks.Gates(built, (-34, 0), (34, 0), (-28, 24), (28, 24), (0, -6));
+        room.portal.room = room;
+        return built.With(new SceneObject("Waves", spawner), SuperBot.Build(room.portal).At(new(-16, 0, 26)));
+    }
+
+    public override void Initialize()
+    {
+        if (IsInitialized) return;
+        IsInitialized = true;
+        if (waveSpawner is not null)
+        {
+            waveSpawner.SpawnData = RiftManager.Instance.current_floor.OrNone()?.floorData.uniqueWaveSpawnData ?? waveSpawner.SpawnData;
+            waveSpawner.StartWaveSpawning(Waves);
+        }
+        SetupObjectives();
+    }
+
+    public override void Enter()
+    {
+        base.Enter();
+        PointTo(portal.Place.Position);
+        AutoPlay();
+        CollectGarbage();
+    }
+
+    public override void DespawnEnemies()
+    {
+        base.DespawnEnemies();
+        waveSpawner?.StopAndDespawn();
+    }
+
+    public override IEnumerator<Wait> SimulateRoutine()
+    {
+        Initialize();
+        yield return Wait.Seconds(1);
+        BreakProps();
+        while (waveSpawner is { WavesRemaining: > 0 })
+        {
+            UnitManager.Instance.KillAllEnemies();
+            yield return Wait.Seconds(2);
+        }
+        yield return Wait.Seconds(14);
+        CollectPickups();
+        foreach (var pickup in App.Scenes.FindAll<CollectableSpawn>()) pickup.PickUp();
+        if (!RiftManager.ContinueSimulation) yield break;
+        yield return Wait.Seconds(1);
+        door.OnEnterAction();
+    }
+}

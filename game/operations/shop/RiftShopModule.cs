@@ -1,0 +1,43 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>A card of the shop: one thing, free of charge.</summary>
+public sealed class RiftShopModule : OfferCard
+{
+    /// <summary>It turns freely, and may reach over the edge of its ground.</summary>
+    const float ModelSize = 290;
+
+    public readonly Label title = Text(38, TypeWeight.Bold);
+
+    /// <summary>What is offered; nothing more once it was taken.</summary>
+    public RiftItemData? riftItemData;
+
+    public float rolledValue;
+
+    public SceneObject Build(Key key) => Build(key, new SceneObject("title", title), new SceneObject("description", description));
+
+    public void Setup(RiftItemData item)
+    {
+        riftItemData = item;
+        StartRoutine(Open(item.rarityData.color, Reveal));
+    }
+
+    public override void OnApplyButtonPress()
+    {
+        if (riftItemData is not { } item) return;
+        riftItemData = null;
+        item.UseItem(rolledValue);
+        Grow();
+        OperationShop.Select(this);
+    }
+
+    void Reveal()
+    {
+        var item = riftItemData!;
+        PlayRevealSound((int)item.rarityData.rarity - 1);
+        rolledValue = item.GetQuantity();
+        buffIcon.Size = new(ModelSize);
+        item.SpawnVisuals(buffIcon.Object);
+        (title.Text, description.Text) = (CVLocalization.GetTranslation(item.displayName), item.GetDescription(rolledValue));
+    }
+}

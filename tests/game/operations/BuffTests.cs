@@ -1,0 +1,111 @@
+using Corvane.UI;
+
+namespace Corvane.Tests;
+
+public sealed class BuffTests : OperationTest
+{
+    static OperationXPLevelData Levels => BuffXpManager.operationXPLevelData!;
+    static IReadOnlyList<BuffXp> Orbs => App.Scenes.FindAll<BuffXp>();
+
+    static void Own(params string[] artifacts)
+    {
+        for (var slot = 0; slot < artifacts.Length; slot++) ArtifactManager.serverData.loadoutDictionary[slot + 4] = artifacts[slot];
+    }
+
+    static void AwaitCards(int count) => Await(() => RiftBuffSelect.modules.Count == count && RiftBuffSelect.modules.TrueForAll(card => card.title.Text.Length > 0));
+
+    [Theory]
+    [InlineData(99, 1, 0)]
+    [InlineData(100, 2, 1)]
+    [InlineData(450, 4, 1)]
+    [InlineData(5000, 6, 1)]
+    public void Experience_reaches_levels_and_opens_one_pick_at_a_time(int amount, int level, int picks)
+    {
+        Levels.FillDictionary(6, 1.5f, 100, 100);
+        Assert.Equal([0, 100, 200, 400, 600, 1000], Levels.LevelThresholds.Values);
+        BuffXpManager.AddXP(amount);
+        Assert.Equal((level, picks), (BuffXpManager.currentLevel, RiftBuffSelect.levelCount));
+        Assert.InRange(BuffXpManager.GetPercentageThroughCurrentLevel(), 0, 1);
+    }
+
+    [Fact]
+    public void Orbs_wait_where_they_lie_until_the_hero_comes_near()
+    {
+        Await(() => !Hero.isTeleporting);
+        Levels.SpawnOperationXP(63, Hero.Place.Position + new Vector3(30, 0, 0));
+        Assert.Equal([25, 25, 5, 5, 1, 1, 1], Orbs.Select(orb => orb.xpReward).OrderDescending());
+        App.RunFor(5);
+        Assert.Equal((7, 0), (Orbs.Count, BuffXpManager.currentXP));
+        BuffXp.ReleaseAll();
+        App.RunFor(4);
+        Assert.Equal((0, 63), (Orbs.Count, BuffXpManager.currentXP));
+
+        // The same ones again: nothing of their last flight is left.
+        Levels.SpawnOperationXP(7, Hero.Place.Position + new Vector3(30, 0, 0));
+        App.RunFor(4);
+        Assert.Equal((3, 63), (Orbs.Count, BuffXpManager.currentXP));
+        Run.current_floor!.EnterRoom(Run.current_floor.GetGridPosition(1, 0)!);
+        Assert.Empty(Orbs);
+    }
+
+    [Fact]
+    public void The_game_waits_while_one_picks_and_goes_on_stronger()
+    {
+        Own("artifact_66", "artifact_68");
+        RiftBuffSelect.levelCount = 1;
+        BuffXpManager.AddXP(60);
+        AwaitCards(2);
+        Assert.Equal((0, 2), (App.Time.Scale, RiftBuffSelect.levelCount));
+        var (chosen, other) = (RiftBuffSelect.modules[0], RiftBuffSelect.modules[1]);
+        var artifact = chosen.artifactData!;
+        chosen.OnApplyButtonPress();
+        chosen.OnApplyButtonPress();
+        Assert.Equal((1, 1), (ArtifactManager.chosenArtifacts[artifact], RiftBuffSelect.levelCount));
+        Assert.Contains(AttributeManager.ActiveAttributeList, active => active.artifactID == artifact.localItemID && active.attributeType == AttributeType.GAME_MODE);
+        Assert.Equal((artifact, 1), (BuffHUD.Instance.modules[0].ArtifactData, BuffHUD.Instance.modules[0].Rank));
+
+        // The second pick is dealt in the same panel.
+        Await(() => other.IsGone);
+        AwaitCards(ArtifactManager.GetPossibleArtifacts().Count);
+        Assert.Equal(viewName.buffSelectView, ViewManager.instance.CurrentView!.name);
+        RiftBuffSelect.modules[0].OnApplyButtonPress();
+        Await(() => ViewManager.instance.CurrentView!.name == viewName.riftView && !ViewManager.IS_IN_TRANSITION);
+        Assert.Equal((1, 0, false), (App.Time.Scale, RiftBuffSelect.levelCount, RiftBuffSelect.isShowing));
+        App.RunFor(4);
+        Assert.False(Hero.isInvunerable);
+    }
+
+    /// <summary>One that is not owned has its first rank all the same, and an ability has only one.</summary>
+    [Theory]
+    [InlineData("artifact_66", 0, 1)]
+    [InlineData("artifact_66", 1, 2)]
+    [InlineData("artifact_66", 5, 3)]
+    [InlineData("artifact_55", 5, 1)]
+    public void An_artifact_is_offered_as_long_as_it_has_a_rank_to_give(string id, int copies, int picks)
+    {
+        Own(id);
+        PlayfabManager.InventoryItems = [new Corvane.Server.Contract.ItemInstance { ItemId = id, RemainingUses = copies }];
+        var artifact = DataStore.Artifacts[id]!;
+        for (var rank = 1; rank <= picks; rank++)
+        {
+            Assert.Equal(artifact, Assert.Single(ArtifactManager.GetRiftBuffRolls()).artifactData);
+            ArtifactManager.AddArtifact(artifact);
+        }
+        Assert.Empty(ArtifactManager.GetRiftBuffRolls());
+        Assert.False(RiftBuffSelect.TryShow());
+        PlayfabManager.InventoryItems = [];
+    }
+
+    [Fact]
+    public void A_pick_after_death_revives_and_costs_no_level()
+    {
+        Own("artifact_66");
+        Hero.RemoveInvunerability();
+        Hero.Die();
+        Assert.True(RiftBuffSelect.TryShow(revives: true));
+        AwaitCards(1);
+        RiftBuffSelect.modules[0].OnApplyButtonPress();
+        Assert.Equal((false, 0), (Hero.IsDead, RiftBuffSelect.levelCount));
+        Await(() => ViewManager.instance.CurrentView!.name == viewName.riftView);
+    }
+}

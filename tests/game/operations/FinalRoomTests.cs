@@ -1,0 +1,108 @@
+namespace Corvane.Tests;
+
+public sealed class BossRoomTests() : OperationTest(room: RoomKeys.BOSS_ROOM_1)
+{
+    [Fact]
+    public void The_boss_is_introduced_and_beaten_and_its_chest_ends_the_run()
+    {
+        App.RunFor(3);
+        Assert.Empty(UnitManager.Instance.activeUnits);
+        var room = (BossRoom)Room;
+        Assert.Equal(Enemies.MIND_READER, room.GetBossData().id);
+        Hero.InstantTeleport(room.entry.Place.Position with { Y = Hero.cc.Place.Position.Y });
+        App.RunFor(1);
+        Assert.True(Hero.restrictMovement);
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.bossEntryView);
+        Assert.False(Room.IsInitialized);
+        Await(() => Room.IsInitialized);
+        Assert.False(Hero.restrictMovement);
+        Assert.Equal(Enemies.MIND_READER, Assert.Single(UnitManager.Instance.activeUnits).data!.id);
+        Assert.Equal(room.BossAttackPosition!.Position, ((CentralBoss)UnitManager.Instance.activeUnits[0]).centralAttackPosition);
+
+        var isCompleteHeard = false;
+        Action<Room> hear = _ => isCompleteHeard = true;
+        RiftManager.E_RoomComplete += hear;
+        Hero.RemoveInvunerability();
+        KillAll();
+        Assert.Equal(1, Run.currentRiftLevel);
+        App.RunFor(8);
+        Assert.False(Run.currentOperationStatistics.Completed);
+        Assert.True(Hero.isInvunerable);
+        Hero.RemoveInvunerability();
+        Await(() => Run.currentOperationStatistics.Completed, 3);
+        Assert.True(Hero.isInvunerable && Run.currentOperationStatistics.DefeatedBoss);
+        Assert.True(OperationManager.Instance.HasCompletedOperation(10));
+        Await(() => room.door.Object.IsActiveInScene, 8);
+        RiftManager.E_RoomComplete -= hear;
+        Assert.False(isCompleteHeard);
+        Assert.True(MainCameraManager.Instance.VirtualCamera!.IsEnabled);
+        room.door.OnEnterAction();
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView);
+        Assert.False(Hero.isInvunerable);
+    }
+
+    [Fact]
+    public void Leaving_during_the_introduction_lets_the_hero_go()
+    {
+        Hero.InstantTeleport(((BossRoom)Room).entry.Place.Position with { Y = Hero.cc.Place.Position.Y });
+        App.RunFor(2);
+        Assert.True(Hero.restrictMovement);
+        Run.ExitRift();
+        App.RunFor(9);
+        Assert.False(Hero.restrictMovement);
+        Assert.Empty(UnitManager.Instance.activeUnits);
+        Assert.Equal(viewName.riftCompletedView, ViewManager.instance.CurrentView!.name);
+    }
+
+    [Fact]
+    public void Every_operation_has_its_own_boss()
+    {
+        foreach (var (level, floor) in Run.floorPrefab.operationData)
+            if (level is >= 10 and <= 60) Assert.Equal(Corvane.Models.OperationStatistics.OperationLevelToBoss(level), floor.boss!.possibleUnits.Single());
+    }
+}
+
+public sealed class MiniBossRoomTests() : OperationTest(room: RoomKeys.MINI_BOSS_ROOM_DEEPSPACE)
+{
+    [Fact]
+    public void The_pillar_calls_five_waves_and_pays_for_them()
+    {
+        App.RunFor(1);
+        var room = (MiniBossRoom)Room;
+        Assert.Empty(App.Scenes.FindAll<SuperBot>());
+        Hero.InstantTeleport((room.portal.Place.Position + Turn.Direction(225) * 7) with { Y = Hero.cc.Place.Position.Y });
+        App.RunFor(0.5f);
+        Assert.Equal(room.portal, ActionManager.CurrentItem);
+        room.portal.Actions[0].InvokeAction();
+        room.portal.Activate();
+        Await(() => Room.IsInitialized);
+        for (var wave = 1; wave <= 5; wave++)
+        {
+            Assert.Equal((wave, false), (room.WaveSpawner!.WaveNumber, Room.mainObjectiveValue!.Completed));
+            KillAll();
+            App.RunFor(0.2f);
+        }
+        Await(() => Run.currentOperationStatistics.Completed);
+        Assert.Equal((false, 1), (Run.currentOperationStatistics.DefeatedBoss, Run.currentRiftLevel));
+        Await(() => room.door.Object.IsActiveInScene, 8);
+    }
+}
+
+public sealed class FirstOperationTests() : OperationTest(1, RoomKeys.MINI_BOSS_ROOM_DEEPSPACE)
+{
+    [Fact]
+    public void In_the_first_operation_a_robot_wakes_the_pillar_and_lends_a_vehicle()
+    {
+        App.RunFor(1);
+        var room = (MiniBossRoom)Room;
+        Assert.Empty(room.portal.Actions);
+        App.Scenes.FindAll<SuperBot>().Single().Talk();
+        for (var line = 0; line < 3; line++)
+        {
+            App.RunFor(0.2f);
+            NPCManager.Instance.npcTextDialogView.OnOkButtonClicked();
+        }
+        Await(() => Hero.super.IsActive);
+        Assert.Equal(("vehicle_ironclad", 5, true), (Hero.super.VehicleData!.localItemID, Hero.super.Rank, Room.IsInitialized));
+    }
+}

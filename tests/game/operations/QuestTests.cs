@@ -1,0 +1,55 @@
+namespace Corvane.Tests;
+
+public sealed class QuestTests : OperationTest
+{
+    public QuestTests()
+    {
+        foreach (var quest in App.Scenes.FindAll<OperationQuest>()) quest.Object.Destroy();
+    }
+
+    static T Put<T>(Template template) where T : OperationQuest
+    {
+        var spawner = Room.Object.GetBelow<OperationQuestSpawner>()!;
+        spawner.SpawnQuest(template);
+        return (T)spawner.activeQuest!;
+    }
+
+    [Fact]
+    public void The_machine_keeps_the_exit_shut_until_its_waves_are_beaten()
+    {
+        var quest = Put<OperationQuestChargeMachine>(OperationQuestChargeMachine.Template);
+        var actions = quest.interactiveItem.Actions;
+        Assert.Equal(2, actions.Count);
+        actions[1].InvokeAction();
+        actions[1].InvokeAction();
+        for (var wave = 1; wave <= 3; wave++)
+        {
+            Assert.Equal((wave, true), (quest.spawner.WaveNumber, Room.roomExitBlockingQuestActive));
+            KillAll();
+            App.RunFor(0.1f);
+        }
+        Assert.Equal((true, false, 1), (quest.QuestCompleted, Room.roomExitBlockingQuestActive, actions.Count));
+        Assert.Single(App.Scenes.FindAll<BonusCrate>());
+        Await(() => App.Scenes.FindAll<OperationPortal>().Any());
+        Travel(0, 1);
+        Assert.Empty(App.Scenes.FindAll<OperationQuestChargeMachine>());
+    }
+
+    [Fact]
+    public void All_lost_things_have_to_be_brought_back()
+    {
+        var quest = Put<OperationQuestFindItems>(OperationQuestFindItems.Template);
+        Assert.Equal(5, quest.itemsToCollect.Count);
+        foreach (var item in quest.itemsToCollect)
+        {
+            Assert.True(App.Ground.TryNearest(item.Place.Position, out _, 1));
+            quest.TurnInQuest();
+            Assert.False(quest.QuestCompleted);
+            item.PickUp();
+        }
+        Assert.NotNull(quest.targetPointer);
+        quest.interactiveItem.Actions[1].InvokeAction();
+        Assert.Equal((true, 1), (quest.QuestCompleted, quest.interactiveItem.Actions.Count));
+        Assert.Single(App.Scenes.FindAll<BonusCrate>());
+    }
+}
