@@ -24,7 +24,7 @@ static class Player
         (App.Canvas.ScreenSize, App.Cameras.Main.ScreenSize) = (screen, screen);
         App.Scenes.Load(scene);
         App.RunFrame(1 / 60f);
-        if (!RiftManager.IsInitialized) App.Scenes.Add(new SceneObject("Operations", new RiftManager()));
+        if (!RiftManager.InstanceIsInitialized) App.Scenes.Add(new SceneObject("Operations", new RiftManager()));
         App.RunFor(1);
     }
 
