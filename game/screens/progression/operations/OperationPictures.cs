@@ -10,12 +10,6 @@ static class OperationPictures
     public static readonly Image Elemental = Of(ElementalLook.Template);
     public static readonly Image Tentacle = Of(TentacleLook.Template);
     public static readonly Image Dragon = Of(DragonLook.Template);
-    public static readonly Image Snake = Of(SerpentLook.Boss);
-    public static readonly Image Wolf = Of(WolfLook.Template);
-    public static readonly Image Scorpion = Of(ScorpionLook.Template);
-    public static readonly Image Spider = Of(SpiderLook.Template);
-    public static readonly Image Treant = Of(TreantLook.Template);
-    public static readonly Image Crab = Of(CrabLook.Template);
     public static readonly Image Endless = new Icon().Ring(6.8f, 12, 4.4f, 2.2f).Ring(17.2f, 12, 4.4f, 2.2f);
 
     static ModelImage Of(Template look) => ModelImage.Of(look, yaw: 155, pitch: 10);

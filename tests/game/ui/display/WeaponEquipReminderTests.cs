@@ -8,7 +8,8 @@ public class WeaponEquipReminderTests : DisplayTest
     [InlineData(2, true, false)]
     public void A_run_that_begins_reminds_of_an_empty_slot_that_the_bag_could_fill(int level, bool hasItem, bool reminds)
     {
-        RiftManager.Instance.currentRiftLevel = level;
+        App.Scenes.Add(new SceneObject("operations", new RiftManager { currentRiftLevel = level }));
+        App.RunFrame(1 / 60f);
         if (hasItem) InventoryManager.Instance.GetAll().Add(new EquippableItem(DataStore.EquippableLookup["rifle_dustwalker"]!, level: 1));
         RiftManager.E_StartedFirstRoom.Raise();
         Assert.Equal(reminds, Find<WeaponEquipReminder>().effect.IsActive);
