@@ -24,11 +24,11 @@ public sealed class Texts
 
     public bool Has(string term) => languages.TryGetValue(Language, out var texts) && texts.ContainsKey(term);
 
-    /// <summary>The text of a term. A missing one is an empty text and one line in the log.</summary>
+    /// <summary>The text of a term. A missing one is an empty text and, where texts were read at all, one line in the log.</summary>
     public string Find(string term)
     {
         if (languages.TryGetValue(Language, out var texts) && texts.TryGetValue(term, out var text)) return text;
-        if (term.Length > 0 && missed.Add((Language, term))) Log.Warning($"There is no text \"{term}\" in language \"{Language}\"");
+        if (languages.Count > 0 && term.Length > 0 && missed.Add((Language, term))) Log.Warning($"There is no text \"{term}\" in language \"{Language}\"");
         return "";
     }
 

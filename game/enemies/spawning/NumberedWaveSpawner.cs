@@ -69,7 +69,7 @@ public abstract class NumberedWaveSpawner : Component
         StopRoutines();
         var units = spawnedWave.Units.ToArray();
         spawnedWave.Clear();
-        UnitManager.Instance.DespawnEnemies(units);
+        UnitManager.Instance.OrNone()?.DespawnEnemies(units);
     }
 
     /// <summary>Forgets all waves. Who is in play stays.</summary>
