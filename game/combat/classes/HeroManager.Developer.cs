@@ -23,5 +23,14 @@ public sealed partial class HeroManager
         SetSeasonLevel(level);
     }
 
+    public void SetOperationComplete(FloorData operation) => OperationManager.Instance.AddOperation(operation, isDebug: true);
+
+    /// <summary>Completes all operations up to a key.</summary>
+    public void SetOperationCompleteUpTo(int key)
+    {
+        foreach (var (number, operation) in RiftManager.Instance.FloorPrefab.operationData)
+            if (number <= key) SetOperationComplete(operation);
+    }
+
     public void ClearInventory() => PlayfabManager.Instance.RemoveAllPlayerInventoryItems([], () => { });
 }
