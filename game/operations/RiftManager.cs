@@ -106,7 +106,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         BuffXpManager.Initialise();
         ArtifactManager.chosenArtifacts.Clear();
         BuffHUD.Instance.OrNone()?.CleanBuffTotals();
-        RiftBuffSelect.levelCount = 0;
+        RiftBuffSelect.ForgetPicks();
         RegisterForStatistics();
         UnitManager.Instance.DespawnAllEnemies();
         AttributeManager.ClearModeAttributesOfType(AttributeType.WORLD);

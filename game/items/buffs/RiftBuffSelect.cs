@@ -46,6 +46,9 @@ public sealed class RiftBuffSelect : UIPanel
         return true;
     }
 
+    /// <summary>What a run has left open is not paid in the next.</summary>
+    public static void ForgetPicks() => (levelCount, reviveBuff) = (0, false);
+
     /// <summary>Tells all that a card was applied.</summary>
     internal static void Select(RiftBuffModule card) => SE_OnBuffSelected.Raise(card);
 
@@ -69,7 +72,7 @@ public sealed class RiftBuffSelect : UIPanel
     protected override void OnCreated()
     {
         modules.Clear();
-        isShowing = false;
+        isShowing = reviveBuff = false;
         SE_OnBuffSelected += OnBuffSelected;
     }
 

@@ -84,8 +84,7 @@ public sealed class ArenaManager : Singleton<ArenaManager>
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BOSS, SoundManager.AUDIO_SNAPSHOTS.BOSS_ROOM, setContextualBackingTrack: true);
         BuffXpManager.Initialise();
         ArtifactManager.chosenArtifacts.Clear();
-        // A pick that the last run left open is not paid here.
-        RiftBuffSelect.levelCount = 0;
+        RiftBuffSelect.ForgetPicks();
         BuffHUD.Instance.OrNone()?.CleanBuffTotals();
         arena!.Object.IsActive = true;
         var hero = HeroManager.localHero!;

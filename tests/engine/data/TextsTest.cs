@@ -48,6 +48,7 @@ public class TextsTest : ContentTest
     [Fact]
     public void A_missing_text_is_empty_and_logged_once()
     {
+        Write("texts/en/hud.json", """{ "open": "Open" }""");
         Load();
         var lines = new List<string>();
         void Listen(string line, bool isError) => lines.Add(line);

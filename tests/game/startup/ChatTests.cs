@@ -25,6 +25,7 @@ public sealed class ChatTests : RoomTest
         RunUntil(() => Chat.OrNone()?.chatClient is { IsConnected: true });
         hub = PhotonManager.Client.Room!.Name;
         friend.Subscribe("GLOBAL", hub);
+        AwaitSubscription();
         ChatManager.E_OnPrivateMessage += Hear;
     }
 
@@ -37,6 +38,17 @@ public sealed class ChatTests : RoomTest
         friend.Disconnect();
         App.Quit();
         base.Dispose();
+    }
+
+    /// <summary>The server does what one player asks in order, so the echo says that the friend listens by now.</summary>
+    void AwaitSubscription()
+    {
+        var isBack = false;
+        void Listen(string sender, string text) => isBack = true;
+        friend.PrivateMessage += Listen;
+        friend.SendPrivate("friend", "here");
+        RunUntil(() => isBack);
+        friend.PrivateMessage -= Listen;
     }
 
     void Hear(string sender, ChatMessage message) => heard.Add((sender, message));
