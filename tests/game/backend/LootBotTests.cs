@@ -66,7 +66,8 @@ public sealed class LootBotTests : BackendTest
         Screen.OpenButton();
         App.RunFor(12);
         Assert.Equal((1, 3), (openings, rolled.Count));
-        Assert.Equal(3, ClaimAll().Count);
+        // An artifact that can rise no further comes with a card of moonstones.
+        Assert.Equal(3, ClaimAll().Count(name => !name.StartsWith("Moonstones")));
         Assert.Equal((1, viewName.lootBotView), (finished, Views.CurrentView!.name));
         Assert.Equal(1, BotsOnServer);
         Assert.Equal("x 1", Screen.SelectedModule._lootBots.Text);
