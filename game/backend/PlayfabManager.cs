@@ -270,9 +270,9 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     }
 
     /// <summary>Sends a request. An error is raised for all to hear before the caller is told.</summary>
-    internal void Ask<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action? failed = null) => Client.Send(request, answered, error =>
+    internal void Ask<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action? failed = null, bool writesRecords = false) => Client.Send(request, answered, error =>
     {
         PlayFabError(error);
         failed?.Invoke();
-    });
+    }, writesRecords);
 }
