@@ -92,7 +92,7 @@ static class PropTemplates
         var before = new SceneObject("Before").At(new(0, 0, 3.4f));
         var box = new WorldLootBox
         {
-            anim = animator, ps = glow, itemData = Consumables, currencyData = [.. ((string[])["CO", "SD", "EN"]).Select(code => App.Definitions.Find<VirtualCurrencyData>(code)!)],
+            anim = animator, ps = glow, itemData = Consumables, currencyData = [.. ((string[])["SD", "EN"]).Select(code => App.Definitions.Find<VirtualCurrencyData>(code)!)],
             coins = 200, healthMultiplier = 1, destroyedFX = chestOpened, disableColliderOnZeroHealth = true, itemSpawnTransform = before.Place,
         };
         var built = Build("Loot Box", box, new Figure(PropLooks.Chest), 3, "chest");
