@@ -89,7 +89,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         {
             isOpening = false;
             if (result == PlayfabManager.SubtractCurrencyAndSyncResult.Success) InitialiseRift(operationID);
-            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency) PurchaseHelper.Setup(Math.Abs(CurrencyManager.Instance.Energy - FloorData.EnergyRequirement), CurrencyManager.ENERGY_ID);
+            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency) PurchaseHelper.Instance.OrNone()?.Setup(Math.Abs(CurrencyManager.Instance.Energy - FloorData.EnergyRequirement), CurrencyManager.ENERGY_ID);
             callback?.Invoke();
         });
     }
