@@ -23,12 +23,19 @@ public sealed class RewardModule : Component
     public bool showDetailedDescription, ShowAmountLabel = true, ShowIcon = true, CanShowParticles = true;
     public float visualScaleMultiplier = 1;
 
+    readonly float scale;
+
     SceneObject? currentObject;
 
-    public RewardModule()
+    /// <param name="scale">How much larger than usual it is. Drawn at that size, it stays sharp.</param>
+    public RewardModule(float scale = 1)
     {
+        this.scale = scale;
+        foreach (var part in (Element[])[iconImage, amountLabel, displayNameLabel, rarityLabel]) (part.Position, part.Size) = (part.Position * scale, part.Size * scale);
+        foreach (var text in (Label[])[amountLabel, displayNameLabel, rarityLabel]) text.TypeSize *= scale;
+        foreach (var ground in (Panel[])[innerRarityHighlight, darkBackground, rarityBacking]) ground.Corner *= scale;
         parentRect = new SceneObject("reward", iconImage);
-        rarityTag = new SceneObject("rarity", new Element { Spot = Spot.Top with { Pivot = new(0.5f) }, Size = new(120, 26) }) { IsActive = false }.With(new SceneObject("backing", rarityBacking), new SceneObject("text", rarityLabel));
+        rarityTag = new SceneObject("rarity", new Element { Spot = Spot.Top with { Pivot = new(0.5f) }, Size = new Vector2(120, 26) * scale }) { IsActive = false }.With(new SceneObject("backing", rarityBacking), new SceneObject("text", rarityLabel));
         var glow = new Panel { Spot = Spot.All, Corner = Style.WideCorner, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false };
         particles = new SceneObject("particles", glow, new GlowPulse { glowImage = glow, scaleAmount = 1.15f }) { IsActive = false };
     }
@@ -36,7 +43,7 @@ public sealed class RewardModule : Component
     /// <summary>What was last shown by its definition.</summary>
     public VisualizableObject? vo { get; private set; }
 
-    public SceneObject Build() => new SceneObject("prize", new Element { Size = new(Size) }, this).With(
+    public SceneObject Build() => new SceneObject("prize", new Element { Size = new(Size * scale) }, this).With(
         particles, new SceneObject("highlight", innerRarityHighlight), parentRect, new SceneObject("claimed", darkBackground),
         new SceneObject("amount", amountLabel), new SceneObject("name", displayNameLabel), rarityTag);
 
