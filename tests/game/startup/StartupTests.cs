@@ -117,6 +117,16 @@ public sealed class StartupTests : BackendTest
     }
 
     [Fact]
+    public void A_developer_begins_on_any_view_with_something_to_see_there()
+    {
+        App.Scenes.Load("Launcher");
+        App.Scenes.Add(new SceneObject("start", new ViewStart(viewName.stashView)) { IsKept = true });
+        Patience.Until(() => ViewManager.instance.OrNone()?.CurrentView?.name == viewName.stashView, () => App.RunFrame(0.01f));
+        Assert.NotEmpty(StashManager.Instance.bag);
+        Assert.Contains(PlayfabManager.InventoryItems, item => item.ItemId == DataStore.Artifacts.itemDataList[0].localItemID);
+    }
+
+    [Fact]
     public void Coins_of_an_operation_arrive_when_it_is_left()
     {
         EnterHub();

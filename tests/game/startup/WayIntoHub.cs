@@ -13,7 +13,7 @@ static class WayIntoHub
     public static void GoOn()
     {
         var login = App.Scenes.FindAll<StartPanelController>().Single();
-        Patience.Until(PhotonManager.localPlayer.Exists, () =>
+        Patience.Until(() => PhotonManager.localPlayer.Exists(), () =>
         {
             if (login.Exists() && login._nameSelectionPanel.IsActive && login._confirmNameButton.IsInteractive) login.SubmitPlayerName();
             App.RunFrame(0.01f);
