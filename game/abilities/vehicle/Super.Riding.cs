@@ -1,6 +1,6 @@
 using Corvane;
 
-// The ride itself: the hero leaps, the machine falls from the sky and catches it; at the end it leaves as it came.
+// The ride itself: the hero leaps, the machine rushes in below it and catches it; at the end it goes on alone.
 public sealed partial class Super
 {
     /// <summary>From the leap to the landing, and of the leap out of the vehicle.</summary>
@@ -9,16 +9,13 @@ public sealed partial class Super
     const float timeToScale = 0.3f, punchPosition = 0.2f, punchPositionY = -1, LeapHeight = 9;
     const float camDistanceMultiplier = 1.3f, timeToReachCamDistance = 0.2f;
 
-    /// <summary>At the landing, the world holds its breath for a moment of real time.</summary>
-    const float HitStopScale = 0.15f, HitStopSeconds = 0.12f;
-
     /// <summary>Against the vehicles of the garage: beside enemies they shall look their weight.</summary>
     const float Size = 1.3f;
 
     const float SafeDistanceFromEdge = 5;
 
     /// <summary>Where the vehicle comes from and goes to, against the hero.</summary>
-    static readonly Vector3 entryPosition = new(0, 70, -8), exitPosition = new(0, 34, 70);
+    static readonly Vector3 entryPosition = new(0, 0, -10), exitPosition = new(0, 0, 10);
 
     public SceneObject parentObject = null!;
     public Vehicle? vehicleInstance;
@@ -160,7 +157,6 @@ public sealed partial class Super
         entrySFX?.PlaySound();
         MainCameraManager.Instance.OrNone()?.ShakeCamera(0.8f, 3, 2);
         MainFollowCamera.Instance.OrNone()?.SetCamDistance(camDistanceMultiplier, timeToReachCamDistance);
-        TimeScaler.SlowTime(HitStopScale, HitStopSeconds);
         vehicleInstance!.SetLocalPlayerCollider();
     }
 
