@@ -20,8 +20,9 @@ public sealed partial class Super
     public SceneObject parentObject = null!;
     public Vehicle? vehicleInstance;
 
-    /// <summary>Seen where the hero calls, where the vehicle lands, about it while it is ridden, and where it is destroyed.</summary>
-    public Template callPS = VehicleEffects.Call, landingPS = VehicleEffects.Landing, activationParticleSystem = VehicleEffects.Wake, deathPS = VehicleEffects.Wreck;
+    /// <summary>Seen where the hero calls, where the vehicle lands, about it while it is ridden, where it drives off to, and where it is destroyed.</summary>
+    public Template callPS = VehicleEffects.Call, landingPS = VehicleEffects.Landing, activationParticleSystem = VehicleEffects.Wake,
+        leavingPS = VehicleEffects.Leave, deathPS = VehicleEffects.Wreck;
 
     public SoundData? jumpSFX = Sound("leap"), flyBySFX = Sound("vehicle_fall"), entrySFX = Sound("vehicle_landing"), flyOffSFX = Sound("vehicle_leaving"), deathSFX = Sound("explosion");
 
@@ -130,6 +131,7 @@ public sealed partial class Super
         vehicle.StopTweens();
         (vehicle.LocalPosition, vehicle.LocalScale) = (entryPosition, Vector3.Zero);
         fireIndex = 0;
+        vehicleInstance!.ShowDriver(false);
         parentObject.IsActive = true;
         if (IsLocalPlayer)
         {
@@ -152,6 +154,7 @@ public sealed partial class Super
         landingPS.Create(Place.Position);
         wake = activationParticleSystem.Create(Object);
         Character.SetPartActive(false);
+        vehicleInstance!.ShowDriver(true);
         photonPlayerManager?.playerCanvas.OnSuperStateChange(true);
         if (!IsLocalPlayer) return;
         entrySFX?.PlaySound();
@@ -166,6 +169,7 @@ public sealed partial class Super
         vehicle.StopTweens();
         vehicle.LocalPosition = default;
         yield return Wait.For(vehicle.LocalMoveTo(exitPosition, timeToMoveOnExit).Ease(Ease.InQuad));
+        leavingPS.Create(vehicle.Position);
         Hide();
     }
 
@@ -174,6 +178,7 @@ public sealed partial class Super
         wake?.Destroy();
         wake = null;
         Character.SetPartActive(true);
+        vehicleInstance.OrNone()?.ShowDriver(false);
         photonPlayerManager?.playerCanvas.OnSuperStateChange(false);
         Character.Place.StopTweens();
         Character.Place.LocalPosition = default;
