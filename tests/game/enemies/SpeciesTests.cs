@@ -61,6 +61,7 @@ public sealed class SpeciesTests : EnemyTest
     [InlineData(Enemies.ROO, "Charge", "Bite")]
     public void Whoever_has_landed_on_the_hero_goes_on_striking_it(Enemies id, string landing, string blow)
     {
+        Hero.heroStats!.SetHeroStat(ModifierStatType.Dodge_Chance, 0);
         for (var direction = 0; direction < 360; direction += 72)
         {
             var enemy = Spawn(id, Turn.Direction(direction) * 22);
