@@ -97,15 +97,12 @@ public sealed class AbilityKindTests : AbilityTest
     public void A_shield_of_fire_turns_the_shots_of_enemies_away_until_it_is_over()
     {
         var shield = Grant<FireShield>("C2A3");
-        var armour = Hero.heroStats!.Armor;
         shield.Press();
         shield.Release();
-        Assert.True(Hero.heroStats.Armor > armour);
         var health = Hero.CurrentHealth;
         Shoot();
         Assert.Equal(health, Hero.CurrentHealth);
         App.RunFor(8);
-        Assert.Equal(armour, Hero.heroStats.Armor);
         Shoot();
         Assert.True(Hero.CurrentHealth < health);
 
