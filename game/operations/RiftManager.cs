@@ -189,14 +189,11 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
             hero.RemoveAllBuffs();
             hero.RemoveInvunerability();
         }
+        // Saved before the results are read: the player may end the game there.
+        CurrencyManager.Instance.PushCoins();
+        PlayerManager.Instance.OrNone()?.LocalPlayer.SetXPDirty();
         yield return Wait.For(StartRoutine(ShowRiftStatistics()));
-
-        if (current_room.OrNone() is { } room)
-        {
-            CurrencyManager.Instance.PushCoins();
-            PlayerManager.Instance.OrNone()?.LocalPlayer.SetXPDirty();
-            room.Cleanup();
-        }
+        current_room.OrNone()?.Cleanup();
         AttributeManager.ClearModeAttributesOfType(AttributeType.GAME_MODE);
         RiftInProgress = false;
         isExiting = false;
