@@ -41,10 +41,12 @@ public sealed class SaveSlot(Func<Dictionary<string, string>> record)
         return data;
     }
 
-    /// <summary>Writes the record if it has changed.</summary>
+    /// <summary>Writes the record if it has changed. The callback comes in any case.</summary>
     public void Push(Action? callback = null)
     {
         if (IsDirty) ForcePush(callback);
+        else if (isClaiming && callback is not null) waiting.Add(callback);
+        else callback?.Invoke();
     }
 
     /// <summary>Writes the record. When that fails, the next save does it.</summary>
@@ -60,6 +62,11 @@ public sealed class SaveSlot(Func<Dictionary<string, string>> record)
             // The record says already that prizes were taken, and they may still be refused.
             IsDirty = true;
             if (callback is not null) waiting.Add(callback);
+        }
+        else if (gateway.IsChangingSeason)
+        {
+            IsDirty = true;
+            callback?.Invoke();
         }
         else
         {
@@ -78,7 +85,7 @@ public sealed class SaveSlot(Func<Dictionary<string, string>> record)
     /// </summary>
     public void Claim(IReadOnlyList<Prize> prizes, Action<bool> callback)
     {
-        if (!CanWrite)
+        if (!CanWrite || PlayfabManager.Instance.IsChangingSeason)
         {
             callback(false);
             return;

@@ -75,7 +75,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         RemoveAllItems();
     }
 
-    protected override void OnStart() => PlayfabManager.Instance.OrNone()?.TimedSaves.Add(Push);
+    protected override void OnStart() => PlayfabManager.Instance.OrNone()?.TimedSaves.Add(() => Push());
 
     public override void Initialise(IReadOnlyDictionary<string, UserDataSlot> userData)
     {
@@ -99,10 +99,10 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     public void Pull() => PlayfabManager.Instance.GetUserData([UserDataKeys.ShipData, UserDataKeys.CurrentShip], result => DeserializeData(result, null));
 
     /// <summary>Writes the records if they have changed.</summary>
-    public void Push()
+    public void Push(Action? callback = null)
     {
         TakeProgress();
-        slot.Push();
+        slot.Push(callback);
     }
 
     public string SerializeData() => JsonSerializer.Serialize(savedClassInfoList, Wire.Json);
@@ -152,10 +152,15 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     public void ReplaceRecord(ClassInfo.ServerData record)
     {
         savedClassInfoList[savedClassInfoList.IndexOf(GetRecord(record.id))] = record;
-        ships.GetValueOrDefault(record.id)?.LoadData(record);
+        if (!ships.TryGetValue(record.id, out var played)) return;
+        played.LoadData(record);
+        SE_ClassInfoInitialised.Raise(played);
     }
 
     public int GetClassLevel() => PlayedClass?.PlayerXpData.normalLevel ?? GetCurrentShipServerData()?.levelServerData?.normalLevel ?? 1;
+
+    /// <summary>The part of the way to the next class level.</summary>
+    public float GetClassProgress() => PlayedClass?.PlayerXpData.GetProgressFraction() ?? 0;
 
     /// <summary>The levels of the season and of the class together.</summary>
     public int GetCombinedLevel() => PlayerManager.Instance.GetSeasonLevel() + GetClassLevel();

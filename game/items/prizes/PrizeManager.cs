@@ -45,7 +45,7 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
     public void ShowPrizes(List<PlayerPrizeReward> rewards, bool addCurrentViewToStack = true, bool hideCurrentView = true, Action? onComplete = null)
     {
         if (PrizeViewController.OrNone() is { } reveal)
-            ViewManager.instance.ChangeView(viewName.prizeView, addCurrentViewToStack, hideCurrentView, () => reveal.ShowPrizes(rewards, onComplete));
+            ViewManager.instance.ChangeViewWhenFree(viewName.prizeView, addCurrentViewToStack, hideCurrentView, () => reveal.ShowPrizes(rewards, onComplete));
         else
             onComplete?.Invoke();
     }

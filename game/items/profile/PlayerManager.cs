@@ -65,11 +65,11 @@ public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
     public void Pull() => PlayfabManager.Instance.GetUserData([UserDataKeys.PlayerData], result => DeserializeData(result));
 
     /// <summary>Reads what the server has noted about the seasons. Everything else stays as it is here.</summary>
-    public void RefreshSeasonData() => PlayfabManager.Instance.GetUserData([UserDataKeys.PlayerData], result =>
+    public void RefreshSeasonData() => Push(() => PlayfabManager.Instance.GetUserData([UserDataKeys.PlayerData], result =>
     {
         if (result.TryGetValue(UserDataKeys.PlayerData, out var saved) && Json.TryRead<Player.ServerData>(saved.Value, out var record))
             LocalPlayer.PlayerSeasonData = record.seasonData;
-    });
+    }));
 
     /// <summary>The player has gained a season level.</summary>
     public void UpdateSeasonData()
@@ -95,6 +95,14 @@ public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
     public bool IsMaxLevel() => HeroManager.Instance.GetClassLevel() >= XPLevel.normalLevelCap;
 
     public int GetCombinedShipLevels() => HeroManager.Instance.savedClassInfoList.Sum(record => record.levelServerData?.normalLevel ?? 1);
+
+    /// <summary>Takes what a season that is over has left for the player, and shows it.</summary>
+    public void ClaimSeasonRewards(int season)
+    {
+        if (LocalPlayer.PlayerSeasonData.Find(season) is not { RewardCollected: false } entry || GetSeasonRewards(entry.HighestPlayerLevel) is not { Count: > 0 } rewards) return;
+        entry.RewardCollected = true;
+        PrizeManager.Instance.Claim(slot, rewards, combinedPrizes: false, () => LocalPlayer.PlayerSeasonData.Find(season)?.RewardCollected = false);
+    }
 
     /// <summary>All that a season ends with for somebody who has reached this level.</summary>
     public List<Prize> GetSeasonRewards(int level) => PrizeManager.CombinePrizes([.. SeasonRewards.Where(reward => reward.Key <= level).Select(reward => reward.Value)]);

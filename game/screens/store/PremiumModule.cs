@@ -23,7 +23,10 @@ public sealed class PremiumModule : StoreModule
     {
         base.Setup(item, storeID, location);
         UpdateBuyButtonLabel();
+        SetDaysRemaining();
     }
+
+    public void SetDaysRemaining() => remainingTimeInfoText.Text = CVLocalization.GetTranslation("days_remaining").Replace("{[TIME]}", $"{SeasonWatcher.Instance.OrNone()?.DaysUntilNextSeasonReset?.ToString() ?? "?"}");
 
     public void UpdateBuyButtonLabel()
     {
@@ -36,7 +39,9 @@ public sealed class PremiumModule : StoreModule
     public override void BuyCallback(bool success)
     {
         base.BuyCallback(success);
-        if (success) UpdateBuyButtonLabel();
+        if (!success) return;
+        UpdateBuyButtonLabel();
+        TimelineManager.Instance.ColletAllAvailableSeasonPrizes();
     }
 
     protected override void OnEnabled() => UpdateBuyButtonLabel();
