@@ -52,9 +52,9 @@ public sealed class FullMenuDisplay : UIPanel
     {
         var quit = Tile("Quit", Icons.Close, Style.Quiet);
         Press(quit).Clicked.Bind(() => ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("QuitGame"), App.Quit));
-        var tiles = new SceneObject("tiles", new Element { Share = 1, FitsHeight = true, Flow = new Grid { Columns = 3, Cell = new(0, 240), Gap = 24 } }).With(
+        var tiles = new SceneObject("tiles", new Element { Flow = new Grid { Columns = 3, Cell = new(0, 240), Gap = 24 } }).With(
             exitRiftButton, gearButton, questsButton, shopButton, timelineButton, dailyLoginRewardsButton, artifactLoadoutButton, Link(viewName.newsView, Icons.Talk, Style.Accent), settingsButton, quit);
-        var screen = Screens.Full(viewName.fullMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(operationsModule, tiles));
+        var screen = Screens.Full(viewName.fullMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(operationsModule, Parts.Scroll(tiles)));
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),
             new EnergyPanel().Build(), new CoinsPanel().Build(), new GemPanel().Build(), new MoonStonesPanel().Build(), new TrophiesPanel().Build());
         return screen;
