@@ -180,6 +180,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
 
     public IEnumerator<Wait> ExitRiftCo()
     {
+        TakePrizesAlong();
         DespawnEnemies();
         // Others came later. Nobody may be left who hurts the hero while the player reads.
         UnitManager.Instance.DespawnAllEnemies();
@@ -188,14 +189,11 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
             hero.RemoveAllBuffs();
             hero.RemoveInvunerability();
         }
+        // Saved before the results are read: the player may end the game there.
+        CurrencyManager.Instance.PushCoins();
+        PlayerManager.Instance.OrNone()?.LocalPlayer.SetXPDirty();
         yield return Wait.For(StartRoutine(ShowRiftStatistics()));
-
-        if (current_room.OrNone() is { } room)
-        {
-            CurrencyManager.Instance.PushCoins();
-            PlayerManager.Instance.OrNone()?.LocalPlayer.SetXPDirty();
-            room.Cleanup();
-        }
+        current_room.OrNone()?.Cleanup();
         AttributeManager.ClearModeAttributesOfType(AttributeType.GAME_MODE);
         RiftInProgress = false;
         isExiting = false;
@@ -214,7 +212,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         currentRiftLevel = 1;
         BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);
-        ViewManager.instance.OrNone()?.ChangeViewWhenFree(viewName.mainView);
+        ViewManager.instance.OrNone()?.ChangeViewWhenFree(viewName.mainView, addCurrentToStack: false);
         E_RiftEnded.Raise();
         if (App.Options.IsDebugBuild && ContinueSimulation) StartRoutine(HandleOutsideRift());
     }

@@ -6,7 +6,7 @@ namespace Corvane.Server;
 
 /// <summary>Every server function by the name under which the game calls it, with the parameters it takes.</summary>
 public sealed class FunctionTable(
-    GameContent content, PlayerItems items, Crafting crafting, LootBots lootBots, Purchases purchases, Leaderboards boards, Seasons seasons)
+    GameContent content, PlayerItems items, Exchanges exchanges, Crafting crafting, LootBots lootBots, Purchases purchases, Leaderboards boards, Seasons seasons)
 {
     const int MostCurrency = 100_000_000;
     const int MostUses = 100_000;
@@ -31,6 +31,7 @@ public sealed class FunctionTable(
         ["grantCatalogItems"] = Changes((call, p) => items.GrantPrizes(call, p.Texts("itemIds", 11))),
         ["GrantResource"] = Answers((call, p) => items.GrantMaterial(call, p.Text("itemID"), p.Text("itemInstanceID"), p.Number("amount", 1, MostUses))),
         ["CraftItem"] = Answers((call, p) => crafting.Craft(call, p.Counts("itemDict", 20), p.Texts("itemsToGrantID", 100))),
+        ["exchange"] = Answers(exchanges.Settle),
         ["evaluateDropTable"] = Answers((call, p) => lootBots.Open(call, p.Text("ItemID"))),
 
         ["recordPurchase"] = Changes((call, p) => purchases.Record(call, p.Text("itemId"))),
@@ -73,9 +74,7 @@ public sealed class FunctionTable(
             run(call, entry);
     });
 
-    static string Currency(FunctionParameters parameters, string key) =>
-        Currencies.Codes.Contains(parameters.Text(key)) ? parameters.Text(key)
-            : throw new RefusedException(ErrorCode.InvalidRequest, $"There is no balance of \"{parameters.Text(key)}\".");
+    static string Currency(FunctionParameters parameters, string key) => Currencies.Known(parameters.Text(key));
 
     static CurrencyChange ChangeCurrency(Call call, string code, int amount) =>
         new(new CurrencyBalance(code, Currencies.Change(call, code, amount)), call.NowMilliseconds);
