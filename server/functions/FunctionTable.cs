@@ -43,7 +43,7 @@ public sealed class FunctionTable(
         ["subtractCurrencySafeIfAvailable"] = Answers((call, p) => Spend(call, Currency(p, "currency"), p.Number("subtractValue", 0, MostCurrency))),
 
         ["updatePlayerRiftStatisticsSafe"] = Answers((call, p) => RecordRift(boards, seasons, call, p.Text("statName"), p.Number("version", 0, int.MaxValue), p.Number("level", 1, 100_000))),
-        ["updatePlayerSeasonStatisticsSafe"] = Changes((call, p) => boards.WriteBest(call, p.Text("statName"), p.Number("version", 0, int.MaxValue), p.Number("seasonLevel", 1, 500))),
+        ["updatePlayerSeasonStatisticsSafe"] = Changes((call, p) => RecordSeason(boards, seasons, call, p.Text("statName"), p.Number("version", 0, int.MaxValue), p.Number("seasonLevel", 1, 500))),
         ["updateArenaStatisticSafe"] = Changes((call, p) => boards.WriteBest(call, p.Text("statName"), p.Number("version", 0, int.MaxValue), p.Number("timeInMilliseconds", 0, 86_400_000))),
         ["updatePlayerVersusStatistic"] = Answers((call, p) => boards.RecordDuel(call, p.Text("statName"), p.Number("version", 0, int.MaxValue), p.Flag("playerWon"),
             p.Number("opponentStatistic", 0, 1_000_000))),
@@ -81,6 +81,11 @@ public sealed class FunctionTable(
 
     static CheckedSpend Spend(Call call, string code, int amount) =>
         new(Currencies.TrySpend(call, code, amount), Currencies.Balance(call, code));
+
+    static void RecordSeason(Leaderboards boards, Seasons seasons, Call call, string board, int version, int level)
+    {
+        if (!seasons.IsBehind(call)) boards.WriteBest(call, board, version, level);
+    }
 
     /// <summary>The saved profile goes back only when it has changed: it replaces the one in play.</summary>
     static object RecordRift(Leaderboards boards, Seasons seasons, Call call, string board, int version, int level) =>
