@@ -26,6 +26,12 @@ sealed class SeasonScreens : Sheet
             yield return Player.Look();
             Player.Open(viewName.leaderboardPrizesView);
             yield return Player.Look();
+            Player.Open(viewName.timelineView);
+            App.RunFor(1.5f);
+            yield return Player.Look();
+            App.Scenes.FindAll<TimelinePanel>()[0].Object.GetBelow<TabMenu>()!.tabButtons[1].OnButtonPressed(changeContent: true);
+            App.RunFor(2);
+            yield return Player.Look();
             Player.Open(viewName.newSeasonView);
             yield return Player.Look();
             App.RunFor(2);
@@ -40,6 +46,9 @@ sealed class SeasonScreens : Sheet
         var account = PlayfabManager.Instance;
         account._playfabId = "4";
         PlayfabManager.CurrentSeasonLBVersion = Season;
+        CurrencyManager.Instance.Trophies = 265;
+        TimelineManager.Instance.Replace(new());
+        foreach (var claim in TimelineManager.Instance.serverData.paragonRewards.Take(10)) claim.standardCollected = true;
         account.riftLeaderboardTop100 = account.riftLeaderboardAroundPlayer = account.seasonLeaderboardTopTen = account.seasonLeaderboardAroundPlayer =
             new([.. Enumerable.Range(0, 12).Select(i => new LeaderboardEntry($"{i}", $"Pilot {i * 37 + 11}", i, 1260 - i * 87))], Season, App.Time.Utc.AddDays(12.3));
         PlayerManager.Instance.LocalPlayer.PlayerSeasonData = new()
