@@ -8,6 +8,8 @@ public sealed partial class RiftManager
     const float SecondsBetweenCoins = 0.05f, SecondsBetweenPrizes = 1;
     const float PrizeFlight = 3, PrizeHeight = 5, PrizeEdgeDistance = 10;
 
+    Routine? coinsOfChest;
+
     public static float rareChance = 50, epicChance = 75, legendaryChance = 95;
 
     public Template operationPortal = OperationPortal.Template;
@@ -23,13 +25,22 @@ public sealed partial class RiftManager
         foreach (var prize in isPaid ? floor.SecondaryPrizes : floor.firstTimePrizes)
         {
             if (prize.serverObject is VirtualCurrencyData { localItemID: CurrencyManager.COIN_ID })
-                PoolManager.Instance.SpawnCoinsRoutine(prize.quantity, spawnPosition, SecondsBetweenCoins, useCoinDropBase: false);
+                coinsOfChest = PoolManager.Instance.SpawnCoinsRoutine(prize.quantity, spawnPosition, SecondsBetweenCoins, useCoinDropBase: false);
             else if (prize.serverObject is ItemData item && item.serverObjectType is not (ServerObjectType.CRAFTING_ITEM or ServerObjectType.PET))
             {
                 SpawnPrize(item, prize.quantity, spawnPosition, delay);
                 delay += SecondsBetweenPrizes;
             }
         }
+    }
+
+    /// <summary>Who leaves a won floor takes its prizes along, wherever they lie, and also when the chest is not open yet.</summary>
+    void TakePrizesAlong()
+    {
+        if (current_room.OrNone() is FinalRoom room) room.OpenChest();
+        if (!currentOperationStatistics.Completed) return;
+        coinsOfChest?.Stop();
+        foreach (var pickup in App.Scenes.FindAll<CollectableSpawn>().ToArray()) pickup.PickUp();
     }
 
     /// <summary>Throws a prize to where there is room around it.</summary>

@@ -180,6 +180,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
 
     public IEnumerator<Wait> ExitRiftCo()
     {
+        TakePrizesAlong();
         DespawnEnemies();
         // Others came later. Nobody may be left who hurts the hero while the player reads.
         UnitManager.Instance.DespawnAllEnemies();
@@ -211,7 +212,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         currentRiftLevel = 1;
         BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);
-        ViewManager.instance.OrNone()?.ChangeViewWhenFree(viewName.mainView);
+        ViewManager.instance.OrNone()?.ChangeViewWhenFree(viewName.mainView, addCurrentToStack: false);
         E_RiftEnded.Raise();
         if (App.Options.IsDebugBuild && ContinueSimulation) StartRoutine(HandleOutsideRift());
     }

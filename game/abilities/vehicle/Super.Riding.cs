@@ -1,6 +1,6 @@
 using Corvane;
 
-// The ride itself: the hero leaps, the machine falls from the sky and catches it; at the end it leaves as it came.
+// The ride itself: the hero leaps, the machine rushes in below it and catches it; at the end it goes on alone.
 public sealed partial class Super
 {
     /// <summary>From the leap to the landing, and of the leap out of the vehicle.</summary>
@@ -9,22 +9,20 @@ public sealed partial class Super
     const float timeToScale = 0.3f, punchPosition = 0.2f, punchPositionY = -1, LeapHeight = 9;
     const float camDistanceMultiplier = 1.3f, timeToReachCamDistance = 0.2f;
 
-    /// <summary>At the landing, the world holds its breath for a moment of real time.</summary>
-    const float HitStopScale = 0.15f, HitStopSeconds = 0.12f;
-
     /// <summary>Against the vehicles of the garage: beside enemies they shall look their weight.</summary>
     const float Size = 1.3f;
 
     const float SafeDistanceFromEdge = 5;
 
     /// <summary>Where the vehicle comes from and goes to, against the hero.</summary>
-    static readonly Vector3 entryPosition = new(0, 70, -8), exitPosition = new(0, 34, 70);
+    static readonly Vector3 entryPosition = new(0, 0, -10), exitPosition = new(0, 0, 10);
 
     public SceneObject parentObject = null!;
     public Vehicle? vehicleInstance;
 
-    /// <summary>Seen where the hero calls, where the vehicle lands, about it while it is ridden, and where it is destroyed.</summary>
-    public Template callPS = VehicleEffects.Call, landingPS = VehicleEffects.Landing, activationParticleSystem = VehicleEffects.Wake, deathPS = VehicleEffects.Wreck;
+    /// <summary>Seen where the hero calls, where the vehicle lands, about it while it is ridden, where it drives off to, and where it is destroyed.</summary>
+    public Template callPS = VehicleEffects.Call, landingPS = VehicleEffects.Landing, activationParticleSystem = VehicleEffects.Wake,
+        leavingPS = VehicleEffects.Leave, deathPS = VehicleEffects.Wreck;
 
     public SoundData? jumpSFX = Sound("leap"), flyBySFX = Sound("vehicle_fall"), entrySFX = Sound("vehicle_landing"), flyOffSFX = Sound("vehicle_leaving"), deathSFX = Sound("explosion");
 
@@ -133,6 +131,7 @@ public sealed partial class Super
         vehicle.StopTweens();
         (vehicle.LocalPosition, vehicle.LocalScale) = (entryPosition, Vector3.Zero);
         fireIndex = 0;
+        vehicleInstance!.ShowDriver(false);
         parentObject.IsActive = true;
         if (IsLocalPlayer)
         {
@@ -155,12 +154,12 @@ public sealed partial class Super
         landingPS.Create(Place.Position);
         wake = activationParticleSystem.Create(Object);
         Character.SetPartActive(false);
+        vehicleInstance!.ShowDriver(true);
         photonPlayerManager?.playerCanvas.OnSuperStateChange(true);
         if (!IsLocalPlayer) return;
         entrySFX?.PlaySound();
         MainCameraManager.Instance.OrNone()?.ShakeCamera(0.8f, 3, 2);
         MainFollowCamera.Instance.OrNone()?.SetCamDistance(camDistanceMultiplier, timeToReachCamDistance);
-        TimeScaler.SlowTime(HitStopScale, HitStopSeconds);
         vehicleInstance!.SetLocalPlayerCollider();
     }
 
@@ -170,6 +169,7 @@ public sealed partial class Super
         vehicle.StopTweens();
         vehicle.LocalPosition = default;
         yield return Wait.For(vehicle.LocalMoveTo(exitPosition, timeToMoveOnExit).Ease(Ease.InQuad));
+        leavingPS.Create(vehicle.Position);
         Hide();
     }
 
@@ -178,6 +178,7 @@ public sealed partial class Super
         wake?.Destroy();
         wake = null;
         Character.SetPartActive(true);
+        vehicleInstance.OrNone()?.ShowDriver(false);
         photonPlayerManager?.playerCanvas.OnSuperStateChange(false);
         Character.Place.StopTweens();
         Character.Place.LocalPosition = default;
@@ -190,12 +191,11 @@ public sealed partial class Super
         vehicleInstance.OrNone()?.Place.StopTweens();
     }
 
-    /// <summary>Where the hero stands, if it can stand there, or else the best place near.</summary>
+    /// <summary>The nearest ground, and a better place about it if that lies at the edge.</summary>
     Vector3 FindFooting()
     {
-        var here = Place.Position;
-        return App.Ground.TryNearest(here, out var point, 1) && App.Ground.TryClosestEdge(point, out _, out var distance) && distance > SafeDistanceFromEdge
-            ? point : Controls.GetBestPositionFromEdge(here, SafeDistanceFromEdge);
+        if (!App.Ground.TryNearest(Place.Position, out var point)) return Place.Position;
+        return App.Ground.TryClosestEdge(point, out _, out var distance) && distance > SafeDistanceFromEdge ? point : Controls.GetBestPositionFromEdge(point, SafeDistanceFromEdge);
     }
 
     static void Leap(Place character, Vector3 from, float seconds)

@@ -21,14 +21,14 @@ static class PropTemplates
     static readonly Template firePlantBlast = Broken("Fire Plant Blast", PropLooks.FirePlantPieces, () => Wave(20, orange, SpriteShape.Smoke), fling: 1.4f);
     static readonly Template freezePlantBlast = Broken("Freeze Plant Blast", PropLooks.FreezePlantPieces, () => Wave(20, ice, SpriteShape.Star), fling: 1.4f);
 
-    public static readonly Template Crate = Prop("Crate", PropLooks.Crate, 2.6f, () => new Crate { coins = 50, healthMultiplier = 0.5f }, "crate", crateBroken);
+    public static readonly Template Crate = Prop("Crate", PropLooks.Crate, 2.6f, () => new Crate { coins = 20, healthMultiplier = 0.5f }, "crate", crateBroken);
 
     public static readonly Template ItemCrate = Prop("Item Crate", PropLooks.ItemCrate, 2.6f,
-        () => new ItemCrate { itemData = Consumable("med_cell"), coins = 20, healthMultiplier = 0.5f }, "crate", itemCrateBroken);
+        () => new ItemCrate { itemData = Consumable("med_cell"), coins = 10, healthMultiplier = 0.5f }, "crate", itemCrateBroken);
 
     public static readonly Template BonusCrate = Prop("Bonus Crate", PropLooks.BonusCrate, 3.4f, () => new BonusCrate
     {
-        itemData = Consumables, coins = 150, healthMultiplier = 1, rotationMultiplierVector = new(1, 0, 1), punchRotationMultiplier = 14, punchRotationTime = 0.4f, punchRotationVibrato = 6,
+        itemData = Consumables, coins = 100, healthMultiplier = 1, rotationMultiplierVector = new(1, 0, 1), punchRotationMultiplier = 14, punchRotationTime = 0.4f, punchRotationVibrato = 6,
     }, "crate", bonusCrateBroken);
 
     public static readonly Template DailyRewardCrate = Prop("Daily Reward Crate", PropLooks.DailyCrate, 3.2f, () => new DailyRewardCrate { healthMultiplier = 0.8f }, "crate", dailyCrateBroken);
@@ -40,7 +40,7 @@ static class PropTemplates
 
     public static readonly Template LootBox = new("Loot Box", MakeLootBox);
 
-    public static readonly Template Barrel = Prop("Barrel", PropLooks.Barrel, 2.2f, () => new ExplosiveBarrel { coins = 10 }.OneHit(), "barrel", barrelBlast);
+    public static readonly Template Barrel = Prop("Barrel", PropLooks.Barrel, 2.2f, () => new ExplosiveBarrel { coins = 5 }.OneHit(), "barrel", barrelBlast);
     public static readonly Template ExplodePlant = Prop("Bursting Plant", PropLooks.ExplodePlant, 2, () => new ExplosiveExplodePlant().OneHit(), "plant", plantBlast);
     public static readonly Template FirePlant = Prop("Fire Plant", PropLooks.FirePlant, 2, () => new ExplosiveFirePlant().OneHit(), "fire_plant", firePlantBlast);
     public static readonly Template FreezePlant = Prop("Freeze Plant", PropLooks.FreezePlant, 2, () => new ExplosiveFreezePlant().OneHit(), "freeze_plant", freezePlantBlast);
@@ -92,8 +92,8 @@ static class PropTemplates
         var before = new SceneObject("Before").At(new(0, 0, 3.4f));
         var box = new WorldLootBox
         {
-            anim = animator, ps = glow, itemData = Consumables, currencyData = [.. ((string[])["CO", "SD", "EN"]).Select(code => App.Definitions.Find<VirtualCurrencyData>(code)!)],
-            coins = 200, healthMultiplier = 1, destroyedFX = chestOpened, disableColliderOnZeroHealth = true, itemSpawnTransform = before.Place,
+            anim = animator, ps = glow, itemData = Consumables, currencyData = [.. ((string[])["SD", "EN"]).Select(code => App.Definitions.Find<VirtualCurrencyData>(code)!)],
+            coins = 100, healthMultiplier = 1, destroyedFX = chestOpened, disableColliderOnZeroHealth = true, itemSpawnTransform = before.Place,
         };
         var built = Build("Loot Box", box, new Figure(PropLooks.Chest), 3, "chest");
         box.modelObjectRef!.Add(animator);

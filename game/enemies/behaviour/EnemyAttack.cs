@@ -69,8 +69,16 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
 
     float Reach => Data.reach * Scale;
 
-    float AngleToHero => HeroManager.localHero.OrNone() is { } hero
-        ? MathF.Abs(Turn.Difference(Unit.Place.Yaw, Turn.YawOf(hero.Place.Position - Unit.Place.Position))) : 180;
+    /// <summary>Whoever stands within the enemy, because it has landed there, stands before it.</summary>
+    float AngleToHero
+    {
+        get
+        {
+            if (HeroManager.localHero.OrNone() is not { } hero) return 180;
+            if (Unit.HeroDistance < Unit.Agent!.Radius * Scale) return 0;
+            return MathF.Abs(Turn.Difference(Unit.Place.Yaw, Turn.YawOf(hero.Place.Position - Unit.Place.Position)));
+        }
+    }
 
     protected override void OnStart()
     {

@@ -21,11 +21,11 @@ public sealed partial class LootManager
         DataStore.EquippableLookup.itemDataList.FindAll(item => item.type == slotType && item.rarityData.rarity == rarity) is { Count: > 0 } items
             ? App.Chance.Pick(items).SpawnItem(HeroManager.localHero!.Place.Position, level) : null;
 
-    /// <summary>Clears away equipment and loot bots. Everything else stays.</summary>
+    /// <summary>Clears away equipment, loot bots and artifacts. Everything else stays.</summary>
     public void RemoveAllLoot()
     {
         foreach (var pickup in App.Scenes.FindAll<CollectableSpawn>())
-            if (pickup is EquippableItemSpawn or BotSpawn) pickup.Object.Destroy();
+            if (pickup is EquippableItemSpawn or BotSpawn or ItemSpawn) pickup.Object.Destroy();
     }
 
     static Vector3 Raised(Vector3 position) => position + Vector3.UnitY;

@@ -135,6 +135,7 @@ public sealed class ArenaManager : Singleton<ArenaManager>
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BACKGROUND, SoundManager.AUDIO_SNAPSHOTS.DEFAULT, setContextualBackingTrack: true);
         HeroManager.Instance.TeleportPlayerHome(reviveOnFinish: true);
+        arena!.Object.IsActive = false;
         ViewManager.instance.ChangeViewWhenFree(viewName.mainView, addCurrentToStack: false);
     }
 }

@@ -154,9 +154,9 @@ public class Room : Component
         DropBonusCrate();
         this.PerformActionAfterDelay(OpenPortal, SecondsToPortal);
         this.PerformActionAfterDelay(() => AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("Room Cleared"), AlertType.DEFAULT, 3), SecondsToNotice);
+        GridPosition.completed = true;
         RiftManager.E_RoomComplete.Raise(this);
         RiftManager.Instance.RoomCompleted();
-        GridPosition.completed = true;
         if (!RiftManager.ContinueSimulation) TimeScaler.SlowTime(0.2f, 2);
     }
 

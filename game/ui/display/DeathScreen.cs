@@ -78,6 +78,7 @@ public sealed class DeathScreen : UIPanel
     {
         yield return Wait.Seconds(SecondsToMainView);
         yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
+        ViewManager.instance.ClearViewStack();
         ViewManager.instance.ChangeView(viewName.mainView, addCurrentToStack: false);
     }
 }

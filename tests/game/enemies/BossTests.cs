@@ -26,6 +26,7 @@ public sealed class BossTests : EnemyTest
         var seen = new HashSet<string>();
         Watch(20);
         Assert.True(seen.Count < boss.data!.attacks.Count, "Nothing was kept back");
+        Await(() => !boss.isInvunerable);
         Wound(boss, 0.25f);
         Watch(100);
         Assert.Equivalent(boss.data.attacks.Keys, seen);
