@@ -32,6 +32,16 @@ sealed class SeasonScreens : Sheet
             App.Scenes.FindAll<TimelinePanel>()[0].Object.GetBelow<TabMenu>()!.tabButtons[1].OnButtonPressed(changeContent: true);
             App.RunFor(2);
             yield return Player.Look();
+            Player.Open(viewName.inventoryView);
+            HeroManager.Instance.AddXP(3000);
+            PlayerManager.Instance.AddSeasonXP(9000);
+            App.RunFor(2);
+            yield return Player.Look();
+            App.Scenes.FindAll<LevelUpScreen>()[0].Advance();
+            App.RunFor(2.5f);
+            yield return Player.Look();
+            App.Scenes.FindAll<LevelUpScreen>()[0].Advance();
+            App.RunFor(1);
             Player.Open(viewName.newSeasonView);
             yield return Player.Look();
             App.RunFor(2);
