@@ -48,7 +48,7 @@ public sealed class FunctionTable(
 
         ["updatePlayerRiftStatisticsSafe"] = Answers((call, p) => RecordRift(boards, seasons, call, p.Text(nameof(UpdatePlayerRiftStatisticsSafe.statName)),
             p.Number(nameof(UpdatePlayerRiftStatisticsSafe.version), 0, int.MaxValue), p.Number(nameof(UpdatePlayerRiftStatisticsSafe.level), 1, 100_000))),
-        ["updatePlayerSeasonStatisticsSafe"] = Changes((call, p) => boards.WriteBest(call, p.Text(nameof(UpdatePlayerSeasonStatisticsSafe.statName)),
+        ["updatePlayerSeasonStatisticsSafe"] = Changes((call, p) => RecordSeason(boards, seasons, call, p.Text(nameof(UpdatePlayerSeasonStatisticsSafe.statName)),
             p.Number(nameof(UpdatePlayerSeasonStatisticsSafe.version), 0, int.MaxValue), p.Number(nameof(UpdatePlayerSeasonStatisticsSafe.seasonLevel), 1, 500))),
         ["updateArenaStatisticSafe"] = Changes((call, p) => boards.WriteBest(call, p.Text(nameof(UpdateArenaStatisticSafe.statName)),
             p.Number(nameof(UpdateArenaStatisticSafe.version), 0, int.MaxValue), p.Number(nameof(UpdateArenaStatisticSafe.timeInMilliseconds), 0, 86_400_000))),
@@ -88,6 +88,11 @@ public sealed class FunctionTable(
 
     static CheckedSpend Spend(Call call, string code, int amount) =>
         new(Currencies.TrySpend(call, code, amount), Currencies.Balance(call, code));
+
+    static void RecordSeason(Leaderboards boards, Seasons seasons, Call call, string board, int version, int level)
+    {
+        if (!seasons.IsBehind(call)) boards.WriteBest(call, board, version, level);
+    }
 
     /// <summary>The saved profile goes back only when it has changed: it replaces the one in play.</summary>
     static RecordedRift RecordRift(Leaderboards boards, Seasons seasons, Call call, string board, int version, int level) =>
