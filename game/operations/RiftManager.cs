@@ -88,7 +88,11 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         CurrencyManager.Instance.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, FloorData.EnergyRequirement, EnergyReason, result =>
         {
             isOpening = false;
-            if (result == PlayfabManager.SubtractCurrencyAndSyncResult.Success) InitialiseRift(operationID);
+            if (result == PlayfabManager.SubtractCurrencyAndSyncResult.Success)
+            {
+                if (HeroManager.localHero.OrNone() is { super.IsActive: true } hero) hero.DeactivateSuperInstantly();
+                InitialiseRift(operationID);
+            }
             else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency) PurchaseHelper.Setup(Math.Abs(CurrencyManager.Instance.Energy - FloorData.EnergyRequirement), CurrencyManager.ENERGY_ID);
             callback?.Invoke();
         });
@@ -189,14 +193,11 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
             hero.RemoveAllBuffs();
             hero.RemoveInvunerability();
         }
+        // Saved before the results are read: the player may end the game there.
+        CurrencyManager.Instance.PushCoins();
+        PlayerManager.Instance.OrNone()?.LocalPlayer.SetXPDirty();
         yield return Wait.For(StartRoutine(ShowRiftStatistics()));
-
-        if (current_room.OrNone() is { } room)
-        {
-            CurrencyManager.Instance.PushCoins();
-            PlayerManager.Instance.OrNone()?.LocalPlayer.SetXPDirty();
-            room.Cleanup();
-        }
+        current_room.OrNone()?.Cleanup();
         AttributeManager.ClearModeAttributesOfType(AttributeType.GAME_MODE);
         RiftInProgress = false;
         isExiting = false;

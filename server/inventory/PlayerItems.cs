@@ -109,6 +109,13 @@ public sealed class PlayerItems(Catalog catalog)
         where id = {instanceId ?? record.InstanceId} and player = {call.PlayerId} and item = {record.ItemId}
         """);
 
+    public void ChangeOwned(Call call, EquipmentRecord record)
+    {
+        if (Find(call, record.InstanceId)?.ItemId != record.ItemId)
+            throw new RefusedException(ErrorCode.NotOwned, "You have no such item.");
+        ChangeEquipment(call, record);
+    }
+
     ItemInstance AddToStack(Call call, CatalogEntry entry, int count, ItemOrigin origin)
     {
         var id = call.Records.Text($"""

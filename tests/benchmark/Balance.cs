@@ -6,7 +6,7 @@ namespace Corvane.Benchmark;
 static class Balance
 {
     /// <summary>The levels to look at, with the rarity that most gear has by then. The first is a hero without any.</summary>
-    static readonly (int Level, RarityKey Gear)[] stages = [(1, RarityKey.none), (1, RarityKey.common), (10, RarityKey.rare), (30, RarityKey.epic), (60, RarityKey.legendary)];
+    static readonly (int Level, RarityKey Gear)[] stages = [(1, RarityKey.none), (1, RarityKey.common), (4, RarityKey.common), (10, RarityKey.rare), (30, RarityKey.epic), (60, RarityKey.legendary)];
 
     static readonly (string Name, EnemyRarity Rarity, EnemyRank Rank, string Species)[] enemies =
     [
@@ -25,7 +25,7 @@ static class Balance
         App.Scenes.Add(new SceneObject("managers", new GameBalancer(), new UnitManager()));
 
         Console.WriteLine("Gear with average rolls. Seconds that an enemy lasts, and hits that the hero can take from it.");
-        Console.WriteLine("Wanted: basic 1 to 3 s, elite 8 to 15 s, boss 60 to 120 s.\n");
+        Console.WriteLine("Wanted: basic 1 to 3 s, elite 8 to 18 s, boss 60 to 120 s.\n");
         Console.WriteLine("level gear      gun       health  damage shots/s" + string.Concat(enemies.Select(enemy => $" | {enemy.Name,5}: health damage      s hits")));
         foreach (var (level, gear) in stages)
         {
@@ -34,6 +34,42 @@ static class Balance
             Console.WriteLine();
         }
         PrintSpecies();
+        PrintIdlers();
+    }
+
+    /// <summary>How long a hero lasts that does nothing at all, in the middle of five of its level.</summary>
+    static void PrintIdlers()
+    {
+        const int Crowd = 5, Longest = 600;
+        App.Start(new AppOptions { Seed = 1 });
+        WorldLayers.Define();
+        App.Load(typeof(GameBalancer).Assembly);
+        App.Scenes.Load("Training");
+        App.RunFor(1);
+        var hero = HeroManager.localHero!;
+        Console.WriteLine($"\nSeconds until a hero falls that stands still among {Crowd}. Wanted: half a minute at the first levels.");
+        Console.WriteLine($"{"",-16}" + string.Concat(stages.Select(stage => $" | {stage.Level,2} {stage.Gear,-9}")));
+        foreach (var species in (ReadOnlySpan<Enemies>)[Enemies.BAT, Enemies.DRAGON_FLY, Enemies.PEA_SHOOTER, Enemies.SPIDER, Enemies.CREEPY, Enemies.CRAB, Enemies.ROO, Enemies.SCORPION])
+        {
+            Console.Write($"{species,-16}");
+            foreach (var (level, gear) in stages)
+            {
+                PhotonManager.localPlayerManager!.classInfo.PlayerXpData.normalLevel = level;
+                var worn = Dress(level, gear, gear == RarityKey.none ? WeaponType.NONE : WeaponType.RIFLE);
+                foreach (var slot in HeroEquippedItems.Slots) hero.shipEquippedItems.SetItem(worn.GetEquippedItemOfType(slot), slot);
+                hero.heroStats!.SetBaseStats(Ship.GetScaledShipStats(level));
+                hero.Revive(1);
+                App.RunFor(2);
+                hero.CurrentHealth = hero.MaxHealth;
+                for (var i = 0; i < Crowd; i++)
+                    UnitManager.Instance.TrySpawnUnit(level, species, EnemyRarity.Basic, EnemyRank.Minion, hero.Place.Position + Turn.Direction(i * 360f / Crowd) * 15, SpawnCaller.worldWaveSpawner, 0);
+                var start = App.Time.Now;
+                while (!hero.IsDead && App.Time.Now - start < Longest) App.RunFrame(1 / 60f);
+                Console.Write(FormattableString.Invariant($" | {App.Time.Now - start,12:0}"));
+                UnitManager.Instance.DespawnAllEnemies();
+            }
+            Console.WriteLine();
+        }
     }
 
     /// <summary>How long each species lasts, and how many of its heaviest hits the hero survives, with the gear of each stage and a rifle.</summary>

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using System.Text.Json;
 using Corvane.Models.Playfab;
 using Corvane.Server.Contract;
@@ -109,4 +110,21 @@ public sealed class InventoryTests : IDisposable
     }
 
     public void Dispose() => server.Dispose();
+
+    [Theory]
+    [InlineData("""{"costs":{"CO":300},"items":{"metal":4},"data":{"QuestData":"new"}}""", true)]
+    [InlineData("""{"costs":{"CO":501},"items":{"metal":4},"data":{"QuestData":"new"}}""", false)]
+    [InlineData("""{"costs":{"CO":300},"items":{"metal":4,"coin_pack_4":1},"data":{"QuestData":"new"}}""", false)]
+    [InlineData("""{"costs":{"CO":300},"items":{"metal":4},"data":{"BotOpenData":"{}"}}""", false)]
+    [InlineData("""{"uses":{"somebody's":1},"items":{"metal":4},"data":{"QuestData":"new"}}""", false)]
+    public async Task An_exchange_happens_whole_or_not_at_all(string exchange, bool succeeds)
+    {
+        using var player = await server.NewPlayer();
+        var all = JsonNode.Parse("""{"costs":{},"uses":{},"currencies":{"SD":5},"items":{},"equipment":[],"changed":[],"data":{}}""")!.AsObject();
+        foreach (var (key, value) in JsonNode.Parse(exchange)!.AsObject()) all[key] = value!.DeepClone();
+
+        Assert.Equal(succeeds, (await player.Call("exchange", all)).Error is null);
+        var saved = (await player.Send(new ReadUserData(["QuestData"]))).GetValueOrDefault("QuestData");
+        Assert.Equal(succeeds ? (200, 55, 4, "new") : (500, 50, 0, null), (await player.Balance("CO"), await player.Balance("SD"), await player.Uses("metal"), saved));
+    }
 }

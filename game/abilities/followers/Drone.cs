@@ -1,4 +1,4 @@
-/// <summary>A gun that flies with the hero of this device. With nothing to shoot at it looks at its hero, and takes a turn now and then. It does not outlive its hero.</summary>
+/// <summary>A gun that flies with the hero of this device. With nothing to shoot at it looks at its hero. It does not outlive its hero.</summary>
 public sealed class Drone : ProjectileShooter
 {
     /// <summary>How much too low or too high it may fly.</summary>
@@ -6,7 +6,7 @@ public sealed class Drone : ProjectileShooter
 
     public DroneData data = null!;
 
-    /// <summary>Seconds without a target, and after how many it takes a turn.</summary>
+    /// <summary>Seconds without a target, and after how many a turn would do it good. Whoever wants one asks for it.</summary>
     public float randomPositionTimer, randomPositionTimeout;
 
     public float randomPositionTimeoutMin = 2, randomPositionTimeoutMax = 5;
@@ -52,7 +52,6 @@ public sealed class Drone : ProjectileShooter
         if (currentTarget is not null) return;
         gunTransform.LookAt(goal);
         randomPositionTimer += App.Time.Delta;
-        if (randomPositionTimer >= randomPositionTimeout) StartRandomMovement();
     }
 
     IEnumerator<Wait> Drift(Vector3 offset)

@@ -1,6 +1,6 @@
 using Corvane;
 
-// The ride itself: the hero leaps, the machine falls from the sky and catches it; at the end it leaves as it came.
+// The ride itself: the hero leaps, the machine rushes in below it and catches it; at the end it goes on alone.
 public sealed partial class Super
 {
     /// <summary>From the leap to the landing, and of the leap out of the vehicle.</summary>
@@ -9,22 +9,20 @@ public sealed partial class Super
     const float timeToScale = 0.3f, punchPosition = 0.2f, punchPositionY = -1, LeapHeight = 9;
     const float camDistanceMultiplier = 1.3f, timeToReachCamDistance = 0.2f;
 
-    /// <summary>At the landing, the world holds its breath for a moment of real time.</summary>
-    const float HitStopScale = 0.15f, HitStopSeconds = 0.12f;
-
     /// <summary>Against the vehicles of the garage: beside enemies they shall look their weight.</summary>
     const float Size = 1.3f;
 
     const float SafeDistanceFromEdge = 5;
 
     /// <summary>Where the vehicle comes from and goes to, against the hero.</summary>
-    static readonly Vector3 entryPosition = new(0, 70, -8), exitPosition = new(0, 34, 70);
+    static readonly Vector3 entryPosition = new(0, 0, -10), exitPosition = new(0, 0, 10);
 
     public SceneObject parentObject = null!;
     public Vehicle? vehicleInstance;
 
-    /// <summary>Seen where the hero calls, where the vehicle lands, about it while it is ridden, and where it is destroyed.</summary>
-    public Template callPS = VehicleEffects.Call, landingPS = VehicleEffects.Landing, activationParticleSystem = VehicleEffects.Wake, deathPS = VehicleEffects.Wreck;
+    /// <summary>Seen where the hero calls, where the vehicle lands, about it while it is ridden, where it drives off to, and where it is destroyed.</summary>
+    public Template callPS = VehicleEffects.Call, landingPS = VehicleEffects.Landing, activationParticleSystem = VehicleEffects.Wake,
+        leavingPS = VehicleEffects.Leave, deathPS = VehicleEffects.Wreck;
 
     public SoundData? jumpSFX = Sound("leap"), flyBySFX = Sound("vehicle_fall"), entrySFX = Sound("vehicle_landing"), flyOffSFX = Sound("vehicle_leaving"), deathSFX = Sound("explosion");
 
@@ -106,6 +104,7 @@ public sealed partial class Super
     {
         vehicleInstance.OrNone()?.Object.Destroy();
         vehicleInstance = VehicleData!.modelPrefab!.Create(parentObject).Get<Vehicle>()!;
+        vehicleInstance.Object.SetLayerBelow(Object.Layer);
         vehicleInstance.CharacterAnimation = photonPlayerManager?.Character.CharacterAnimation;
     }
 
@@ -133,6 +132,7 @@ public sealed partial class Super
         vehicle.StopTweens();
         (vehicle.LocalPosition, vehicle.LocalScale) = (entryPosition, Vector3.Zero);
         fireIndex = 0;
+        vehicleInstance!.ShowDriver(false);
         parentObject.IsActive = true;
         if (IsLocalPlayer)
         {
@@ -154,13 +154,14 @@ public sealed partial class Super
         vehicle.PunchScale(new Vector3(0.25f, -0.35f, 0.25f), 0.35f, vibrato: 3, elasticity: 0.6f);
         landingPS.Create(Place.Position);
         wake = activationParticleSystem.Create(Object);
+        wake.SetLayerBelow(Object.Layer);
         Character.SetPartActive(false);
+        vehicleInstance!.ShowDriver(true);
         photonPlayerManager?.playerCanvas.OnSuperStateChange(true);
         if (!IsLocalPlayer) return;
         entrySFX?.PlaySound();
         MainCameraManager.Instance.OrNone()?.ShakeCamera(0.8f, 3, 2);
         MainFollowCamera.Instance.OrNone()?.SetCamDistance(camDistanceMultiplier, timeToReachCamDistance);
-        TimeScaler.SlowTime(HitStopScale, HitStopSeconds);
         vehicleInstance!.SetLocalPlayerCollider();
     }
 
@@ -170,6 +171,7 @@ public sealed partial class Super
         vehicle.StopTweens();
         vehicle.LocalPosition = default;
         yield return Wait.For(vehicle.LocalMoveTo(exitPosition, timeToMoveOnExit).Ease(Ease.InQuad));
+        leavingPS.Create(vehicle.Position);
         Hide();
     }
 
@@ -178,6 +180,7 @@ public sealed partial class Super
         wake?.Destroy();
         wake = null;
         Character.SetPartActive(true);
+        vehicleInstance.OrNone()?.ShowDriver(false);
         photonPlayerManager?.playerCanvas.OnSuperStateChange(false);
         Character.Place.StopTweens();
         Character.Place.LocalPosition = default;

@@ -5,7 +5,7 @@ static class VehicleEffects
     static readonly Color pale = Color.Hex("#FFF3C4");
     static readonly Color dust = Color.Hex("#D9E0F0");
 
-    /// <summary>A beam that the machine falls along, and a ring that closes where it will stand.</summary>
+    /// <summary>A ring that closes where the machine will stand, below a light that calls it.</summary>
     public static readonly Template Call = new("Vehicle Call", () => new SceneObject("Call", new Particles(
         new Emitter { Burst = 1, Life = 0.65f, Size = 4, Sizes = [0.2f, 0.8f, 1, 0.5f], Height = 60,
             Colors = [light.WithAlpha(0), light.WithAlpha(0.4f), light.WithAlpha(0.45f), light.WithAlpha(0)], IsLight = true },
@@ -39,6 +39,12 @@ static class VehicleEffects
         new Emitter { Rate = 34, Life = (0.4f, 0.8f), From = EmitFrom.Disc, Radius = 1.4f, Middle = new(0, 0.5f, -2.2f), Direction = new(0, 0.4f, -1), Angle = 30,
             Speed = (2, 8), Drag = 2, Gravity = -4, Size = (1.2f, 2.8f), Sizes = [0.3f, 1, 1.1f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-60, 60),
             Colors = [dust.WithAlpha(0.7f), dust.WithAlpha(0.35f)] })));
+
+    /// <summary>It has gone so fast that only its light and dust are left.</summary>
+    public static readonly Template Leave = new("Vehicle Leave", () => new SceneObject("Leave", new Particles(
+        new Emitter { Burst = 1, Life = 0.25f, Middle = new(0, 1.5f, 0), Size = 12, Sizes = [1, 0.6f, 0], Colors = [pale.WithAlpha(0.7f), light.WithAlpha(0)], IsLight = true },
+        new Emitter { Burst = 18, Life = (0.4f, 0.8f), From = EmitFrom.Disc, Radius = 2, Middle = new(0, 1, 0), Direction = Vector3.UnitZ, Angle = 40, Speed = (8, 20), Drag = 4,
+            Size = (2, 3.6f), Sizes = [0.4f, 1, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Colors = [Color.White.WithAlpha(0.9f), dust.WithAlpha(0.5f)] }).AndEnd()));
 
     public static readonly Template Wreck = new("Vehicle Wreck", () => new SceneObject("Wreck", Effects.Explosion(10, light).AndEnd()));
 }

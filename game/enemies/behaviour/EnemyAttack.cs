@@ -69,8 +69,24 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
 
     float Reach => Data.reach * Scale;
 
-    float AngleToHero => HeroManager.localHero.OrNone() is { } hero
-        ? MathF.Abs(Turn.Difference(Unit.Place.Yaw, Turn.YawOf(hero.Place.Position - Unit.Place.Position))) : 180;
+    /// <summary>Whoever stands within the enemy, because it has landed there, stands before it.</summary>
+    float AngleToHero
+    {
+        get
+        {
+            if (HeroManager.localHero.OrNone() is not { } hero) return 180;
+            if (Unit.HeroDistance < Unit.Agent!.Radius * Scale) return 0;
+            return MathF.Abs(Turn.Difference(Unit.Place.Yaw, Turn.YawOf(hero.Place.Position - Unit.Place.Position)));
+        }
+    }
+
+    /// <summary>Names what it asks for and the species does not have, before a player meets it.</summary>
+    internal void Check()
+    {
+        _ = Data;
+        if (Move == default || Unit.Anim is not { } anim || anim.States.Any(state => state.Name == Move)) return;
+        throw new ArgumentException($"{Unit.data}: attack \"{name}\": there is no movement \"{Move}\" among {string.Join(", ", anim.States.Select(state => state.Name))}");
+    }
 
     protected override void OnStart()
     {

@@ -41,7 +41,6 @@ public abstract class Boss : EnemyUnit
         var self = new Held<Boss>(this);
         base.KillUnit();
         if (self.Value is null) return;
-        TimeScaler.SlowTime(0.3f, 0.7f);
         StartRoutine(FallApart());
     }
 

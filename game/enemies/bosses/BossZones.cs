@@ -6,6 +6,9 @@ static class BossZones
 {
     const float StrikeRadius = 2.05f;
 
+    /// <summary>A blow falls 8 ahead of a boss, and reaches back to its feet, where it may have landed on somebody.</summary>
+    const float BlowRadius = 8;
+
     /// <summary>A hero is hit a little before its middle is over the edge.</summary>
     const float Margin = 0.3f;
 
@@ -13,13 +16,13 @@ static class BossZones
         dust = Color.Hex("#B9A98C"), deep = Color.Hex("#FF4FB0");
 
     public static readonly Template Slam = Zone("Golem Slam", 8, () => Effects.Explosion(8, dust));
-    public static readonly Template Punch = Zone("Golem Punch", 5, () => Effects.Explosion(4, dust));
+    public static readonly Template Punch = Zone("Golem Punch", BlowRadius, () => Effects.Explosion(6.5f, dust));
     public static readonly Template Boulder = Zone("Boulder Strike", StrikeRadius, () => Effects.Explosion(StrikeRadius, dust));
     public static readonly Template Fireball = Zone("Fireball Strike", StrikeRadius, () => Effects.Explosion(StrikeRadius, fire));
     public static readonly Template Hail = Zone("Hail Strike", StrikeRadius, () => ZoneTemplates.Burst(StrikeRadius, ice, SpriteShape.Star));
     public static readonly Template Thought = Zone("Thought Strike", StrikeRadius, () => Bolt(violet));
     public static readonly Template Goo = Zone("Goo Strike", StrikeRadius, () => ZoneTemplates.Burst(StrikeRadius, green, SpriteShape.Disc));
-    public static readonly Template Claw = Zone("Roach Claw", 5.5f, () => ZoneTemplates.Burst(5, green, SpriteShape.Spark));
+    public static readonly Template Claw = Zone("Roach Claw", BlowRadius, () => ZoneTemplates.Burst(7, green, SpriteShape.Spark));
 
     /// <summary>Its hits are heavy, so it is over soon.</summary>
     public static readonly Template Tornado = Zone("Dragon Tornado", 13, () => Whirlwind(13, Color.Hex("#FFD9A8")), damageOnStay: true, seconds: 0.3f);

@@ -5,7 +5,7 @@ namespace Corvane;
 /// <summary>What packs do with the ground, and the templates of their abilities. All of it ends by itself.</summary>
 static class PackHazards
 {
-    const float FreezeRadius = 14, BlastRadius = 17, TrapLife = 9, OrbLife = 7, WallLife = 6;
+    const float FreezeRadius = 14, BlastRadius = 17, TrapDelay = 1.2f, TrapLife = 9, OrbLife = 7, WallLife = 6;
 
     static readonly Color ice = Color.Hex("#7FE3FF"), fire = Color.Hex("#FF7A33"), sand = Color.Hex("#FFE3B0"), gold = Color.Hex("#FFC93C");
     static readonly Surface crystal = new(ice) { Glow = ice.Times(0.15f), Outline = Color.Hex("#1450B8"), OutlineWidth = 0.08f };
@@ -63,7 +63,7 @@ static class PackHazards
         return new SceneObject("Spike Trap",
             new MotionTrap
             {
-                damageTarget = DamageTarget.PLAYER, allowMultipleTriggers = true, timeoutInSeconds = 0,
+                damageTarget = DamageTarget.PLAYER, allowMultipleTriggers = true, setActiveDelay = TrapDelay, timeoutInSeconds = 0,
                 spike = spikes.Place, spikeStartPosition = new(0, -3, 0), enterSFX = App.Definitions.Find<SoundData>("trap_out"), exitSFX = App.Definitions.Find<SoundData>("trap_in"),
             },
             new SphereCollider { Radius = 2.6f, IsTrigger = true }, new SelfDestruct { selfdestruct_in = TrapLife }, new Marker { Radius = 3.1f, Shape = MarkerShape.Ring },
@@ -72,17 +72,16 @@ static class PackHazards
             { Layer = WorldLayers.Zones }.With(spikes);
     });
 
-    /// <summary>The templates of the abilities. What they do with a member's hit is set so that nobody falls from full health.</summary>
+    /// <summary>The templates of the abilities. What hurts shows itself first, for it hurts a lot.</summary>
     public static readonly Dictionary<EnemyPackAbility, Template> Abilities = new()
     {
         [EnemyPackAbility.SPEED] = Ability("Pack Speed", () => new PackSpeedIncrease { displayName = "PackSpeed" }),
         [EnemyPackAbility.TORNADO] = Ability("Pack Tornado Pull", () => new PackTornadoPull { displayName = "PackTornado", startSFX = Sound("pack_warning"), explodeSFX = Sound("pack_tornado") }),
-        [EnemyPackAbility.DEATH_EXPLOSION] = Ability("Pack Death Explosion", () => new PackDeathExplosion { displayName = "PackDeathExplosion", damageMultiplier = 2.5f,
-            startSFX = Sound("pack_fuse"), explodeSFX = Sound("pack_explosion") }),
+        [EnemyPackAbility.DEATH_EXPLOSION] = Ability("Pack Death Explosion", () => new PackDeathExplosion { displayName = "PackDeathExplosion", startSFX = Sound("pack_fuse"), explodeSFX = Sound("pack_explosion") }),
         [EnemyPackAbility.ICE_FREEZE] = Ability("Pack Ice Explosion", () => new PackIceExplosion { displayName = "PackIceFreeze", startSFX = Sound("pack_ice"), explodeSFX = Sound("pack_ice_burst") }),
         [EnemyPackAbility.ICE_WALL] = Ability("Pack Ice Wall", () => new PackIceWall { displayName = "PackIceWall", startSFX = Sound("pack_ice") }),
-        [EnemyPackAbility.ELECTRIC_ORB] = Ability("Pack Electric Orb", () => new PackElectricOrb { displayName = "PackElectricOrb", damageMultiplier = 1.5f }),
-        [EnemyPackAbility.MOTION_TRAP] = Ability("Pack Motion Trap", () => new PackMotionTrap { displayName = "PackMotionTrap", damageMultiplier = 2 }),
+        [EnemyPackAbility.ELECTRIC_ORB] = Ability("Pack Electric Orb", () => new PackElectricOrb { displayName = "PackElectricOrb" }),
+        [EnemyPackAbility.MOTION_TRAP] = Ability("Pack Motion Trap", () => new PackMotionTrap { displayName = "PackMotionTrap" }),
     };
 
     static Template Ability(string name, Func<PackAbility> ability) => new(name, () => new SceneObject(name, ability()));

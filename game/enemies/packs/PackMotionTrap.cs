@@ -10,6 +10,11 @@ public sealed class PackMotionTrap : SpawnerPackAbility
     {
         if (pack.TryGetFirstUnit(out _) is not { } member) return;
         foreach (var point in points)
-            iceObject.Create<AreaDamage>(point, Quaternion.Identity).Initialise(member.RollDamage().value * damageMultiplier, 0, 0, UnitStatus.NONE);
+        {
+            var trap = iceObject.Create<AreaDamage>(point, Quaternion.Identity);
+            trap.Initialise(member.RollDamage().value * damageMultiplier, 0, 0, UnitStatus.NONE);
+            // It may lie under the hero. When the mark is full, the trap is armed.
+            trap.Get<Marker>()?.FillUp(trap.setActiveDelay);
+        }
     }
 }

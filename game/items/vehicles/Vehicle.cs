@@ -21,6 +21,14 @@ public sealed class Vehicle : Component
     /// <summary>The rider's.</summary>
     public CharacterAnimation? CharacterAnimation { get; set; }
 
+    /// <summary>Fills the seat, or empties it: whoever leaps in or out is not seen twice.</summary>
+    public void ShowDriver(bool isShown)
+    {
+        var (figure, size) = (Get<Figure>()!, isShown ? 1 : 0);
+        figure.Pose.Stretch("Driver", size, size, size);
+        figure.Settle();
+    }
+
     /// <summary>From now on it is this device's hero that is hit and that opens doors.</summary>
     public void SetLocalPlayerCollider()
     {

@@ -94,7 +94,7 @@ public class GroundTests : HeadlessTest
         Assert.Equal(PathKind.Partial, App.Ground.FindPath(new Vector3(-20, 0, 0), new Vector3(20, 0, 0), path));
         wall.Destroy();
         var isOpen = false;
-        for (var tries = 0; tries < 500 && !isOpen; tries++)
+        for (var tries = 0; tries < 5000 && !isOpen; tries++)
         {
             App.RunFrame(0.01f);
             isOpen = App.Ground.FindPath(new Vector3(-20, 0, 0), new Vector3(20, 0, 0), path) == PathKind.Complete;

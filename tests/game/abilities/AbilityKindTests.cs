@@ -71,6 +71,14 @@ public sealed class AbilityKindTests : AbilityTest
     }
 
     [Fact]
+    public void Meteors_fall_on_everybody_around_however_short_the_press_was()
+    {
+        var enemies = new[] { 5, 12, 20, 28, 36 }.Select(distance => PutEnemy(new(0, 0, distance), 100_000)).ToArray();
+        Cast(Grant<MeteorShower>("C1A22"), default, seconds: 0.05f);
+        Assert.Equal([true, true, true, true, false], enemies.Select(enemy => enemy.CurrentHp < 100_000));
+    }
+
+    [Fact]
     public void A_wave_strikes_each_enemy_once_as_it_comes_by_though_the_finger_is_long_gone()
     {
         var enemies = new[] { PutEnemy(new(3, 0, 0), 100_000), PutEnemy(new(-13, 0, 0), 100_000), PutEnemy(new(0, 0, 18), 100_000) };
@@ -89,15 +97,12 @@ public sealed class AbilityKindTests : AbilityTest
     public void A_shield_of_fire_turns_the_shots_of_enemies_away_until_it_is_over()
     {
         var shield = Grant<FireShield>("C2A3");
-        var armour = Hero.heroStats!.Armor;
         shield.Press();
         shield.Release();
-        Assert.True(Hero.heroStats.Armor > armour);
         var health = Hero.CurrentHealth;
         Shoot();
         Assert.Equal(health, Hero.CurrentHealth);
         App.RunFor(8);
-        Assert.Equal(armour, Hero.heroStats.Armor);
         Shoot();
         Assert.True(Hero.CurrentHealth < health);
 

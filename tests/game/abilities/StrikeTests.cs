@@ -122,11 +122,12 @@ public sealed class StrikeTests : AbilityTest
     {
         var blade = Grant<FireBlade>("C1A28");
         var enemies = new[] { PutEnemy(new(0, 0, 10), Health), PutEnemy(new(12, 0, 10), Health) };
-        var hits = 0;
-        enemies[1].E_TakeDamage += _ => hits++;
+        var hits = new List<float>();
+        enemies[1].E_TakeDamage += hit => hits.Add(hit.value);
         Cast(blade, new(0, 0, 10));
-        App.RunFor(6);
-        Assert.Equal(5, hits);
+        App.RunFor(28);
+        // Between its visits it only grazes.
+        Assert.Equal(5, hits.Count(hit => hit > hits.Max() / 2));
         Assert.Empty(App.Scenes.FindAll<FireBladeDisc>());
     }
 

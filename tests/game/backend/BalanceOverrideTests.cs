@@ -10,7 +10,7 @@ public sealed class BalanceOverrideTests : BackendTest
         var balance = new GameBalancer();
         App.Scenes.Add(new SceneObject("balance", balance));
         StartGame();
-        Assert.Equal((10, 60f), (balance.CoinDropBase, balance.GetMaxEnergyRechargeAmount));
+        Assert.Equal((1, 60f), (balance.CoinDropBase, balance.GetMaxEnergyRechargeAmount));
 
         Gateway.E_GetTitleDataFuseCostsSuccess.Raise(new FuseCosts { epicItemFuseCost = 15 });
         Gateway.E_GetTitleDataGlobalXPMultiplierSuccess.Raise(new XpMultipliers { itemFusedXPMultipler = 1.5f });

@@ -26,6 +26,7 @@ public sealed class BossTests : EnemyTest
         var seen = new HashSet<string>();
         Watch(20);
         Assert.True(seen.Count < boss.data!.attacks.Count, "Nothing was kept back");
+        Await(() => !boss.isInvunerable);
         Wound(boss, 0.25f);
         Watch(100);
         Assert.Equivalent(boss.data.attacks.Keys, seen);
@@ -41,6 +42,17 @@ public sealed class BossTests : EnemyTest
                 if ((int)time % 14 == 7) MoveHero(new(-20, 0, 0));
                 if (boss.data!.attacks.ContainsKey(boss.StateMachine!.StateName)) seen.Add(boss.StateMachine.StateName);
             }
+        }
+    }
+
+    [Fact]
+    public void A_boss_loses_something_useful_with_each_part_of_its_health()
+    {
+        var boss = SpawnStill<Roach>(Enemies.ROACH, new(40, 0, 0));
+        foreach (var (left, lost) in new[] { (0.7f, 0), (0.6f, 1), (0.4f, 1), (0.3f, 2) })
+        {
+            Wound(boss, left);
+            Assert.Equal(lost, App.Scenes.FindAll<ConsumableSpawn>().Count);
         }
     }
 

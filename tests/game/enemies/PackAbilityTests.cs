@@ -104,10 +104,11 @@ public sealed class PackAbilityTests : EnemyTest
     {
         var trap = PackHazards.SpikeTrap.Create<MotionTrap>(new(30, 0, 0), Quaternion.Identity);
         trap.Initialise(10, 0, 0, UnitStatus.NONE);
-        App.RunFor(0.1f);
         MoveHero(new(30, 0, 0));
         var health = Hero.CurrentHealth;
-        App.RunFor(0.3f);
+        App.RunFor(1);
+        Assert.Equal(health, Hero.CurrentHealth);
+        App.RunFor(0.5f);
         Assert.Equal((health - 10, trap.spikeEndPosition), (Hero.CurrentHealth, trap.spike.LocalPosition));
         App.RunFor(2);
         Assert.Equal(health - 10, Hero.CurrentHealth);

@@ -14,8 +14,7 @@ public sealed class SpeciesTests : EnemyTest
         Await(() => Hero.CurrentHealth < health, 20);
         Kill(enemy);
         Assert.DoesNotContain(enemy, Manager.activeUnits);
-        // The fall of a boss is seen in slow motion.
-        App.RunFor(enemy.deathCleanUpTime + 0.7f);
+        App.RunFor(enemy.deathCleanUpTime + 0.1f);
         Assert.False(enemy.Object.IsActiveInScene);
         Assert.Same(enemy, Spawn(id, default));
     }
@@ -55,6 +54,29 @@ public sealed class SpeciesTests : EnemyTest
         Assert.Equal(health, Hero.CurrentHealth);
     }
 
+    /// <summary>After a landing there is no way between the two that one could turn to.</summary>
+    [Theory]
+    [InlineData(Enemies.GOLEM, "Slam", "Punch")]
+    [InlineData(Enemies.SPIDER, "Crush", "Stomp")]
+    [InlineData(Enemies.ROO, "Charge", "Bite")]
+    public void Whoever_has_landed_on_the_hero_goes_on_striking_it(Enemies id, string landing, string blow)
+    {
+        Hero.heroStats!.SetHeroStat(ModifierStatType.Dodge_Chance, 0);
+        for (var direction = 0; direction < 360; direction += 72)
+        {
+            var enemy = Spawn(id, Turn.Direction(direction) * 22);
+            Await(() => enemy.StateMachine!.StateName == landing);
+            Await(() => enemy.StateMachine!.StateName != landing);
+            for (var hits = 0; hits < 2; hits++)
+            {
+                Await(() => enemy.StateMachine!.StateName == blow, 15);
+                Hero.CurrentHealth = Hero.MaxHealth;
+                Await(() => Hero.CurrentHealth < Hero.MaxHealth, 3);
+            }
+            enemy.SetUnitDespawned();
+        }
+    }
+
     [Fact]
     public void A_bomb_lands_where_the_hero_was_heading_and_never_from_the_dead()
     {
@@ -74,6 +96,19 @@ public sealed class SpeciesTests : EnemyTest
         Kill(enemy);
         App.RunFor(2);
         Assert.Equal(health, Hero.CurrentHealth);
+    }
+
+    [Theory]
+    [InlineData(Enemies.FIRELON, UnitStatus.BURNED)]
+    [InlineData(Enemies.COBRA, UnitStatus.POISONED)]
+    public void Some_leave_the_ground_as_unpleasant_as_they_were(Enemies id, UnitStatus status)
+    {
+        Kill(Spawn(id, new(30, 0, 0)));
+        App.RunFor(0.2f);
+        Assert.False(Hero.HasStatus(status));
+        MoveHero(new(30, 0, 0));
+        App.RunFor(0.2f);
+        Assert.True(Hero.HasStatus(status));
     }
 
     [Fact]

@@ -101,13 +101,5 @@ public sealed class OnlineRunTests : BackendTest
         Play(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView!.name == view);
     }
 
-    static void Play(Func<bool> until)
-    {
-        for (var frames = 0; !until(); frames++)
-        {
-            Assert.True(frames < 6000, "It has not happened for a long time");
-            App.RunFrame(1 / 60f);
-            Thread.Sleep(1);
-        }
-    }
+    static void Play(Func<bool> until) => Patience.Until(until, () => App.RunFrame(1 / 60f));
 }

@@ -32,13 +32,12 @@ public sealed class FireShield : Ability
     /// <summary>Seconds that it stands, and what items add to them.</summary>
     public int Duration = 8, durationAlterations;
 
-    /// <summary>What the hero's shield and armour are worth meanwhile, and what items add to that.</summary>
+    /// <summary>Kept for what items write here. No hit asks for shield or armour, so nothing comes of it.</summary>
     public float ShieldMultiplier = 1.5f, attributeShieldMultiplier, ArmourMultiplier = 2, attributeArmourdMultiplier;
 
     public float deflectForce = 10;
     public SoundData? deflectSFX;
 
-    readonly List<Buff> buffs = [];
     SphereCollider sphereCollider = null!;
     Place shield = null!;
     double silentUntil;
@@ -59,8 +58,6 @@ public sealed class FireShield : Ability
         shield.StopTweens();
         shield.LocalScale = Vector3.Zero;
         shield.ScaleTo(Size, 0.2f).Ease(Ease.OutBack);
-        Strengthen(ModifierStatType.Armor, ArmourMultiplier + attributeArmourdMultiplier);
-        Strengthen(ModifierStatType.Shield, ShieldMultiplier + attributeShieldMultiplier);
         this.PerformActionAfterDelay(End, Duration + durationAlterations);
     }
 
@@ -81,23 +78,11 @@ public sealed class FireShield : Ability
         Lower();
     }
 
-    void Strengthen(ModifierStatType stat, float multiplier)
-    {
-        var buff = new Buff(BuffDurationType.TIME, stat, Duration, multiplier - 1);
-        buffs.Add(buff);
-        owner.AddRiftBuff(buff);
-    }
-
     void End()
     {
         Lower();
         finishSFX?.PlaySound(Place.Position);
     }
 
-    void Lower()
-    {
-        sphereCollider.IsEnabled = shield.Object.IsActive = false;
-        foreach (var buff in buffs) owner.RemoveBuff(buff);
-        buffs.Clear();
-    }
+    void Lower() => sphereCollider.IsEnabled = shield.Object.IsActive = false;
 }

@@ -17,6 +17,13 @@ public sealed class MeteorShower : RingAbility
     /// <summary>What comes down beside the targets, only to be seen.</summary>
     public Template meteorFXPrefab = stray;
 
+    /// <summary>However short the press was, by now the sky has seen everybody.</summary>
+    protected override void OnLetGo()
+    {
+        ReachTo(radius);
+        base.OnLetGo();
+    }
+
     protected override void Perform(string dataPacket)
     {
         base.Perform(dataPacket);

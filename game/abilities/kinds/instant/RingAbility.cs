@@ -38,9 +38,12 @@ public abstract class RingAbility : Ability
         OnHeld();
     }
 
-    protected override void OnHeld()
+    protected override void OnHeld() => ReachTo(MathF.Min(radius, reach + expansionTime * 60 * App.Time.RealDelta));
+
+    /// <summary>Makes the ring so large, and marks who is inside.</summary>
+    protected void ReachTo(float distance)
     {
-        reach = MathF.Min(radius, reach + expansionTime * 60 * App.Time.RealDelta);
+        reach = distance;
         ring!.Place.LocalScale = new Vector3(reach);
         var inside = found.AsSpan(0, App.Physics.Overlap(Place.Position, reach, found, UnitManager.EnemyMask));
         for (var i = unitsInRadius.Count - 1; i >= 0; i--)

@@ -1,10 +1,10 @@
-/// <summary>Flies from one to the next of those whom it shall visit, as long as they live, and goes round so many times.</summary>
+/// <summary>Drifts from one to the next of those whom it shall visit, as long as they live, and goes round so many times. Nobody has to wait for it, but everybody has to get past it.</summary>
 public sealed class FireBladeDisc : Component
 {
     const int Passes = 5;
 
     /// <summary>In a second.</summary>
-    public float discSpeed = 45;
+    public float discSpeed = 5;
 
     public void Visit(IReadOnlyList<Unit> units) => StartRoutine(Fly(units));
 

@@ -10,8 +10,14 @@ public sealed class FireTurret : PlacingAbility
     static readonly Model stand = new("Stand")
     {
         Cylinder(1.7f, 0.7f, 0.8f, sides: 8).At(0, 0.35f, 0).In(Paint.Frame),
-        Cylinder(0.6f, 2.4f, 0.8f).At(0, 1.7f, 0).In(Paint.Steel),
-        Ring(0.8f, 0.4f).At(0, 2.4f, 0).In(Paint.Orange),
+        Ring(0.9f, 0.4f).At(0, 0.8f, 0).In(Paint.Orange),
+    };
+
+    /// <summary>Comes up with the gun.</summary>
+    static readonly Model mast = new("Mast")
+    {
+        Cylinder(0.5f, 2.6f, 0.9f).At(0, -1.5f, 0).In(Paint.Steel),
+        Cylinder(0.7f, 2.4f, 0.9f).At(0, -3.6f, 0).In(Paint.Frame),
     };
 
     static readonly Model head = new("Head")
@@ -27,9 +33,7 @@ public sealed class FireTurret : PlacingAbility
         new Marker { Shape = MarkerShape.Ring, Radius = Radius, Color = fire.WithAlpha(0.6f) },
         new SoundSource { Cue = ZoneCues.Fire, SpatialBlend = 1, PlaysAtOnce = true })
     { Layer = WorldLayers.Zones }.With(
-        new SceneObject("Stand", new Figure(stand)),
-        new SceneObject("Gun", new Figure(head), new AutoMove { endValue = new(0, 360, 0), duration = 3, numberOfLoops = 100 })
-            .With(Flame(0), Flame(90), Flame(180), Flame(270)).At(new(0, 3.4f, 0))));
+        new SceneObject("Stand", new Figure(stand)), Lift()));
 
     public static readonly Template Template = Make("Fire Turret", () => new FireTurret { turrentObject = turret, targetRadius = Radius });
 
@@ -37,6 +41,12 @@ public sealed class FireTurret : PlacingAbility
     {
         placed.Get<AreaDamage>()!.Initialise(this);
         placed.Place.PunchScale(new(0, 0.3f, 0), 1, vibrato: 5);
+    }
+
+    static SceneObject Lift()
+    {
+        var gun = new SceneObject("Gun", new Figure(head)).With(Flame(0), Flame(90), Flame(180), Flame(270));
+        return new SceneObject("Lift", new Figure(mast), new FireTurretObject { gunTransform = gun.Place }).With(gun).At(new(0, 0.4f, 0));
     }
 
     static Part Nozzle(int index, float reach, float radius, Surface surface)
@@ -47,7 +57,7 @@ public sealed class FireTurret : PlacingAbility
 
     /// <summary>A tongue of fire as long as it hurts.</summary>
     static SceneObject Flame(float yaw) => new SceneObject("Flame", new Particles(
-        new Emitter { Rate = 120, Life = (0.45f, 0.62f), Middle = new(0, 0, 2.2f), Direction = new(0, -0.1f, 1), Angle = 5, Speed = (50, 62), Drag = 0.4f,
+        new Emitter { Rate = 120, Life = (0.45f, 0.62f), Middle = new(0, 0, 2.2f), Direction = new(0, -0.16f, 1), Angle = 5, Speed = (50, 62), Drag = 0.4f,
             Size = (2, 3.4f), Sizes = [0.3f, 0.8f, 1.5f, 0.5f], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-200, 200),
             Colors = [Color.Hex("#FFF3C4").Times(1.2f), Color.Hex("#FFB02E").Times(1.1f), fire, Color.Hex("#E0401F").WithAlpha(0.5f)] }))
         .At(default, yaw);

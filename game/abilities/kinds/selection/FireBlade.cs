@@ -1,8 +1,11 @@
 using static Corvane.Engine.Shapes;
 
-/// <summary>A burning disc that visits everybody around its mark, again and again.</summary>
+/// <summary>A large burning saw that visits everybody around its mark, again and again, in no hurry.</summary>
 public sealed class FireBlade : TargetAbility
 {
+    /// <summary>It is slow, so it saws all that is near it.</summary>
+    const float Reach = 5;
+
     static readonly Color fire = Color.Hex("#FF7A33");
 
     static readonly Model saw = new("Saw")
@@ -13,12 +16,13 @@ public sealed class FireBlade : TargetAbility
     };
 
     static readonly Template blade = new("Fire Blade Disc", () => new SceneObject("Fire Blade",
-        new FireBladeDisc(), new AreaDamage { damageTarget = EnemiesAndThings, allowMultipleTriggers = true, timeoutInSeconds = 60 }, new SphereCollider { Radius = 2.4f, IsTrigger = true },
-        new Trail { Width = 3.4f, Seconds = 0.3f, Color = fire.WithAlpha(0.8f), End = Color.Hex("#E0401F").WithAlpha(0) },
+        new FireBladeDisc(), new AreaDamage { damageTarget = EnemiesAndThings, allowMultipleTriggers = true, damageOnStay = true, timeoutInSeconds = 600 },
+        new SphereCollider { Radius = Reach, IsTrigger = true }, new Marker { Shape = MarkerShape.Ring, Radius = Reach, Color = fire.WithAlpha(0.6f) },
+        new Trail { Width = Reach, Seconds = 1.2f, Color = fire.WithAlpha(0.8f), End = Color.Hex("#E0401F").WithAlpha(0) },
         new SoundSource { Cue = PowerCues.Blade, SpatialBlend = 1, IsLooping = true, MaxDistance = 70, PlaysAtOnce = true },
-        new Particles(new Emitter { Rate = 70, Life = (0.2f, 0.5f), From = EmitFrom.Rim, Radius = 2, IsOutward = true, Speed = (8, 18), Gravity = 20, Size = (0.3f, 0.6f),
+        new Particles(new Emitter { Rate = 70, Life = (0.2f, 0.5f), From = EmitFrom.Rim, Radius = Reach * 0.8f, IsOutward = true, Speed = (8, 18), Gravity = 20, Size = (0.3f, 0.6f),
             Sizes = [1, 0], Streak = 0.05f, Colors = [Color.Hex("#FFF3C4").Times(1.4f), fire.Times(1.3f)] }))
-    { Layer = WorldLayers.Zones }.With(new SceneObject("Saw", new Figure(saw), new AutoMove { endValue = new(0, 360, 0), duration = 0.2f, numberOfLoops = 1000 })));
+    { Layer = WorldLayers.Zones }.With(Saw()));
 
     public static readonly Template Template = Make("Fire Blade", () => new FireBlade
     {
@@ -28,6 +32,13 @@ public sealed class FireBlade : TargetAbility
     public Template discObject = blade;
 
     readonly Collider?[] inRangeEnemies = new Collider?[10];
+
+    static SceneObject Saw()
+    {
+        var turning = new SceneObject("Saw", new Figure(saw), new AutoMove { endValue = new(0, 360, 0), duration = 0.2f, numberOfLoops = 10_000 });
+        turning.Place.LocalScale = new Vector3(Reach / 2.9f);
+        return turning;
+    }
 
     protected override void Strike(Vector3 aim, int count)
     {

@@ -6,7 +6,7 @@ public sealed class DetailedStatsView : Component
 {
     public readonly StatView[] statViews =
     [
-        .. new[] { Stat.Health, Stat.Shield, Stat.Shield_Regen, Stat.Armor, Stat.Damage, Stat.Fire_Rate, Stat.Attack_Speed, Stat.Crit_Chance, Stat.Range, Stat.Reload_Time, Stat.Clip_Size }
+        .. new[] { Stat.Health, Stat.Damage, Stat.Fire_Rate, Stat.Attack_Speed, Stat.Crit_Chance, Stat.Range, Stat.Reload_Time, Stat.Clip_Size }
             .Select(stat => new StatView { modifierStatType = stat }),
     ];
 

@@ -6,7 +6,7 @@ public sealed class ItemDetailStatView : Component
 {
     public readonly RollStatView[] statViews =
     [
-        .. new[] { Stat.Damage, Stat.Fire_Rate, Stat.Health, Stat.Shield, Stat.Armor, Stat.Shield_Regen, Stat.Attack_Speed, Stat.Crit_Chance, Stat.Range, Stat.Reload_Time, Stat.Clip_Size }
+        .. new[] { Stat.Damage, Stat.Fire_Rate, Stat.Health, Stat.Attack_Speed, Stat.Crit_Chance, Stat.Range, Stat.Reload_Time, Stat.Clip_Size }
             .Select(stat => new RollStatView { modifierStatType = stat }),
     ];
 

@@ -11,7 +11,7 @@ public sealed class ItemDetailsPopupStatView : Component
     /// <summary>In the order in which they are listed.</summary>
     public readonly ItemStatView[] statViews =
     [
-        .. new[] { Stat.Damage, Stat.Fire_Rate, Stat.Health, Stat.Shield, Stat.Armor, Stat.Shield_Regen, Stat.Attack_Speed, Stat.Crit_Chance, Stat.Range, Stat.Reload_Time, Stat.Clip_Size }
+        .. new[] { Stat.Damage, Stat.Fire_Rate, Stat.Health, Stat.Attack_Speed, Stat.Crit_Chance, Stat.Range, Stat.Reload_Time, Stat.Clip_Size }
             .Select(stat => new ItemStatView { modifierStatType = stat }),
     ];
 

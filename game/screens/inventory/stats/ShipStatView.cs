@@ -8,7 +8,7 @@ public sealed class ShipStatView : Component
     const float Least = 0.01f;
 
     public readonly SelectedItemStat[] statViews =
-        [.. new[] { Stat.Health, Stat.Shield, Stat.Shield_Regen, Stat.Armor, Stat.Damage, Stat.Attack_Speed, Stat.Crit_Chance }.Select(stat => new SelectedItemStat { modifierStatType = stat })];
+        [.. new[] { Stat.Health, Stat.Damage, Stat.Attack_Speed, Stat.Crit_Chance }.Select(stat => new SelectedItemStat { modifierStatType = stat })];
 
     public SceneObject Build()
     {

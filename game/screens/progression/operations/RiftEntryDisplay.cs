@@ -112,7 +112,7 @@ public sealed class RiftEntryDisplay : UIPanel
         foreach (var module in riftEntryModules) content.With(module.Build());
         var screen = Screens.Full(viewName.riftEntryView, this, new SceneObject("strip", strip).With(content));
         ground = screen.Get<Panel>()!;
-        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new SeasonInfoButton().Build(),
             Parts.Words("SeasonBest", color: Style.Quiet), Parts.Pill(Icons.Crown, currentRiftLevel, Style.Legendary), new EnergyPanel().Build());
         return screen;
     }
