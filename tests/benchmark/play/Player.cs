@@ -161,7 +161,12 @@ sealed class Player(Random dice)
         if (ActionManager.CurrentItem is not null || NPCManager.Instance.OrNone()?.npcTextDialogView.okButton.IsActive == true) Press(Key.E);
         App.Ground.FindPath(Here, goal, path);
         var way = path.Find(corner => Vector3.Distance(corner, Here) > Near) - Here;
-        if (path.Count == 0 || Vector3.Distance(goal, Here) < Near) return;
+        if (path.Count == 0 || Vector3.Distance(goal, Here) < Near)
+        {
+            // Of several pads the one entered last counts, so it steps off and on.
+            if (dice.Next(3) == 0) keys.Press(steering[dice.Next(steering.Length)]);
+            return;
+        }
         var (up, right) = (Vector3.Dot(way, Turn.Direction(Hub.Yaw)) / way.Length(), Vector3.Dot(way, Turn.Direction(Hub.Yaw + 90)) / way.Length());
         if (up > 0.38f) keys.Press(Key.W);
         if (up < -0.38f) keys.Press(Key.S);
