@@ -27,7 +27,7 @@ public sealed class RequestTable(
 
         Read<ReadCatalog, IReadOnlyList<CatalogItem>>((_, request) => request.CatalogVersion == content.Catalog.Version ? content.Catalog.Items : throw Unknown(request.CatalogVersion));
         Read<ReadStore, Store>((_, request) => content.Stores.Find(request.StoreId) ?? throw Unknown(request.StoreId));
-        Change<BuyItem, GrantedItems>(purchases.Buy);
+        Change<BuyItem, GrantedItems>((call, request) => AnsweredCalls.Once(call, request.CallId, () => purchases.Buy(call, request)));
         Change<RedeemPurchase, GrantedItems>(purchases.Redeem);
 
         Read<ReadInventory, Inventory>((call, _) => items.Read(call));

@@ -28,6 +28,7 @@ sealed class PrizeSheet : Sheet
             if (Next("chosen loot bot")) yield return Player.Look();
 
             LootPortalManager.rolledItemDatas = [.. inside.Select(id => DataStore.GetItemDataById(id)!)];
+            LootPortalManager.rewards = LootPortalManager.Instance.MakeRewards(LootPortalManager.rolledItemDatas);
             LootPortalManager.Instance.StartGemBreakdown(() => LootPortalManager.Instance.StartRoutine(LootPortalManager.Instance.SpawnLoot()));
             foreach (var seconds in (float[])[1.8f, 0.4f, 0.35f, 0.5f, 0.7f, 2.4f])
             {
