@@ -7,7 +7,7 @@ sealed class Player(Random dice)
 {
     enum Plan { Operation, Arena, Outskirt, Screens }
 
-    const float SecondsToThink = 0.2f, SecondsToKeepMood = 60, LongestFight = 25, LongestWalk = 50, SecondsToBegin = 5, Near = 3;
+    const float SecondsToThink = 0.2f, SecondsToKeepMood = 60, LongestFight = 25, LongestWalk = 50, SecondsToBegin = 5, Patience = 30, Near = 3;
 
     static readonly Key[] steering = [Key.W, Key.A, Key.S, Key.D], weapons = [Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Q, Key.Shift];
 
@@ -34,7 +34,7 @@ sealed class Player(Random dice)
     public float Boredom { get; private set; }
 
     /// <summary>Today the line is bad: some of what the game asks the server for fails. Only tried where nothing has to be reached.</summary>
-    public bool HasBadLine => plan == Plan.Screens && isUnlucky;
+    public bool HasBadLine => plan == Plan.Screens && isUnlucky && PhotonManager.localPlayer.Exists();
 
     public bool IsWaiting => !PhotonManager.localPlayer.Exists() || ViewManager.instance.OrNone()?.CurrentView?.name is viewName.loadingView or viewName.ProcessingView or viewName.photonReconnectView;
 
@@ -61,9 +61,11 @@ sealed class Player(Random dice)
         else if (PhotonManager.localPlayer.Exists() && HeroManager.localHero.Exists() && !ViewManager.IS_IN_TRANSITION) Act(ViewManager.instance.OrNone()?.CurrentView?.name);
     }
 
-    static void LogIn(StartPanelController login)
+    /// <summary>Takes the name that is offered, and tries again when the login has failed.</summary>
+    void LogIn(StartPanelController login)
     {
         if (login._nameSelectionPanel.IsActive && login._confirmNameButton.IsInteractive) login.SubmitPlayerName();
+        else if (Boredom > Patience && Shown() is { Count: > 0 } shown) Tap(shown[dice.Next(shown.Count)]);
     }
 
     void LookAround()
@@ -76,7 +78,7 @@ sealed class Player(Random dice)
         }
         room = now;
         var sight = $"{ViewManager.instance.OrNone()?.CurrentView?.name} {Game.CurrentGameMode} {room?.key} {room?.GridPosition}";
-        if (sight == lastSight && (plan != Plan.Screens || room is not null)) return;
+        if (sight == lastSight && (plan != Plan.Screens || room is not null || !PhotonManager.localPlayer.Exists())) return;
         (lastSight, Boredom) = (sight, 0);
     }
 
