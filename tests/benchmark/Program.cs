@@ -14,6 +14,8 @@ switch (args.FirstOrDefault())
     case "fight":
         Fight.Run();
         return 0;
+    case "play":
+        return await Play.Run(args[1..]);
     case "rooms":
         return await RoomDelay.Run();
     case "server":
@@ -22,6 +24,6 @@ switch (args.FirstOrDefault())
         WorldSpeed.Run();
         return 0;
     default:
-        Console.Error.WriteLine("Say what to measure: balance, drawing, enemies, fight, rooms, server, world");
+        Console.Error.WriteLine("Say what to measure: balance, drawing, enemies, fight, play MINUTES SEED, rooms, server, world");
         return 2;
 }
