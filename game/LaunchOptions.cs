@@ -19,6 +19,9 @@ sealed record LaunchOptions
     /// <summary>For development: the scene to begin with, in place of the first one.</summary>
     public string? Scene { get; private set; }
 
+    /// <summary>For development: the view to open, for a player of its own who has something of everything. Beside "--scene Training" it needs no server.</summary>
+    public viewName? View { get; private set; }
+
     /// <summary>For development: the ids of the abilities that the hero has, by slot, in place of the player's own: C1A5,C1A7</summary>
     public string[]? Abilities { get; private set; }
 
@@ -43,18 +46,29 @@ sealed record LaunchOptions
         switch (name)
         {
             case "--data": Data = Path.GetFullPath(value); break;
-            case "--server": Server = value; break;
+            case "--server": Server = ReadAddress(value); break;
             case "--size": Size = ReadSize(value); break;
             case "--seconds": Seconds = float.Parse(value, CultureInfo.InvariantCulture); break;
             case "--scene": Scene = value; break;
+            case "--view": View = OneOf<viewName>(name, value); break;
             case "--abilities": Abilities = value.Split(','); break;
-            case "--enemy": Enemy = Enum.TryParse<Enemies>(value, ignoreCase: true, out var enemy) ? enemy : throw new ArgumentException($"--enemy wants one of {string.Join(", ", Enum.GetNames<Enemies>())}"); break;
+            case "--enemy": Enemy = OneOf<Enemies>(name, value); break;
             case "--operation": Operation = int.Parse(value, CultureInfo.InvariantCulture); break;
-            case "--room": Room = Enum.TryParse<RoomKeys>(value, ignoreCase: true, out var room) ? room : throw new ArgumentException($"--room wants one of {string.Join(", ", Enum.GetNames<RoomKeys>())}"); break;
+            case "--room": Room = OneOf<RoomKeys>(name, value); break;
             case "--picture": Picture = Path.GetFullPath(value); break;
-            default: throw new ArgumentException($"{name} is no option; there are --data FOLDER, --server ADDRESS, --size WIDTHxHEIGHT, --seconds N, --scene NAME, --enemy NAME, --abilities ID,ID,ID,ID, --operation ID, --room KEY, --picture FILE");
+            default: throw new ArgumentException($"{name} is no option; there are --data FOLDER, --server ADDRESS, --size WIDTHxHEIGHT, --seconds N, --scene NAME, --view NAME, --enemy NAME, --abilities ID,ID,ID,ID, --operation ID, --room KEY, --picture FILE");
         }
     }
+
+    /// <summary>Most players name a machine and nothing else.</summary>
+    static string ReadAddress(string value)
+    {
+        var address = value.Contains("://") ? value : $"http://{value}";
+        return Uri.TryCreate(address, UriKind.Absolute, out var server) && server.Scheme is "http" or "https" ? address : throw new ArgumentException($"--server wants an address such as http://192.168.0.5:7350, not {value}");
+    }
+
+    static T OneOf<T>(string option, string value) where T : struct, Enum =>
+        Enum.TryParse<T>(value, ignoreCase: true, out var found) && Enum.IsDefined(found) ? found : throw new ArgumentException($"{option} wants one of {string.Join(", ", Enum.GetNames<T>())}");
 
     static (int, int) ReadSize(string value)
     {

@@ -2,6 +2,7 @@ using Corvane.Engine.Desktop;
 
 var launch = LaunchOptions.Read(args);
 var options = new AppOptions { HasWindow = true };
+if (launch.View is not null) options = options with { DataFolder = Path.Combine(options.DataFolder, "views") };
 App.Start(launch.Data is { } folder ? options with { DataFolder = folder } : options);
 Window.Open(launch.Size.Width, launch.Size.Height, "Corvane");
 App.Scenes.Add(StartPanelController.BuildFirstPicture());
@@ -16,4 +17,5 @@ if (launch.Picture is { } picture) Window.EndWithPicture(picture, launch.Seconds
 TrainingStart.Guest = launch.Enemy;
 (RiftStart.Operation, RiftStart.Room) = (launch.Operation, launch.Room);
 App.Scenes.Load(launch.Scene ?? "Launcher");
+if (launch.View is { } view) App.Scenes.Add(new SceneObject("View Start", new ViewStart(view)) { IsKept = true });
 Window.Run();

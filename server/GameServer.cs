@@ -54,6 +54,7 @@ public static class GameServer
         services.AddSingleton<Accounts>();
         services.AddSingleton<PlayerItems>();
         services.AddSingleton<Crafting>();
+        services.AddSingleton<Exchanges>();
         services.AddSingleton<LootBots>();
         services.AddSingleton<Purchases>();
         services.AddSingleton<Leaderboards>();

@@ -27,13 +27,14 @@ static class GroundBuilder
     /// Divides the ground into triangles. Corners that lie in an unlucky way now and then lead to triangles on top of each other, which cut the ground in two.
     /// Their areas tell, and seen from another side, or with a few corners less, it comes out right.
     /// </summary>
-    static PathsD Divide(PathsD ground)
+    internal static PathsD Divide(PathsD ground)
     {
         const double FinestCorner = 0.05, Tolerance = 0.5;
         const int MostTries = 24;
         for (var tries = 0; tries < MostTries; tries++)
         {
-            var free = Clipper.SimplifyPaths(ground, FinestCorner * (1 + tries / 4));
+            // With fewer corners the outlines may cross each other, which their union mends.
+            var free = Clipper.Union(Clipper.SimplifyPaths(ground, FinestCorner * (1 + tries / 4)), [], FillRule.NonZero, Decimals);
             if (free.Count == 0) return [];
             var result = Clipper.Triangulate(Turned(free, tries), Decimals, out var triangles, true);
             if (result == TriangulateResult.success && Math.Abs(triangles.Sum(triangle => Math.Abs(Clipper.Area(triangle))) - Clipper.Area(free)) < Tolerance) return Turned(triangles, -tries);

@@ -8,7 +8,8 @@ public sealed class WalkableGround
     readonly List<Walker> walkers = [];
     readonly PathFinder finder = new();
     readonly List<Vector2> corners = [];
-    GroundMesh? mesh;
+    GroundMesh mesh = new([]);
+    bool isCurrent;
     Task<GroundMesh>? coming;
     int plannedVersion;
     bool hasOpened;
@@ -16,12 +17,12 @@ public sealed class WalkableGround
     /// <summary>Rises whenever floors or obstacles came, went or moved.</summary>
     internal int Version { get; private set; }
 
-    GroundMesh Mesh => mesh ??= GroundBuilder.Plan(floors, obstacles)();
+    GroundMesh Mesh => isCurrent ? mesh : Build();
 
     /// <summary>Takes in that floors or obstacles have moved. Their coming and going is noticed by itself.</summary>
     public void Rebuild()
     {
-        mesh = null;
+        isCurrent = false;
         hasOpened = false;
         Version++;
     }
@@ -77,7 +78,7 @@ public sealed class WalkableGround
     internal void Remove(Obstacle obstacle)
     {
         obstacles.Remove(obstacle);
-        if (App.Options.HasWindow && mesh is not null) hasOpened = true;
+        if (App.Options.HasWindow && isCurrent) hasOpened = true;
         else Rebuild();
     }
 
@@ -95,6 +96,21 @@ public sealed class WalkableGround
         }
         if (time.Delta <= 0) return;
         foreach (var walker in walkers) walker.Advance(time.Delta, walkers);
+    }
+
+    /// <summary>Whoever asks gets an answer in any case: ground that cannot be built leaves the last one in its place.</summary>
+    GroundMesh Build()
+    {
+        isCurrent = true;
+        try
+        {
+            mesh = GroundBuilder.Plan(floors, obstacles)();
+        }
+        catch (InvalidOperationException error)
+        {
+            Log.Error(error, this);
+        }
+        return mesh;
     }
 
     void TakeComing(Task<GroundMesh> built)

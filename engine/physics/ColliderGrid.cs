@@ -10,6 +10,9 @@ sealed class ColliderGrid
     const int Side = 64;
     const int MostCells = 32;
 
+    /// <summary>Whatever lies farther away shares the last cell, so that no place makes a search endless.</summary>
+    const int LastCell = 1 << 14;
+
     readonly List<Collider>?[] cells = new List<Collider>?[Side * Side];
 
     /// <summary>Floors and long walls would fill too many cells: they are always looked at.</summary>
@@ -51,7 +54,8 @@ sealed class ColliderGrid
                 end = Math.Clamp(MathF.Max(enter, leave), 0, 1);
             }
             var firstZ = CellOf(box.Min.Z + MathF.Min(path.Z * start, path.Z * end));
-            var lastZ = CellOf(box.Max.Z + MathF.Max(path.Z * start, path.Z * end));
+            // Any more would be the same ones again.
+            var lastZ = Math.Min(CellOf(box.Max.Z + MathF.Max(path.Z * start, path.Z * end)), firstZ + Side - 1);
             for (var z = firstZ; z <= lastZ; z++)
                 if (cells[IndexOf(x, z)] is { Count: > 0 } cell) Gather(cell, box, path, found);
         }
@@ -85,7 +89,7 @@ sealed class ColliderGrid
 
     static GridCells CellsOf(in Bounds box) => new(CellOf(box.Min.X), CellOf(box.Min.Z), CellOf(box.Max.X), CellOf(box.Max.Z));
 
-    static int CellOf(float at) => (int)MathF.Floor(at / CellSize);
+    static int CellOf(float at) => (int)MathF.Floor(Math.Clamp(at / CellSize, -LastCell, LastCell));
 
     static int IndexOf(int x, int z) => (x & (Side - 1)) * Side + (z & (Side - 1));
 }

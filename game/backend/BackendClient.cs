@@ -22,6 +22,7 @@ public sealed class BackendClient(string address)
     readonly CompanionServer companion = new(new Uri(address));
     readonly SemaphoreSlim renewing = new(1);
     readonly List<Task> underWay = [];
+    Task lastWrite = Task.CompletedTask;
     byte[]? login;
 
     public string Address => address;
@@ -32,7 +33,8 @@ public sealed class BackendClient(string address)
     /// <summary>Raised on the main thread with each new ticket: the rooms ask for it too.</summary>
     public event Action<string>? TicketIssued;
 
-    public void Send<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action<RequestError> failed)
+    /// <summary>Sends a request. Those that write saved records go in turn: the last one has to be the one that stays.</summary>
+    public void Send<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action<RequestError> failed, bool writesRecords = false)
     {
         var mailbox = App.Mailbox;
         var name = request.GetType().Name;
@@ -41,11 +43,15 @@ public sealed class BackendClient(string address)
             login = body;
         mailbox.Expect();
         underWay.RemoveAll(task => task.IsCompleted);
-        underWay.Add(Task.Run(async () =>
+        var before = writesRecords ? lastWrite : Task.CompletedTask;
+        var task = Task.Run(async () =>
         {
+            await before;
             var (answer, error) = await Exchange<TAnswer>(name, body);
             mailbox.Answer(error is null ? () => answered(answer!) : () => failed(error));
-        }));
+        });
+        underWay.Add(task);
+        if (writesRecords) lastWrite = task;
     }
 
     /// <summary>The next request but a login will be refused.</summary>

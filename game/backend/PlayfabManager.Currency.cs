@@ -1,10 +1,17 @@
 using Corvane;
 using Corvane.Models.Playfab;
+using Corvane.Server.Contract;
 
 // Balances, as the server keeps them.
 public sealed partial class PlayfabManager
 {
+    const int MoreTriesToSpend = 2;
+    const float SecondsBetweenSpends = 1;
+
     readonly Dictionary<string, CurrencyTransfer> transfers = [];
+
+    /// <summary>What the server may have taken without the game hearing of it. Paid again, it goes under the same id and is not taken twice.</summary>
+    readonly Dictionary<(PlayFabVirtualCurrency, int), string> unansweredSpends = [];
 
     public enum SubtractCurrencyAndSyncResult
     {
@@ -14,7 +21,7 @@ public sealed partial class PlayfabManager
     }
 
     public void GetCurrency(PlayFabVirtualCurrency cc, Action callback) =>
-        Ask(CloudScriptRequest("getVirtualCurrency", new { currencyCode = cc.ToString() }), answer =>
+        Ask(CloudScriptRequest("getVirtualCurrency", new GetVirtualCurrency(cc.ToString())), answer =>
         {
             if (answer.Result<int?>() is { } balance)
                 CurrencyManager.Instance.SetCurrency(cc, balance);
@@ -36,8 +43,8 @@ public sealed partial class PlayfabManager
                 callback(SubtractCurrencyAndSyncResult.Error, CurrencyManager.Instance.GetLocalCurrency(currencyType));
                 return;
             }
-            var request = CloudScriptRequest("subtractCurrencySafeIfAvailable", new { subtractValue = amount, currency = code });
-            Ask(request, answer => OnSpent(currencyType, answer.Result<CheckedSpend>(), callback), () => OnSpent(currencyType, null, callback));
+            if (!unansweredSpends.Remove((currencyType, amount), out var callId)) callId = Guid.NewGuid().ToString("N");
+            Spend(currencyType, amount, callId, MoreTriesToSpend, callback);
         });
     }
 
@@ -49,6 +56,22 @@ public sealed partial class PlayfabManager
         TransferOf(CurrencyManager.ENERGY_ID).Add(energy);
         TransferOf(CurrencyManager.TROHPIES_ID).Add(trohpies);
         TransferOf(CurrencyManager.MOONSTONES_ID).Add(moonStones);
+    }
+
+    void Spend(PlayFabVirtualCurrency currencyType, int amount, string callId, int moreTries, Action<SubtractCurrencyAndSyncResult, int> callback)
+    {
+        var request = CloudScriptRequest("subtractCurrencySafeIfAvailable", new SubtractCurrencySafe(amount, currencyType.ToString()));
+        request.CallId = callId;
+        Ask(request, answer => OnSpent(currencyType, answer.Result<CheckedSpend>(), callback), () =>
+        {
+            if (moreTries > 0)
+            {
+                this.PerformActionAfterRealtimeDelay(() => Spend(currencyType, amount, callId, moreTries - 1, callback), SecondsBetweenSpends);
+                return;
+            }
+            unansweredSpends[(currencyType, amount)] = callId;
+            OnSpent(currencyType, null, callback);
+        });
     }
 
     static void OnSpent(PlayFabVirtualCurrency currencyType, CheckedSpend? spend, Action<SubtractCurrencyAndSyncResult, int> callback)

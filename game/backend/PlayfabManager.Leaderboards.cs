@@ -1,57 +1,117 @@
+using _SCRIPTS.PlayFab.Models;
+using _SCRIPTS.Playfab.Models;
+using _SCRIPTS.PvP;
+using Corvane.Enums;
 using Corvane.Server.Contract;
+using static Corvane.Enums.LeaderboardTypeHelper;
 
-// What the player has reached, for all to see.
+// What the player has reached, for all to see. The last answer of each board stays here, and every result is sent with the version that its board had in it:
+// by that the server tells what comes too late for a season.
 public sealed partial class PlayfabManager
 {
-    const int EntriesAroundPlayer = 10;
+    const int EntriesOnTop = 100, EntriesAroundPlayer = 10;
 
-    /// <summary>The board of operations around the player, as it was read last.</summary>
-    public Leaderboard? riftLeaderboardAroundPlayer;
+    /// <summary>The best of each board.</summary>
+    public Leaderboard? riftLeaderboardTop100, seasonLeaderboardTopTen, versusLeaderboardTopTen, arenaLeaderboardTop100;
 
-    /// <summary>The board of the arena around the player, as it was read last.</summary>
-    public Leaderboard? arenaLeaderboardAroundPlayer;
+    /// <summary>Those next to the player.</summary>
+    public Leaderboard? riftLeaderboardAroundPlayer, seasonLeaderboardAroundPlayer, versusLeaderboardAroundPlayer, arenaLeaderboardAroundPlayer;
 
-    /// <summary>The number of the season, by which the server also tells an entry that comes too late. It is 0 before it is known.</summary>
+    int currentRiftLBVersion;
+
+    public event Action<Leaderboard>? E_SeasonLeaderboardResultSuccess;
+
+    /// <summary>The number of the season for the whole game. It is 0 before it is known.</summary>
     public static int CurrentSeasonLBVersion { get; set; }
 
-    static string RiftBoard => App.Options.IsDebugBuild ? "RiftDev" : "Rift";
-    static string ArenaBoard => App.Options.IsDebugBuild ? "ArenaDev" : "ArenaProduction";
-    static string SeasonBoard => App.Options.IsDebugBuild ? "SeasonLevelDev" : "SeasonLevelProduction";
+    public int CurrentVersusLBVersion { get; set; }
+    public int CurrentArenaLBVersion { get; set; }
+
+    /// <summary>When the season ends, once its board has been read.</summary>
+    public DateTime? NextSeasonReset => seasonLeaderboardTopTen?.NextReset;
+
+    /// <summary>A season has left the player a chest that is still closed.</summary>
+    public static bool PlayerHasCollectableLeaderboardRewards => InventoryItems.Exists(IsLeaderboardPrize);
+
+    // Whoever reads a board hears of a failure too, without a list.
+    public void GetTop100LeaderboardRift(Action callback) => Read(new ReadLeaderboard($"{GetRiftLeaderboardType()}", EntriesOnTop),
+        board => (riftLeaderboardTop100, currentRiftLBVersion) = (board, board.Version), _ => callback());
+
+    public void GetTopTenLeaderboardSeason(Action callback) => Read(new ReadLeaderboard($"{GetSeasonLeaderboardType()}"), board =>
+    {
+        (seasonLeaderboardTopTen, CurrentSeasonLBVersion) = (board, board.Version);
+        E_SeasonLeaderboardResultSuccess.Raise(board);
+    }, _ => callback());
+
+    public void GetTop100LeaderboardVersus(Action callback) => Read(new ReadLeaderboard($"{GetVersusLeaderboardType()}", EntriesOnTop),
+        board => (versusLeaderboardTopTen, CurrentVersusLBVersion) = (board, board.Version), _ => callback());
+
+    public void GetTop100LeaderboardArena(Action callback) => Read(new ReadLeaderboard($"{GetArenaLeaderboardType()}", EntriesOnTop),
+        board => (arenaLeaderboardTop100, CurrentArenaLBVersion) = (board, board.Version), _ => callback());
 
     public void GetAroundLeaderboardRift(Action callback) => GetAroundLeaderboardRift(_ => callback(), EntriesAroundPlayer);
+    public void GetAroundLeaderboardRift(Action<Leaderboard?> callback, int quantityAroundPlayer) => Read(new ReadLeaderboardAroundPlayer($"{GetRiftLeaderboardType()}", quantityAroundPlayer),
+        board => (riftLeaderboardAroundPlayer, currentRiftLBVersion) = (board, board.Version), callback);
 
-    /// <summary>Reads the board around the player. The callback hears of a failure too, without a list.</summary>
-    public void GetAroundLeaderboardRift(Action<Leaderboard?> callback, int quantityAroundPlayer) => Ask(new ReadLeaderboardAroundPlayer(RiftBoard, quantityAroundPlayer), board =>
-    {
-        riftLeaderboardAroundPlayer = board;
-        callback(board);
-    }, () => callback(null));
+    public void GetAroundLeaderboardSeason(Action callback) => GetAroundLeaderboardSeason(_ => callback(), EntriesAroundPlayer);
+    public void GetAroundLeaderboardSeason(Action<Leaderboard?> callback, int quantityAroundPlayer) => Read(new ReadLeaderboardAroundPlayer($"{GetSeasonLeaderboardType()}", quantityAroundPlayer),
+        board => (seasonLeaderboardAroundPlayer, CurrentSeasonLBVersion) = (board, board.Version), callback);
 
-    /// <summary>Tells the board of an operation's level. Of the profile that comes back only the seasons are taken: what was won in the run is not in it yet.</summary>
-    public void UpdateRiftLeaderboardStatistic(int riftLevel, Action callback)
-    {
-        var request = CloudScriptRequest("updatePlayerRiftStatisticsSafe",
-            new { statName = RiftBoard, statNameSeasonLevel = SeasonBoard, level = riftLevel, version = riftLeaderboardAroundPlayer?.Version ?? 0 });
-        Ask(request, answer =>
+    public void GetAroundLeaderboardVersus(Action callback) => Read(new ReadLeaderboardAroundPlayer($"{GetVersusLeaderboardType()}", EntriesAroundPlayer),
+        board => (versusLeaderboardAroundPlayer, CurrentVersusLBVersion) = (board, board.Version), _ => callback());
+
+    public void GetAroundLeaderboardArena(Action callback) => GetAroundLeaderboardArena(_ => callback());
+    public void GetAroundLeaderboardArena(Action<Leaderboard?> callback) => Read(new ReadLeaderboardAroundPlayer($"{GetArenaLeaderboardType()}", EntriesAroundPlayer),
+        board => (arenaLeaderboardAroundPlayer, CurrentArenaLBVersion) = (board, board.Version), callback);
+
+    /// <summary>Tells the board of an operation's level. The profile is saved before: of the one that comes back the seasons are taken.</summary>
+    public void UpdateRiftLeaderboardStatistic(int riftLevel, Action callback) => PlayerManager.Instance.Push(() =>
+        Ask(CloudScriptRequest("updatePlayerRiftStatisticsSafe",
+            new UpdatePlayerRiftStatisticsSafe($"{GetRiftLeaderboardType()}", $"{GetSeasonLeaderboardType()}", riftLevel, currentRiftLBVersion)), answer =>
         {
-            if (answer.Result<RecordedRift>()?.playerData is { Length: > 0 } saved && Json.TryRead<Corvane.Player.ServerData>(saved, out var profile))
+            if (answer.Result<RecordedRift>()?.playerData is { } saved && Json.TryRead<Corvane.Player.ServerData>(saved, out var profile))
                 PlayerManager.Instance.LocalPlayer.PlayerSeasonData = profile.seasonData;
             callback();
-        }, callback);
-    }
-
-    /// <summary>Reads the board of the arena around the player. The callback hears of a failure too, without a list.</summary>
-    public void GetAroundLeaderboardArena(Action<Leaderboard?> callback) => Ask(new ReadLeaderboardAroundPlayer(ArenaBoard, EntriesAroundPlayer), board =>
-    {
-        arenaLeaderboardAroundPlayer = board;
-        callback(board);
-    }, () => callback(null));
-
-    public void UpdateArenaLeaderboardStatistic(int time, Action callback) =>
-        Ask(CloudScriptRequest("updateArenaStatisticSafe", new { statName = ArenaBoard, timeInMilliseconds = time, version = arenaLeaderboardAroundPlayer?.Version ?? 0 }), _ => callback(), callback);
+        }, callback, writesRecords: true));
 
     public void UpdateSeasonLeaderboardStatistic(int seasonLevel) =>
-        Ask(CloudScriptRequest("updatePlayerSeasonStatisticsSafe", new { statName = SeasonBoard, version = CurrentSeasonLBVersion, seasonLevel }), _ => { });
+        Ask(CloudScriptRequest("updatePlayerSeasonStatisticsSafe", new UpdatePlayerSeasonStatisticsSafe($"{GetSeasonLeaderboardType()}", CurrentSeasonLBVersion, seasonLevel)), _ => { });
 
-    sealed record RecordedRift(string? playerData);
+    public void UpdateArenaLeaderboardStatistic(int time, Action callback) =>
+        Ask(CloudScriptRequest("updateArenaStatisticSafe", new UpdateArenaStatisticSafe($"{GetArenaLeaderboardType()}", time, CurrentArenaLBVersion)), _ => callback(), callback);
+
+    /// <summary>Counts a duel. The callback gets nothing when that did not happen.</summary>
+    public void UpdateVersusLeaderboardStatistic(UpdateVersusLeaderboardStatisticRequestArgs args, Action<UpdatePlayerVersusStatisticResult?> callback) =>
+        Ask(CloudScriptRequest("updatePlayerVersusStatistic",
+            new UpdatePlayerVersusStatistic($"{GetVersusLeaderboardType()}", CurrentVersusLBVersion, args.PlayerWon, args.OpponentStatistic, args.PlayerStatistic)), answer => callback(answer.Result<UpdatePlayerVersusStatisticResult>()), () => callback(null));
+
+    public void GetOpponentVersusStatistic(string opponentPlayFabId, Action<GetOpponentVersusStatisticResult?> callback) =>
+        Ask(CloudScriptRequest("getOpponentStatistic", new GetOpponentStatistic($"{GetVersusLeaderboardType()}", CurrentVersusLBVersion, opponentPlayFabId)),
+            answer => callback(answer.Result<int?>() is { } points ? new(points, opponentPlayFabId) : null), () => callback(null));
+
+    /// <summary>The player's own duel points; nothing before the first duel.</summary>
+    public void GetPlayerVersusStatistic(Action<int?> callback) =>
+        Ask(new ReadStatistic($"{GetVersusLeaderboardType()}", CurrentVersusLBVersion), statistic => callback(statistic.Value), () => callback(null));
+
+    /// <summary>Opens a chest that a season has left the player, and tells whether it was there to be opened.</summary>
+    public void OpenContainerItem(string itemInstanceId, Action<bool>? callback = null) => Ask(new OpenContainer(itemInstanceId, GameSettingsData.CatalogVersion), granted =>
+    {
+        InventoryItems.RemoveAll(item => item.ItemInstanceId == itemInstanceId);
+        AddNewItemsToInventory(granted.Items);
+        // The currencies in it are on the account already.
+        GetUserInventory();
+        callback?.Invoke(true);
+    }, () =>
+    {
+        GetUserInventory();
+        callback?.Invoke(false);
+    });
+
+    public static bool IsLeaderboardPrize(ItemInstance item) => item.ItemClass == "LeaderboardResultPrize";
+
+    void Read(IRequest<Leaderboard> request, Action<Leaderboard> keep, Action<Leaderboard?> callback) => Ask(request, board =>
+    {
+        keep(board);
+        callback(board);
+    }, () => callback(null));
 }

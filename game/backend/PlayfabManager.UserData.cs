@@ -23,7 +23,7 @@ public sealed partial class PlayfabManager
 
     /// <summary>Writes save slots. The callback hears whether they are written: what was not has to be written again.</summary>
     public void UpdateUserData(IReadOnlyDictionary<string, string> data, Action<bool>? callback = null) =>
-        Ask(new WriteUserData(data), _ => callback?.Invoke(true), () => callback?.Invoke(false));
+        Ask(new WriteUserData(data), _ => callback?.Invoke(true), () => callback?.Invoke(false), writesRecords: true);
 
     public void GetAllUserData(Action callback) => Ask(new ReadUserData(), data =>
     {

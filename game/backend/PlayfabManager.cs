@@ -47,6 +47,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         Client = new BackendClient(ServerAddress);
         Client.TicketIssued += ticket => (PhotonManager.Client.Server, PhotonManager.Client.Ticket) = (Client.Address, ticket);
         ForgetAccount();
+        GetCatalogSuccess += InitializeIAPService;
         App.Paused += OnPaused;
         App.Quitting += OnQuitting;
     }
@@ -103,7 +104,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 
     public void CheckAppVersion(Action<VersionCheckInfo?> callback)
     {
-        var request = CloudScriptRequest("compareAppVersion", new { userVersion = Game.Version });
+        var request = CloudScriptRequest("compareAppVersion", new CompareAppVersion(Game.Version));
         Ask(request, answer => callback(answer.Result<VersionCheckInfo>()), () => callback(null));
     }
 
@@ -145,14 +146,19 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield return new("stores", MakeAwaitableAPICall(GetStores));
         yield return new("loot tables", MakeAwaitableAPICall(GetLootTables));
         yield return new("drops", AtOnce(LootManager.Instance.Initialise));
-        yield return new("board of operations", MakeAwaitableAPICall(GetAroundLeaderboardRift));
+        yield return new("best of the operations", MakeAwaitableAPICall(GetTop100LeaderboardRift));
+        yield return new("board of the operations", MakeAwaitableAPICall(GetAroundLeaderboardRift));
+        yield return new("board of the arena", MakeAwaitableAPICall(GetAroundLeaderboardArena));
+        yield return new("best of the season", MakeAwaitableAPICall(GetTopTenLeaderboardSeason));
         yield return new("news", AtOnce(GetNews));
         yield return new("first purchase", AtOnce(CheckUserData));
         yield return new("hero classes", Initialise(HeroManager.Instance));
         yield return new("player", Initialise(PlayerManager.Instance));
         yield return new("player as saved", MakeAwaitableAPICall(PlayerManager.Instance.ForcePush));
         yield return new("operations", Initialise(OperationManager.Instance));
+        yield return new("reward tracks", Initialise(TimelineManager.Instance));
         yield return new("artifacts", AtOnce(() => ArtifactManager.Initialise(userData)));
+        yield return new("season", MakeAwaitableAPICall(SetPlayerSeason));
         yield return new("items", AtOnce(playFabInventoryManager.Initialise));
         yield return new("profile", MakeAwaitableAPICall(GetPlayerProfile));
         yield return new("loot bots opened", AtOnce(() => GetUserData([UserDataKeys.BotOpenData], OnGotBotOpenData)));
@@ -263,16 +269,20 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     {
         if (isInitializing || Client.Ticket is null)
             return;
+        // What was won in a run counts, although its end is not reached.
+        if (BattleManager.InRift)
+            PlayerManager.Instance.LocalPlayer.SetXPDirty();
         Save();
         ArtifactManager.Push();
         CurrencyManager.Instance.Push();
+        CurrencyManager.Instance.PushCoins();
         Client.Finish(lastSavePatience);
     }
 
     /// <summary>Sends a request. An error is raised for all to hear before the caller is told.</summary>
-    internal void Ask<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action? failed = null) => Client.Send(request, answered, error =>
+    internal void Ask<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action? failed = null, bool writesRecords = false) => Client.Send(request, answered, error =>
     {
         PlayFabError(error);
         failed?.Invoke();
-    });
+    }, writesRecords);
 }

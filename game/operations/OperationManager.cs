@@ -2,9 +2,7 @@ using System.Text.Json;
 using Corvane;
 using Corvane.Server.Contract;
 
-/// <summary>
-/// Keeps which operations the player has completed, and with that which ones are open. A record that was not read is never written.
-/// </summary>
+/// <summary>Keeps which operations the player has completed, and with that which ones are open.</summary>
 public sealed class OperationManager : PlayFabSingleton<OperationManager>
 {
     public const string OPERATION_DATA_KEY = UserDataKeys.OperationData;
@@ -14,16 +12,14 @@ public sealed class OperationManager : PlayFabSingleton<OperationManager>
 
     const int LastRegularId = 60, FirstEndGameId = 61, FirstInfiniteLevel = 120, EverythingOpen = 999;
 
+    readonly SaveSlot slot;
+
     public ServerData serverData = new();
 
-    /// <summary>Off while the saved record could not be read, so that it is kept as it is.</summary>
-    bool canPush = true;
-
-    /// <summary>Whose record it is, by player id.</summary>
-    string owner = "";
+    public OperationManager() => slot = new SaveSlot(() => ServerDictionary);
 
     /// <summary>Something is not saved yet.</summary>
-    public bool IsDirty { get; set; }
+    public bool IsDirty { get => slot.IsDirty; set => slot.IsDirty = value; }
 
     public Dictionary<string, string> ServerDictionary => new() { [OPERATION_DATA_KEY] = SerializeData() };
 
@@ -34,25 +30,18 @@ public sealed class OperationManager : PlayFabSingleton<OperationManager>
 
     protected override void OnStart() => PlayfabManager.Instance.OrNone()?.TimedSaves.Add(() => Push());
 
-    /// <summary>Reads the record at the login. What this player has completed since the connection was lost is ahead of it and stays.</summary>
     public override void Initialise(IReadOnlyDictionary<string, UserDataSlot> userData)
     {
-        var player = PlayfabManager.Instance._playfabId;
-        if (!IsDirty || player != owner) DeserializeData(userData);
-        owner = player;
+        if (slot.HasToRead()) DeserializeData(userData);
         ServerDataInitialized = true;
     }
 
     /// <summary>A player without a record gets one, made from the older record of the hero class if there is one.</summary>
     public void DeserializeData(IReadOnlyDictionary<string, UserDataSlot> result, Action? callback = null)
     {
-        (serverData, IsDirty, canPush) = (new ServerData(), false, true);
-        if (result.TryGetValue(OPERATION_DATA_KEY, out var saved))
-        {
-            canPush = Json.TryRead<ServerData>(saved.Value, out var record);
-            if (record is not null) serverData = record;
-        }
-        else
+        slot.Clear();
+        serverData = slot.Read<ServerData>(result, OPERATION_DATA_KEY) ?? new ServerData();
+        if (!result.ContainsKey(OPERATION_DATA_KEY))
         {
             if (HeroManager.Instance.OrNone()?.GetCurrentShipServerData()?.Operations is { } old) ConvertOldDataToNew(old);
             ForcePush();
@@ -68,28 +57,8 @@ public sealed class OperationManager : PlayFabSingleton<OperationManager>
 
     public string SerializeData() => JsonSerializer.Serialize(serverData, Wire.Json);
 
-    /// <summary>Writes the record if it has changed.</summary>
-    public void Push(Action? callback = null)
-    {
-        if (IsDirty) ForcePush(callback);
-    }
-
-    /// <summary>Writes the record. When that fails, the next save does it.</summary>
-    public void ForcePush(Action? callback = null)
-    {
-        IsDirty = false;
-        if (!canPush || PlayfabManager.Instance.OrNone() is not { } backend)
-        {
-            callback?.Invoke();
-            return;
-        }
-        backend.UpdateUserData(ServerDictionary, isWritten =>
-        {
-            IsDirty |= !isWritten;
-            callback?.Invoke();
-        });
-    }
-
+    public void Push(Action? callback = null) => slot.Push(callback);
+    public void ForcePush(Action? callback = null) => slot.ForcePush(callback);
     public void Pull() => PlayfabManager.Instance.GetUserData([OPERATION_DATA_KEY], result => DeserializeData(result));
 
     public void ResetData()

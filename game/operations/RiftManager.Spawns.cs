@@ -8,10 +8,12 @@ public sealed partial class RiftManager
     const float SecondsBetweenCoins = 0.05f, SecondsBetweenPrizes = 1;
     const float PrizeFlight = 3, PrizeHeight = 5, PrizeEdgeDistance = 10;
 
+    Routine? coinsOfChest;
+
     public static float rareChance = 50, epicChance = 75, legendaryChance = 95;
 
     public Template operationPortal = OperationPortal.Template;
-    public Template bonusCrate = PropTemplates.BonusCrate, bonusCrateOperationXP = PropTemplates.BonusCrate;
+    public Template bonusCrate = PropTemplates.BonusCrate, bonusCrateOperationXP = PropTemplates.ExperienceCrate;
 
     /// <summary>Lets the chest at the end throw out what is in it, one kind a second.</summary>
     public void SpawnPrizes(Vector3 spawnPosition)
@@ -23,13 +25,22 @@ public sealed partial class RiftManager
         foreach (var prize in isPaid ? floor.SecondaryPrizes : floor.firstTimePrizes)
         {
             if (prize.serverObject is VirtualCurrencyData { localItemID: CurrencyManager.COIN_ID })
-                PoolManager.Instance.SpawnCoinsRoutine(prize.quantity, spawnPosition, SecondsBetweenCoins, useCoinDropBase: false);
+                coinsOfChest = PoolManager.Instance.SpawnCoinsRoutine(prize.quantity, spawnPosition, SecondsBetweenCoins, useCoinDropBase: false);
             else if (prize.serverObject is ItemData item && item.serverObjectType is not (ServerObjectType.CRAFTING_ITEM or ServerObjectType.PET))
             {
                 SpawnPrize(item, prize.quantity, spawnPosition, delay);
                 delay += SecondsBetweenPrizes;
             }
         }
+    }
+
+    /// <summary>Who leaves a won floor takes its prizes along, wherever they lie, and also when the chest is not open yet.</summary>
+    void TakePrizesAlong()
+    {
+        if (current_room.OrNone() is FinalRoom room) room.OpenChest();
+        if (!currentOperationStatistics.Completed) return;
+        coinsOfChest?.Stop();
+        foreach (var pickup in App.Scenes.FindAll<CollectableSpawn>().ToArray()) pickup.PickUp();
     }
 
     /// <summary>Throws a prize to where there is room around it.</summary>

@@ -55,10 +55,12 @@ public sealed partial class RiftManager
         statistics.TimeTaken = GetOperationTimeTaken();
         // A boss room does not raise the level, so that it is that of the last room cleared in either case.
         statistics.Level = statistics.Completed ? currentRiftLevel : currentRiftLevel - 1;
-        var previous = lastRecordedLeaderboardPosition;
-        if (statistics.Level > (previous?.Value ?? 0) && PlayfabManager.Instance.OrNone() is { } backend)
-            yield return Wait.For(StartRoutine(PlayfabManager.MakeAwaitableAPICall(done => backend.UpdateRiftLeaderboardStatistic(statistics.Level, done))));
         UpdatePlayerLastLeaderboardPosition();
+        var previous = lastRecordedLeaderboardPosition;
+        // Whoever only looks into a hard operation has not got there.
+        var hasWon = statistics.Completed || statistics.RoomsCompleted > 0;
+        if (hasWon && statistics.Level > (previous?.Value ?? 0) && PlayfabManager.Instance.OrNone() is { } backend)
+            yield return Wait.For(StartRoutine(PlayfabManager.MakeAwaitableAPICall(done => backend.UpdateRiftLeaderboardStatistic(statistics.Level, done))));
 
         // A view that is still changing would swallow the results, and nobody could ever close them.
         if (ViewManager.instance.OrNone() is not { } views) yield break;

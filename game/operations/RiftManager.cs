@@ -8,6 +8,10 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
 {
     const string EnergyReason = "operation";
 
+    /// <summary>Whoever is lost deeper than this is offered better gear, when home has had a moment to come into view.</summary>
+    const int MostLevelsWithoutOffer = 2;
+    const float SecondsToOffer = 1.7f;
+
     /// <summary>What a cell of each key is filled with.</summary>
     public readonly IReadOnlyDictionary<RoomKeys, Template> rooms = OperationRooms.Templates;
 
@@ -88,8 +92,12 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         CurrencyManager.Instance.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, FloorData.EnergyRequirement, EnergyReason, result =>
         {
             isOpening = false;
-            if (result == PlayfabManager.SubtractCurrencyAndSyncResult.Success) InitialiseRift(operationID);
-            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency) PurchaseHelper.Setup(Math.Abs(CurrencyManager.Instance.Energy - FloorData.EnergyRequirement), CurrencyManager.ENERGY_ID);
+            if (result == PlayfabManager.SubtractCurrencyAndSyncResult.Success)
+            {
+                if (HeroManager.localHero.OrNone() is { super.IsActive: true } hero) hero.DeactivateSuperInstantly();
+                InitialiseRift(operationID);
+            }
+            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency) PurchaseHelper.Instance.OrNone()?.Setup(Math.Abs(CurrencyManager.Instance.Energy - FloorData.EnergyRequirement), CurrencyManager.ENERGY_ID);
             callback?.Invoke();
         });
     }
@@ -180,6 +188,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
 
     public IEnumerator<Wait> ExitRiftCo()
     {
+        TakePrizesAlong();
         DespawnEnemies();
         // Others came later. Nobody may be left who hurts the hero while the player reads.
         UnitManager.Instance.DespawnAllEnemies();
@@ -188,14 +197,11 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
             hero.RemoveAllBuffs();
             hero.RemoveInvunerability();
         }
+        // Saved before the results are read: the player may end the game there.
+        CurrencyManager.Instance.PushCoins();
+        PlayerManager.Instance.OrNone()?.LocalPlayer.SetXPDirty();
         yield return Wait.For(StartRoutine(ShowRiftStatistics()));
-
-        if (current_room.OrNone() is { } room)
-        {
-            CurrencyManager.Instance.PushCoins();
-            PlayerManager.Instance.OrNone()?.LocalPlayer.SetXPDirty();
-            room.Cleanup();
-        }
+        current_room.OrNone()?.Cleanup();
         AttributeManager.ClearModeAttributesOfType(AttributeType.GAME_MODE);
         RiftInProgress = false;
         isExiting = false;
@@ -210,11 +216,12 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BACKGROUND, SoundManager.AUDIO_SNAPSHOTS.DEFAULT, setContextualBackingTrack: true);
         current_floor.OrNone()?.Object.Destroy();
         (current_floor, current_room, previous_grid_position) = (null, null, null);
+        if (currentOperationStatistics is { Completed: false, Level: > MostLevelsWithoutOffer }) this.PerformActionAfterDelay(() => PurchaseHelper.Instance.OrNone()?.ShowPostOperationOffer(), SecondsToOffer);
         UnRegisterForStatistics();
         currentRiftLevel = 1;
         BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);
-        ViewManager.instance.OrNone()?.ChangeViewWhenFree(viewName.mainView);
+        ViewManager.instance.OrNone()?.ChangeViewWhenFree(viewName.mainView, addCurrentToStack: false);
         E_RiftEnded.Raise();
         if (App.Options.IsDebugBuild && ContinueSimulation) StartRoutine(HandleOutsideRift());
     }

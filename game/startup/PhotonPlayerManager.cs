@@ -6,7 +6,10 @@ using Corvane;
 /// </summary>
 public sealed class PhotonPlayerManager : Component
 {
-    const string IdKey = "pfid", PremiumKey = "p", LevelKey = "l", AbilitiesKey = "a";
+    /// <summary>Whether a player holds the season pass, for all to see.</summary>
+    public const string PremiumKey = "p";
+
+    const string IdKey = "pfid", LevelKey = "l", AbilitiesKey = "a";
     const float EmoteHeight = 8.4f;
 
     static readonly Template arrival = new("Player Arrival", () => new SceneObject("Player Arrival", Effects.Teleport(Color.Hex("#00FFFD")).AndEnd()));

@@ -1,3 +1,5 @@
+using Corvane.Server.Contract;
+
 namespace Corvane;
 
 /// <summary>
@@ -20,7 +22,7 @@ public sealed class PlayerMotion : Component, IStreamed
 
     readonly record struct State(double Time, Vector3 Position, float Yaw, float Speed)
     {
-        public bool IsSound => double.IsFinite(Time) && float.IsFinite(Position.LengthSquared() + Yaw + Speed);
+        public bool IsSound => double.IsFinite(Time) && float.IsFinite(Yaw + Speed) && RealtimeLimits.IsInWorld(Position.X, Position.Y, Position.Z);
     }
 
     readonly Queue<State> coming = [];

@@ -20,6 +20,8 @@ static class StartupScenes
         new SceneObject("Hero Manager", new HeroManager()),
         new SceneObject("Player Manager", new PlayerManager()),
         new SceneObject("Operation Manager", new OperationManager()),
+        new SceneObject("Reward Tracks", new TimelineManager()),
+        new SceneObject("Season Watcher", new SeasonWatcher()),
         new SceneObject("Inventory", new InventoryManager(), new StashManager()),
         new SceneObject("Loot Manager", new LootManager()),
         new SceneObject("Prize Manager", new PrizeManager()),

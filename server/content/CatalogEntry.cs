@@ -11,7 +11,7 @@ public sealed record CatalogEntry(CatalogItem Item, string DisplayName, RarityKe
     public bool IsCounted => Kind is not (ItemKind.Equipment or ItemKind.Bundle);
 
     /// <summary>The game may grant it as a prize: not equipment, which comes with its rolls, nor what has to be bought or won on a leaderboard.</summary>
-    public bool IsPrize => Kind is not (ItemKind.Equipment or ItemKind.Bundle);
+    public bool IsPrize => Kind is not (ItemKind.Equipment or ItemKind.Bundle or ItemKind.Badge);
 
     /// <summary>How many a player may own before the stores stop selling it.</summary>
     public int Limit { get; init; } = int.MaxValue;

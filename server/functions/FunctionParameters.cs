@@ -41,6 +41,11 @@ public sealed class FunctionParameters(JsonElement? parameters)
         return counts;
     }
 
+    public Dictionary<string, string> TextsByKey(string key, int most) =>
+        Member(key) is { ValueKind: JsonValueKind.Object } map && map.GetPropertyCount() <= most
+            ? map.EnumerateObject().GroupBy(member => member.Name).ToDictionary(member => member.Key, member => member.Last().Value is { ValueKind: JsonValueKind.String } text ? text.GetString()! : throw Wrong(key, "texts"))
+            : throw Wrong(key, $"an object of at most {most} members");
+
     JsonElement? Member(string key) =>
         parameters is { ValueKind: JsonValueKind.Object } all && all.TryGetProperty(key, out var value) ? value : null;
 

@@ -13,7 +13,7 @@ public sealed class ContentTests : IDisposable
     [InlineData("server/drop-tables.json", "\"metal\": 300", "\"mettle\": 300", "$.regular_rift_table.mettle")]
     [InlineData("server/drop-tables.json", "\"metal\": 300", "\"metal\": -1", "$.regular_rift_table.metal")]
     [InlineData("server/title-data.json", "\"BasicEnemyDrop\": 4", "\"BasicEnemyDrop\": 400", "DropPercentages.BasicEnemyDrop")]
-    [InlineData("server/leaderboards.json", "\"upToPlace\": 10,", "\"upToPlace\": 1,", "prize_rift_silver")]
+    [InlineData("server/leaderboards.json", "\"upToPlace\": 10,", "\"upToPlace\": 3,", "prize_operation_top_10")]
     [InlineData("server/new-account.json", "\"EN\"", "\"EM\"", "$.balances")]
     [InlineData("server/seasons.json", "30", "thirty", "line 4")]
     [InlineData("Equippables/Helmets/common/helmet_tin_bonnet.json", "HelmetItemData", "HatItemData", "$.kind")]

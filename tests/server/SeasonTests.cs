@@ -34,7 +34,9 @@ public sealed class SeasonTests : IDisposable
         await player.Call("updateCurrentSeasonAsPremium", new { CurrentSeasonVersion = first.seasonLeaderboardVersion });
         await player.Call("addCurrencySafe", new { addValue = 35, currency = "TR" });
         server.Clock.Now += TimeSpan.FromDays(30);
+        await player.Call("updatePlayerSeasonStatisticsSafe", new { statName = "SeasonLevelProduction", version = 0, seasonLevel = 99 });
         var change = await EnterSeason(player);
+        Assert.Empty((await player.Send(new ReadLeaderboard("SeasonLevelProduction"))).Entries);
 
         Assert.True(change.playerChangedSeason);
         Assert.Equal(first.seasonLeaderboardVersion + 1, change.seasonLeaderboardVersion);
@@ -63,11 +65,11 @@ public sealed class SeasonTests : IDisposable
 
         Assert.Empty((await players[0].Send(new ReadLeaderboard("Rift"))).Entries);
         var prizes = await Task.WhenAll(players.Select(async player => Assert.Single((await player.Send(new ReadInventory())).Items)));
-        Assert.Equal(["prize_rift_gold", .. Enumerable.Repeat("prize_rift_silver", 9), "prize_rift_bronze", "prize_rift_bronze"], prizes.Select(prize => prize.ItemId));
+        Assert.Equal([1, 2, 3, .. Enumerable.Repeat(10, 7), 100, 100], prizes.Select(prize => int.Parse(prize.ItemId["prize_operation_top_".Length..])));
         Assert.All(prizes, prize => Assert.Equal("LeaderboardResultPrize", prize.ItemClass));
 
         var opened = await players[0].Send(new OpenContainer(prizes[0].ItemInstanceId, "Catalog_v2"));
-        Assert.Equal(["badge_rift_gold", "legendary_lootbot"], opened.Items.Select(item => item.ItemId));
+        Assert.Equal(["lbBadge_operation_top_1", "legendary_lootbot"], opened.Items.Select(item => item.ItemId));
         Assert.Equal(ErrorCode.NotOwned, await players[0].ErrorOf(new OpenContainer(prizes[0].ItemInstanceId, "Catalog_v2")));
         Assert.Equal(550, await players[0].Balance("SD"));
     }

@@ -193,12 +193,11 @@ public sealed partial class Super
         vehicleInstance.OrNone()?.Place.StopTweens();
     }
 
-    /// <summary>Where the hero stands, if it can stand there, or else the best place near.</summary>
+    /// <summary>The nearest ground, and a better place about it if that lies at the edge.</summary>
     Vector3 FindFooting()
     {
-        var here = Place.Position;
-        return App.Ground.TryNearest(here, out var point, 1) && App.Ground.TryClosestEdge(point, out _, out var distance) && distance > SafeDistanceFromEdge
-            ? point : Controls.GetBestPositionFromEdge(here, SafeDistanceFromEdge);
+        if (!App.Ground.TryNearest(Place.Position, out var point)) return Place.Position;
+        return App.Ground.TryClosestEdge(point, out _, out var distance) && distance > SafeDistanceFromEdge ? point : Controls.GetBestPositionFromEdge(point, SafeDistanceFromEdge);
     }
 
     static void Leap(Place character, Vector3 from, float seconds)

@@ -71,6 +71,14 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
         nextEnergyPoint = null;
     }
 
+    protected override void OnStart() => ParagonXPLevel.SE_PlayerParagonLeveledUp += RewardSeasonLevel;
+
+    protected override void OnDestroyed()
+    {
+        ParagonXPLevel.SE_PlayerParagonLeveledUp -= RewardSeasonLevel;
+        base.OnDestroyed();
+    }
+
     protected override void OnFrame()
     {
         CountDownEnergy();
@@ -158,6 +166,8 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
     internal void PushAgain() => _requiresPush = true;
 
     internal void SetUnconfirmed(string code, int amount) => Find(code)!.Unconfirmed = amount;
+
+    void RewardSeasonLevel() => AddCurrency(TROHPIES_ID, GameBalancer.Instance.gameplaySettings.trophiesGainedPerSeasonLevel, "season_level_up", instantPush: false, logAnalytics: true);
 
     CurrencyBalance? Find(string code) => Array.Find(all, balance => balance.Code == code);
 

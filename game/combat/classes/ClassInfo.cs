@@ -24,7 +24,7 @@ public sealed partial class ClassInfo : Component
     {
         serverData = record;
         PlayerXpData = new XPLevel(record.levelServerData);
-        hero.currentParagonPoints = new CurrentParagonPoints(record.currentParagonPointsServerData);
+        hero.currentParagonPoints.Load(record.currentParagonPointsServerData);
         Operations = record.Operations ?? new Operations();
         hero.heroAbilities.currentAblities = new CurrentAbilities();
         hero.heroAbilities.currentAblities.Load((record.currentAbilities ?? new CurrentAbilities(record.id)).slots);

@@ -4,7 +4,6 @@ using Corvane.Server.Contract;
 
 /// <summary>
 /// Keeps the records of the hero classes, sets up the hero of this device from the one that is played, and holds what the player has equipped.
-/// A record that was not read is never written.
 /// </summary>
 public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
 {
@@ -29,8 +28,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     /// <summary>The next hero comes without the abilities of the artifacts: a run begins bare.</summary>
     public static bool SkipApplyAbilitiesOnRespawn;
 
-    /// <summary>Off while the saved records could not be read, so that they are kept as they are.</summary>
-    public static bool canPush = true;
+    readonly SaveSlot slot;
 
     /// <summary>The light of the hub.</summary>
     public EffectsData? effectsData;
@@ -46,11 +44,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     /// <summary>What the player wears, by slot; every hero is dressed from it.</summary>
     public Dictionary<EquippableSlotType, EquippableItem?> equippedDictionary = [];
 
-    /// <summary>The records hold something that the backend does not have yet.</summary>
-    bool isUnsaved;
-
-    /// <summary>Whose records they are, by player id.</summary>
-    string owner = "";
+    public HeroManager() => slot = new SaveSlot(() => ServerDictionary);
 
     public static event Action<ClassInfo>? SE_ClassInfoInitialised;
     public static event Action<HeroUnit>? SE_HeroInitialised;
@@ -76,32 +70,25 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     {
         base.OnCreated();
         if (Instance != this) return;
-        (localHero, lastVitals, lastBuffs, SkipApplyAbilitiesOnRespawn, canPush) = (null, null, [], false, true);
+        (localHero, lastVitals, lastBuffs, SkipApplyAbilitiesOnRespawn) = (null, null, [], false);
         effectsData = App.Definitions.Find<EffectsData>("hub_light");
         RemoveAllItems();
     }
 
-    protected override void OnStart() => PlayfabManager.Instance.OrNone()?.TimedSaves.Add(Push);
+    protected override void OnStart() => PlayfabManager.Instance.OrNone()?.TimedSaves.Add(() => Push());
 
-    /// <summary>Reads the records at the login. What this player has won since the connection was lost is ahead of them and stays.</summary>
     public override void Initialise(IReadOnlyDictionary<string, UserDataSlot> userData)
     {
         TakeProgress();
-        var player = PlayfabManager.Instance._playfabId;
-        if (!isUnsaved || !canPush || player != owner) DeserializeData(userData, null);
-        owner = player;
+        if (slot.HasToRead()) DeserializeData(userData, null);
         ServerDataInitialized = true;
     }
 
     /// <summary>Reads the records out of the player's saved data. Until the tutorial is done, every login begins anew.</summary>
     public void DeserializeData(IReadOnlyDictionary<string, UserDataSlot> result, Action? callback)
     {
-        (canPush, isUnsaved, savedClassInfoList) = (true, false, []);
-        if (PlayfabManager.Instance.HasCompletedTutorial && result.TryGetValue(UserDataKeys.ShipData, out var classes))
-        {
-            canPush = Json.TryRead<List<ClassInfo.ServerData>>(classes.Value, out var records);
-            savedClassInfoList = records ?? [];
-        }
+        slot.Clear();
+        savedClassInfoList = PlayfabManager.Instance.HasCompletedTutorial ? slot.Read<List<ClassInfo.ServerData>>(result, UserDataKeys.ShipData) ?? [] : [];
         if (savedClassInfoList.Count == 0) savedClassInfoList.Add(new ClassInfo.ServerData(FirstClass));
         savedCurrentShipID = result.GetValueOrDefault(UserDataKeys.CurrentShip)?.Value ?? FirstClass;
         foreach (var (id, played) in ships) played.LoadData(GetRecord(id));
@@ -111,13 +98,11 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     /// <summary>Reads the records again. When that fails, everything stays as it is.</summary>
     public void Pull() => PlayfabManager.Instance.GetUserData([UserDataKeys.ShipData, UserDataKeys.CurrentShip], result => DeserializeData(result, null));
 
-    /// <summary>Writes the records if they have changed. What could not be written is written by the next call.</summary>
-    public void Push()
+    /// <summary>Writes the records if they have changed.</summary>
+    public void Push(Action? callback = null)
     {
         TakeProgress();
-        if (!isUnsaved || !canPush) return;
-        isUnsaved = false;
-        PlayfabManager.Instance.UpdateUserData(ServerDictionary, isWritten => isUnsaved |= !isWritten);
+        slot.Push(callback);
     }
 
     public string SerializeData() => JsonSerializer.Serialize(savedClassInfoList, Wire.Json);
@@ -148,7 +133,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         SE_HeroInitialised.Raise(hero);
         // The connection was lost while it lay dead.
         if (hero.IsDead) hero.LieDead();
-        if (!canPush) AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("ClassRecordsUnreadable"), AlertType.ERROR, 6);
+        if (!slot.CanWrite) AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("ClassRecordsUnreadable"), AlertType.ERROR, 6);
     }
 
     public void TeleportPlayerHome(bool reviveOnFinish, Action? onCompleteAction = null)
@@ -167,10 +152,15 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     public void ReplaceRecord(ClassInfo.ServerData record)
     {
         savedClassInfoList[savedClassInfoList.IndexOf(GetRecord(record.id))] = record;
-        ships.GetValueOrDefault(record.id)?.LoadData(record);
+        if (!ships.TryGetValue(record.id, out var played)) return;
+        played.LoadData(record);
+        SE_ClassInfoInitialised.Raise(played);
     }
 
     public int GetClassLevel() => PlayedClass?.PlayerXpData.normalLevel ?? GetCurrentShipServerData()?.levelServerData?.normalLevel ?? 1;
+
+    /// <summary>The part of the way to the next class level.</summary>
+    public float GetClassProgress() => PlayedClass?.PlayerXpData.GetProgressFraction() ?? 0;
 
     /// <summary>The levels of the season and of the class together.</summary>
     public int GetCombinedLevel() => PlayerManager.Instance.GetSeasonLevel() + GetClassLevel();
@@ -232,7 +222,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         {
             if (!played.HasDirtyData()) continue;
             played.SaveData();
-            isUnsaved = true;
+            slot.IsDirty = true;
         }
     }
 }

@@ -16,6 +16,9 @@ public sealed class Controls : Component
 
     const float LevellingSpeed = 5;
 
+    /// <summary>What a step leaves between the hero and the water.</summary>
+    const float FootRoom = 1;
+
     /// <summary>The yaw that the stick's 0 degrees, its right, stands for. The camera looks along 45.</summary>
     const float YawOfRight = 135;
 
@@ -101,11 +104,12 @@ public sealed class Controls : Component
     public void BreakSlowMo() => TimeScaler.ResetTime();
 
     /// <summary>Turns the hero to where the stick points, and tells whether it may go on there. It may not where the ground ends in water.</summary>
-    public bool CheckTerrain(Place ccTransform)
+    /// <param name="step">How far it goes at once, where that is not its speed's doing.</param>
+    public bool CheckTerrain(Place ccTransform, float step = 0)
     {
         if (ccTransform.Position.Y > ShoreHeight) return true;
         if (ThumbstickUI.Instance.OrNone() is { NormalizedVector: var way } && way != default) ccTransform.Rotation = Turn.Yaw(YawOfRight - AngleOf(way));
-        return IsLandAhead(ccTransform);
+        return IsLandAhead(ccTransform, step);
     }
 
     protected override void OnCreated() => instance = this;
@@ -125,6 +129,7 @@ public sealed class Controls : Component
         else Slide(player.Place);
         Go(hero, player.Place.Forward);
         if (hero.super.IsActive) player.Place.Position = player.Place.Position with { Y = 0 };
+        else if (player.Place.Position.Y < minTerrainHeight && App.Ground.TryNearest(player.Place.Position with { Y = 0 }, out var land)) hero.InstantTeleport(land);
     }
 
     /// <summary>Held by an action, the hero begins anew from a stand.</summary>
@@ -158,10 +163,10 @@ public sealed class Controls : Component
         return 0;
     }
 
-    bool IsLandAhead(Place from)
+    bool IsLandAhead(Place from, float step = 0)
     {
         // In a long frame the hero goes farther than it looks.
-        var distance = MathF.Max(terrainForwardDistanceCheck, 2 * speed * App.Time.Delta);
+        var distance = MathF.Max(terrainForwardDistanceCheck, MathF.Max(step + FootRoom, 2 * speed * App.Time.Delta));
         var found = App.Physics.Ray(from.Position + from.Forward * distance + 2 * Vector3.UnitY, -Vector3.UnitY, waterHits, 100, water_layer_mask);
         return found != 1 || waterHits[0].Point.Y - from.Position.Y > minTerrainHeight;
     }

@@ -263,7 +263,7 @@ public sealed partial class HeroUnit
     static void CloseMenus()
     {
         if (ViewManager.instance.OrNone() is { } views && views.CurrentView?.name is not (viewName.bossEntryView or viewName.TutorialView or viewName.deathOptionsView
-            or viewName.riftCompletedView or viewName.arenaCompletedView or viewName.PvPIntro or viewName.PvPEndPanel)) views.ResetToMainView();
+            or viewName.loadingView or viewName.riftCompletedView or viewName.arenaCompletedView or viewName.PvPIntro or viewName.PvPEndPanel)) views.ResetToMainView();
     }
 
     static void Sound(SoundManager.BATTLE_SOUNDS sound) => SoundManager.Instance.OrNone()?.PlaySound(sound, hasRandomVolume: true, hasRandomPitch: true, volume: 1, pitch: 1);

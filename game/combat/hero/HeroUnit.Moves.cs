@@ -114,7 +114,8 @@ public sealed partial class HeroUnit
         {
             var part = MathF.Min(left, App.Time.Delta);
             left -= part;
-            if (!IsDead && Controls.instance.OrNone()?.CheckTerrain(cc.Place) != false) cc.Move(character.Place.Forward * rollDistance * part);
+            var step = rollDistance * part;
+            if (!IsDead && Controls.instance.OrNone()?.CheckTerrain(cc.Place, step) != false) cc.Move(character.Place.Forward * step);
             yield return Wait.NextFrame;
         }
         AttributeManager.ExecuteAttributes<OnEndRollItemAttribute>(this);

@@ -3,7 +3,7 @@ using Corvane;
 /// <summary>The gun of drones and turrets: every few seconds it takes the nearest target in range, and it fires all the while. Its shots hit as its owner does.</summary>
 public class ProjectileShooter : Component
 {
-    /// <summary>Only layers whose colliders belong to units.</summary>
+    /// <summary>Only layers whose colliders belong to units, and to what is shot at like them.</summary>
     public int ray_layer_mask = UnitManager.EnemyMask;
 
     public bool IsActive;
@@ -73,7 +73,7 @@ public class ProjectileShooter : Component
         else if (targetCollider != currentTargetCollider)
         {
             currentTargetCollider = targetCollider;
-            currentTarget = targetCollider.Get<Unit>()!.centralBodyTransform;
+            currentTarget = targetCollider.Get<IDamageable>()!.centralBodyTransform;
         }
     }
 

@@ -11,6 +11,7 @@ static class PropTemplates
     static readonly Template crateBroken = Broken("Crate Broken", PropLooks.CratePieces, () => Splinters(Color.Hex("#19C9C0"), 1));
     static readonly Template itemCrateBroken = Broken("Item Crate Broken", PropLooks.ItemCratePieces, () => Splinters(Color.Hex("#7CFF6B"), 1));
     static readonly Template bonusCrateBroken = Broken("Bonus Crate Broken", PropLooks.BonusCratePieces, () => Splinters(Color.Hex("#FFC64A"), 1.4f));
+    static readonly Template experienceCrateBroken = Broken("Experience Crate Broken", PropLooks.ExperienceCratePieces, () => Splinters(Color.Hex("#5CF2B8"), 1.3f));
     static readonly Template dailyCrateBroken = Broken("Daily Crate Broken", PropLooks.DailyCratePieces, () => Splinters(Color.Hex("#FFC64A"), 1.4f));
     static readonly Template chestOpened = new("Chest Opened", () => new SceneObject("Chest Opened", Splinters(Color.Hex("#FFC64A"), 1.2f).AndEnd()));
 
@@ -21,15 +22,17 @@ static class PropTemplates
     static readonly Template firePlantBlast = Broken("Fire Plant Blast", PropLooks.FirePlantPieces, () => Wave(20, orange, SpriteShape.Smoke), fling: 1.4f);
     static readonly Template freezePlantBlast = Broken("Freeze Plant Blast", PropLooks.FreezePlantPieces, () => Wave(20, ice, SpriteShape.Star), fling: 1.4f);
 
-    public static readonly Template Crate = Prop("Crate", PropLooks.Crate, 2.6f, () => new Crate { coins = 50, healthMultiplier = 0.5f }, "crate", crateBroken);
+    public static readonly Template Crate = Prop("Crate", PropLooks.Crate, 2.6f, () => new Crate { coins = 20, healthMultiplier = 0.5f }, "crate", crateBroken);
 
     public static readonly Template ItemCrate = Prop("Item Crate", PropLooks.ItemCrate, 2.6f,
-        () => new ItemCrate { itemData = Consumable("med_cell"), coins = 20, healthMultiplier = 0.5f }, "crate", itemCrateBroken);
+        () => new ItemCrate { itemData = Consumable("med_cell"), coins = 10, healthMultiplier = 0.5f }, "crate", itemCrateBroken);
 
     public static readonly Template BonusCrate = Prop("Bonus Crate", PropLooks.BonusCrate, 3.4f, () => new BonusCrate
     {
-        itemData = Consumables, coins = 150, healthMultiplier = 1, rotationMultiplierVector = new(1, 0, 1), punchRotationMultiplier = 14, punchRotationTime = 0.4f, punchRotationVibrato = 6,
+        itemData = Consumables, coins = 100, healthMultiplier = 1, rotationMultiplierVector = new(1, 0, 1), punchRotationMultiplier = 14, punchRotationTime = 0.4f, punchRotationVibrato = 6,
     }, "crate", bonusCrateBroken);
+
+    public static readonly Template ExperienceCrate = Prop("Experience Crate", PropLooks.ExperienceCrate, 3.1f, () => new ExperienceCrate { healthMultiplier = 1 }, "crate", experienceCrateBroken);
 
     public static readonly Template DailyRewardCrate = Prop("Daily Reward Crate", PropLooks.DailyCrate, 3.2f, () => new DailyRewardCrate { healthMultiplier = 0.8f }, "crate", dailyCrateBroken);
 
@@ -40,7 +43,7 @@ static class PropTemplates
 
     public static readonly Template LootBox = new("Loot Box", MakeLootBox);
 
-    public static readonly Template Barrel = Prop("Barrel", PropLooks.Barrel, 2.2f, () => new ExplosiveBarrel { coins = 10 }.OneHit(), "barrel", barrelBlast);
+    public static readonly Template Barrel = Prop("Barrel", PropLooks.Barrel, 2.2f, () => new ExplosiveBarrel { coins = 5 }.OneHit(), "barrel", barrelBlast);
     public static readonly Template ExplodePlant = Prop("Bursting Plant", PropLooks.ExplodePlant, 2, () => new ExplosiveExplodePlant().OneHit(), "plant", plantBlast);
     public static readonly Template FirePlant = Prop("Fire Plant", PropLooks.FirePlant, 2, () => new ExplosiveFirePlant().OneHit(), "fire_plant", firePlantBlast);
     public static readonly Template FreezePlant = Prop("Freeze Plant", PropLooks.FreezePlant, 2, () => new ExplosiveFreezePlant().OneHit(), "freeze_plant", freezePlantBlast);
@@ -92,8 +95,8 @@ static class PropTemplates
         var before = new SceneObject("Before").At(new(0, 0, 3.4f));
         var box = new WorldLootBox
         {
-            anim = animator, ps = glow, itemData = Consumables, currencyData = [.. ((string[])["CO", "SD", "EN"]).Select(code => App.Definitions.Find<VirtualCurrencyData>(code)!)],
-            coins = 200, healthMultiplier = 1, destroyedFX = chestOpened, disableColliderOnZeroHealth = true, itemSpawnTransform = before.Place,
+            anim = animator, ps = glow, itemData = Consumables, currencyData = [.. ((string[])["SD", "EN"]).Select(code => App.Definitions.Find<VirtualCurrencyData>(code)!)],
+            coins = 100, healthMultiplier = 1, destroyedFX = chestOpened, disableColliderOnZeroHealth = true, itemSpawnTransform = before.Place,
         };
         var built = Build("Loot Box", box, new Figure(PropLooks.Chest), 3, "chest");
         box.modelObjectRef!.Add(animator);

@@ -28,7 +28,7 @@ public sealed class PoolManager : OdinSerializedSingleton<PoolManager>
         for (var count = CountCoins(amount, GameBalancer.Instance.CoinDropBase); count > 0; count--) SpawnCoin(position);
     }
 
-    /// <summary>Scatters them one after the other.</summary>
+    /// <summary>Scatters them one after the other. Whoever stops it hands over the rest at once.</summary>
     public Routine SpawnCoinsRoutine(int amount, Vector3 position, float timeBetweenCoins, bool useCoinDropBase) =>
         StartRoutine(SpawnCoins(CountCoins(amount, useCoinDropBase ? GameBalancer.Instance.CoinDropBase : 1), position, timeBetweenCoins));
 
@@ -71,10 +71,17 @@ public sealed class PoolManager : OdinSerializedSingleton<PoolManager>
 
     IEnumerator<Wait> SpawnCoins(int count, Vector3 position, float pause)
     {
-        for (; count > 0; count--)
+        try
         {
-            SpawnCoin(position);
-            yield return Wait.Seconds(pause);
+            for (; count > 0; count--)
+            {
+                SpawnCoin(position);
+                yield return Wait.Seconds(pause);
+            }
+        }
+        finally
+        {
+            if (count > 1) CurrencyManager.Instance.OrNone()?.AddLootCoins(count - 1);
         }
     }
 

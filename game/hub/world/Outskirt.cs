@@ -42,6 +42,15 @@ sealed class Outskirt
     /// <summary>What can be shot at, and what it may leave behind.</summary>
     public required Template[] Props { get; init; }
 
+    /// <summary>Materials to mine, one of each.</summary>
+    public required Template[] Veins { get; init; }
+
+    /// <summary>Where the loot box stands.</summary>
+    public required (float X, float Z, float Yaw) Treasure { get; init; }
+
+    /// <summary>The id of those who guard it; nobody when there is none.</summary>
+    public string? Guard { get; init; }
+
     public required Func<Particles> Air { get; init; }
     public required Cue Sound { get; init; }
 
@@ -53,19 +62,28 @@ sealed class Outskirt
         for (var z = -Reach; z <= 0; z += WayWidth) strewing.KeepFree(0, z, WayWidth / 2);
         foreach (var (x, z) in Lairs) strewing.KeepFree(x, z, 5);
         foreach (var (piece, x, z, _) in Sights) strewing.KeepFree(x, z, 6);
+        strewing.KeepFree(Treasure.X, Treasure.Z, 6);
+        var goods = new DailyGoods(Id);
 
         yield return new SceneObject(Id, new Area(this)).At(Centre, Turn.YawOf(Centre - HeroManager.HOME_TELEPORT_LOCATION)).With([
             .. Islands.Select(island => Land.Island(island.Radius, Soil, 14).At(new(island.X, 0, island.Z), island.X * 3)),
             .. Sights.Select(sight => sight.Piece.Build().At(new(sight.X, 0, sight.Z), sight.Yaw)),
             .. strewing.Place(18, Patches), .. Lairs.SelectMany(lair => strewing.Trail(Step, Lairs[0], lair)), .. strewing.Trail(Step, (0, -Reach), Lairs[0]),
-            .. strewing.PlaceAsBuilt(20, Props), .. strewing.Place(22, Rocks), .. strewing.Place(24, Plants), .. strewing.Place(50, Grass),
+            .. goods.Fill([.. Veins.SelectMany(vein => strewing.PlaceAsBuilt(1, vein)), .. strewing.PlaceAsBuilt(15, Props), BuildTreasure()]), .. strewing.Place(22, Rocks), .. strewing.Place(24, Plants), .. strewing.Place(50, Grass),
             .. strewing.Line(12, Shore),
-            .. Lairs.Select(Lair),
+            .. Lairs.Select(lair => Lair($"{Id}_enemies").At(new(lair.X, 0, lair.Z))),
             new SceneObject("Air", Air(), new Weather { Centre = Centre, Reach = Reach + 30 }),
             WorldSounds.Over(Reach, Sound),
         ]);
     }
 
-    SceneObject Lair((float X, float Z) at) => new SceneObject("Lair", new SphereCollider { Radius = WakeDistance, IsTrigger = true },
-        new WorldUnitSpawnPosition { data = App.Definitions.Find<SpawnData>($"{Id}_enemies")!, spawnRadius = 9 }) { Layer = WorldLayers.Thresholds }.At(new(at.X, 0, at.Z));
+    /// <summary>Once the box is empty, nobody guards it any more.</summary>
+    SceneObject BuildTreasure()
+    {
+        var box = PropTemplates.LootBox.Build().At(new(Treasure.X, 0, Treasure.Z), Treasure.Yaw);
+        return Guard is null ? box : box.With(Lair(Guard).At(new(0, 0, 12)));
+    }
+
+    static SceneObject Lair(string enemies) => new("Lair", new SphereCollider { Radius = WakeDistance, IsTrigger = true },
+        new WorldUnitSpawnPosition { data = App.Definitions.Find<SpawnData>(enemies)!, spawnRadius = 9 }) { Layer = WorldLayers.Thresholds };
 }

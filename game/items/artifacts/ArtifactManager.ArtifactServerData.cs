@@ -14,8 +14,6 @@ public static partial class ArtifactManager
         [JsonPropertyName("sl")]
         public Dictionary<int, string> seasonLoadoutDictionary = new() { [0] = "", [1] = "", [2] = "", [3] = "", [4] = "", [5] = "" };
 
-        [JsonIgnore] internal bool IsDirty { get; set; }
-
         /// <summary>What everybody begins with.</summary>
         public ArtifactServerData() { }
 

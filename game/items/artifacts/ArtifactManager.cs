@@ -19,6 +19,7 @@ public static partial class ArtifactManager
 
     static Definitions? program;
     static ArtifactServerData loadouts = new();
+    static SaveSlot saved = NewSlot();
 
     public enum ArtifactSlotType { NONE, LOADOUT, SEASON_LOADOUT }
 
@@ -29,54 +30,38 @@ public static partial class ArtifactManager
     {
         get
         {
-            // A fresh program begins with what everybody has.
-            if (program != App.Definitions) (program, loadouts) = (App.Definitions, new());
+            Begin();
             return loadouts;
         }
-        private set => (program, loadouts) = (App.Definitions, value);
+        private set => loadouts = value;
     }
 
     /// <summary>A loadout has changed since it was saved.</summary>
-    public static bool IsDirty
-    {
-        get => serverData.IsDirty;
-        private set => serverData.IsDirty = value;
-    }
+    public static bool IsDirty => Slot.IsDirty;
 
     public static bool ServerDataInitialized { get; private set; }
 
     public static Dictionary<string, string> ServerDictionary => new() { [ARTIFACT_DATA_KEY] = SerializeData() };
 
-    /// <summary>Reads the loadouts at the login. A choice that was not saved yet stays.</summary>
     public static void Initialise(IReadOnlyDictionary<string, UserDataSlot> userData)
     {
-        if (!IsDirty) DeserializeData(userData);
+        if (Slot.HasToRead()) DeserializeData(userData);
         ServerDataInitialized = true;
     }
 
     public static void DeserializeData(IReadOnlyDictionary<string, UserDataSlot> userData, Action? callback = null)
     {
-        if (userData.TryGetValue(ARTIFACT_DATA_KEY, out var saved) && Json.TryRead<ArtifactServerData>(saved.Value, out var data)) serverData = new(data);
+        Slot.Clear();
+        if (Slot.Read<ArtifactServerData>(userData, ARTIFACT_DATA_KEY) is { } data) serverData = new(data);
         callback?.Invoke();
     }
 
     public static string SerializeData() => JsonSerializer.Serialize(serverData, Wire.Json);
 
     /// <summary>Writes the loadouts if they have changed.</summary>
-    public static void Push(Action? callback = null)
-    {
-        if (IsDirty) ForcePush(callback);
-    }
+    public static void Push(Action? callback = null) => Slot.Push(callback);
 
-    public static void ForcePush(Action? callback = null)
-    {
-        IsDirty = false;
-        PlayfabManager.Instance.UpdateUserData(ServerDictionary, isWritten =>
-        {
-            IsDirty |= !isWritten;
-            callback?.Invoke();
-        });
-    }
+    public static void ForcePush(Action? callback = null) => Slot.ForcePush(callback);
 
     public static void Pull() => PlayfabManager.Instance.GetUserData([ARTIFACT_DATA_KEY], result => DeserializeData(result));
 
@@ -154,6 +139,23 @@ public static partial class ArtifactManager
             if (DataStore.Artifacts.Get(serverData.loadoutDictionary[slot], out var artifact)) AddAttributesForArtifact(artifact);
     }
 
+    static SaveSlot Slot
+    {
+        get
+        {
+            Begin();
+            return saved;
+        }
+    }
+
+    /// <summary>A fresh program begins with what everybody has.</summary>
+    static void Begin()
+    {
+        if (program != App.Definitions) (program, loadouts, saved) = (App.Definitions, new(), NewSlot());
+    }
+
+    static SaveSlot NewSlot() => new(() => ServerDictionary);
+
     static Dictionary<int, string>? Slots(ArtifactSlotType type) => type switch
     {
         ArtifactSlotType.LOADOUT => serverData.loadoutDictionary,
@@ -183,6 +185,6 @@ public static partial class ArtifactManager
         if (Slots(slotType) is not { } slots) return;
         if (slotType == ArtifactSlotType.LOADOUT && DataStore.Artifacts.Get(slots[slotIndex], out var artifact)) RemoveAttributesForArtifact(artifact);
         slots[slotIndex] = "";
-        IsDirty = true;
+        Slot.IsDirty = true;
     }
 }

@@ -2,19 +2,28 @@
 /// How the player has spread the points of the season over the six slots of a hero class. Each class may spend all that the season level gives.
 /// After a new season has begun, more may be spent than there are; then points can only be taken back.
 /// </summary>
-public sealed class CurrentParagonPoints(CurrentParagonPointsServerData? record = null)
+public sealed class CurrentParagonPoints
 {
     public const int statCap = 30;
     public const int paragonSlots = 6;
 
     /// <summary>One for each slot, in their order.</summary>
-    public List<ParagonStat> paragonStats =
-        [.. Enumerable.Range(0, paragonSlots).Select(slot => new ParagonStat(slot, record?.paragonStats.Find(stat => stat.slotIndex == slot)?.points ?? 0))];
+    public List<ParagonStat> paragonStats = [];
+
+    public CurrentParagonPoints(CurrentParagonPointsServerData? record = null) => Load(record);
 
     public event Action? OnParagonPointsChanged;
 
     /// <summary>The class's record must be written. The screen that changes the points sets it when it closes.</summary>
     public bool IsDirty { get; set; }
+
+    /// <summary>Takes the points of a record in place of these.</summary>
+    public void Load(CurrentParagonPointsServerData? record)
+    {
+        paragonStats = [.. Enumerable.Range(0, paragonSlots).Select(slot => new ParagonStat(slot, record?.paragonStats.Find(stat => stat.slotIndex == slot)?.points ?? 0))];
+        IsDirty = false;
+        OnParagonPointsChanged.Raise();
+    }
 
     public bool HasSparePoints() => SparePoints() > 0;
     public int SparePoints() => ParagonStatHelper.GetTotalParagonPoints(PlayerManager.Instance.GetSeasonLevel()) - paragonStats.Sum(stat => stat.points);

@@ -10,6 +10,8 @@ static class Treasures
     static readonly Surface oldSilver = Paint.Lined("#8A97B8");
     static readonly Surface copper = Paint.Lined("#E08A4A");
     static readonly Surface oldCopper = Paint.Lined("#9C5430");
+    static readonly Surface oldCobalt = Paint.Lined("#1D47A8");
+    static readonly Surface oldJade = Paint.Lined("#1F7F4A");
     static readonly Surface cloth = Paint.Lined("#C9A873");
     static readonly Surface gem = Paint.Lined("#C05CFF") with { Rim = Color.White.WithAlpha(0.9f) };
     static readonly Surface moon = Paint.Lined("#BFD0FF") with { Rim = Color.White.WithAlpha(0.9f) };
@@ -121,24 +123,24 @@ static class Treasures
     };
 
     public static readonly Model GoldRiftBadge = Badge(Paint.FineGold, Paint.Brass, ItemShapes.Bolt), SilverRiftBadge = Badge(silver, oldSilver, ItemShapes.Bolt),
-        BronzeRiftBadge = Badge(copper, oldCopper, ItemShapes.Bolt);
-    public static readonly Model GoldSeasonBadge = Badge(Paint.FineGold, Paint.Brass, star), SilverSeasonBadge = Badge(silver, oldSilver, star), BronzeSeasonBadge = Badge(copper, oldCopper, star);
-    public static readonly Model GoldArenaBadge = Badge(Paint.FineGold, Paint.Brass, crystal), SilverArenaBadge = Badge(silver, oldSilver, crystal),
-        BronzeArenaBadge = Badge(copper, oldCopper, crystal);
-    public static readonly Model GoldVersusBadge = Badge(Paint.FineGold, Paint.Brass, ItemShapes.Crescent),
-        SilverVersusBadge = Badge(silver, oldSilver, ItemShapes.Crescent), BronzeVersusBadge = Badge(copper, oldCopper, ItemShapes.Crescent);
+        BronzeRiftBadge = Badge(copper, oldCopper, ItemShapes.Bolt), CobaltRiftBadge = Badge(Paint.Blue, oldCobalt, ItemShapes.Bolt),
+        JadeRiftBadge = Badge(Paint.Green, oldJade, ItemShapes.Bolt), SteelRiftBadge = Badge(Paint.Steel, Paint.Frame, ItemShapes.Bolt);
+    public static readonly Model GoldSeasonBadge = Badge(Paint.FineGold, Paint.Brass, star), SilverSeasonBadge = Badge(silver, oldSilver, star),
+        BronzeSeasonBadge = Badge(copper, oldCopper, star), CobaltSeasonBadge = Badge(Paint.Blue, oldCobalt, star),
+        JadeSeasonBadge = Badge(Paint.Green, oldJade, star), SteelSeasonBadge = Badge(Paint.Steel, Paint.Frame, star);
 
-    public static readonly Model GoldChest = Chest(Paint.FineGold, Paint.Brass), SilverChest = Chest(silver, oldSilver), BronzeChest = Chest(copper, oldCopper);
+    public static readonly Model GoldChest = Chest(Paint.FineGold, Paint.Brass), SilverChest = Chest(silver, oldSilver), BronzeChest = Chest(copper, oldCopper),
+        CobaltChest = Chest(Paint.Blue, oldCobalt), JadeChest = Chest(Paint.Green, oldJade), SteelChest = Chest(Paint.Steel, Paint.Frame);
 
     public static readonly Model BrassKey = Key("#D9A23A", "#FFE08A", 1), IronKey = Key("#77819C", "#FF8A5C", 2), SilverKey = Key("#D5DEF2", "#9FEBFF", 3);
     public static readonly Model CobaltKey = Key("#2F5BFF", "#5CE1FF", 4), ObsidianKey = Key("#3A2A5C", "#C05CFF", 5), SunsteelKey = Key("#FF9A2B", "#FFE14D", 6),
         KeylessKey = Key("#F4F1FF", "#FF4D9D", 0);
 
-    public static readonly Model CoinPouch = Pouch(Coin, 1), CoinChest = Filled(Coin, 3), CoinWagon = Filled(Coin, 6), CoinVault = Filled(Coin, 9);
+    public static readonly Model CoinPouch = Pouch(Coin, 1), CoinChest = Filled(Coin, 3), CoinWagon = Filled(Coin, 6), CoinVault = Filled(Coin, 9), CoinBank = Bank();
     public static readonly Model GemHandful = Pouch(Gem, 1), GemPurse = Pouch(Gem, 3), GemCasket = Filled(Gem, 3), GemHoard = Filled(Gem, 6), DragonsShare = Filled(Gem, 9);
     public static readonly Model SparkCell = Energy, StormCell = Together(Energy, 3, 1.1f), StarCell = Together(Energy, 6, 1.1f);
     public static readonly Model ProspectorsCrate = Filled(Metal, 4), GeodeCrate = Filled(Amythite, 5);
-    public static readonly Model ThreeTinkles = Together(LootBots.Tinkle, 3), ThreeBluebells = Together(LootBots.Bluebell, 3),
+    public static readonly Model ThreeBluebells = Together(LootBots.Bluebell, 3),
         ThreeMagpies = Together(LootBots.Magpie, 3), ThreeGoldies = Together(LootBots.OldGoldie, 3), TenGoldies = Together(LootBots.OldGoldie, 10);
     public static readonly Model FirstSteps = Parcel("#2F7BFF", "#EDF1FC"), RiftwalkersTrunk = Parcel("#7A3BD9", "#FFC23A"), TheWholeShelf = Parcel("#F0405A", "#FFC23A");
 
@@ -163,7 +165,7 @@ static class Treasures
         Both(Box(0.34f, 0.8f, 0.1f, 0.2f).At(0.24f, 0.86f, -0.06f).Turned(0, 0, -16).In(Paint.Red)),
         Cylinder(0.78f, 0.22f, 1, 0.3f, 8).Turned(90, 0, 0).In(metal),
         Cylinder(0.58f, 0.28f, 1, 0.1f, 8).Turned(90, 0, 0).In(shade),
-        Of(sign, 0.4f, 0.7f, 0.7f).At(0, sign == crystal ? -0.36f : 0, 0.1f).Turned(0, 90, 0).In(metal),
+        Of(sign, 0.4f, 0.7f, 0.7f).At(0, 0, 0.1f).Turned(0, 90, 0).In(metal),
     };
 
     static Model Chest(Surface metal, Surface shade) => new("Chest")
@@ -202,7 +204,28 @@ static class Treasures
         Heap(thing, count, 0.5f, 0.66f, 0.9f),
     };
 
-    static Model Together(Model thing, int count, float step = 2.1f) => new("Several") { Heap(thing, count, 0, 1, step) };
+    /// <summary>Copies of a thing that stand like skittles.</summary>
+    static Model Together(Model thing, int count, float step = 2.1f) => new("Several") { Enumerable.Range(0, count).SelectMany(i => Skittle(thing, i, step)) };
+
+    static IEnumerable<Part> Skittle(Model thing, int index, float step)
+    {
+        var row = 0;
+        for (; index > row; row++) index -= row + 1;
+        var offset = new Vector3((index - row / 2f) * step, 0, -row * 0.86f * step);
+        return Flat(thing, offset);
+    }
+
+    /// <summary>A house of columns whose roof no longer closes.</summary>
+    static Model Bank() => new("Bank")
+    {
+        Box(3, 0.3f, 2, 0.1f).At(0, -0.95f, 0).In(silver),
+        Box(2.6f, 0.24f, 1.7f, 0.1f).At(0, -0.7f, 0).In(oldSilver),
+        Box(1.7f, 1.2f, 1.2f).At(0, 0, -0.1f).In(Paint.Lined("#5B2BD9")),
+        Both(Cylinder(0.16f, 1.2f, sides: 10).At(0.4f, 0, 0.66f).In(silver), Cylinder(0.16f, 1.2f, sides: 10).At(1.1f, 0, 0.66f).In(silver), Cylinder(0.16f, 1.2f, sides: 10).At(1.1f, 0, -0.5f).In(silver)),
+        Box(2.8f, 0.26f, 1.8f, 0.1f).At(0, 0.72f, 0).In(oldSilver),
+        Heap(Coin, 9, 1.3f, 0.8f, 0.8f),
+        Of(ItemShapes.Crescent, 0.1f, 0.4f, 0.4f).At(0, 0, 0.52f).Turned(0, 90, 0).In(Paint.SunLight),
+    };
 
     static Model Parcel(string color, string ribbon) => new("Parcel")
     {

@@ -11,7 +11,8 @@ public sealed partial class LootManager
     /// <summary>With the best or the worst rolls. What is not rolled gives nothing.</summary>
     public SceneObject? SpawnPredeterminedItemAtPosition(ItemData itemData, Vector3 position, bool spawnAtMax) => itemData.SpawnPredeterminedItem(Raised(position), spawnAtMax);
 
-    public SceneObject SpawnItemAtPositionForGacha(EquippableItemData itemData, Vector3 position) => itemData.SpawnExisting(RollForGacha(itemData), Raised(position));
+    /// <summary>Shows an item that a loot bot held.</summary>
+    public static SceneObject SpawnItemAtPositionForGacha(EquippableItem item, Vector3 position) => item.ItemData.SpawnExisting(item, Raised(position));
 
     public static EquippableItem RollForGacha(EquippableItemData itemData) =>
         new(itemData, Math.Min(HeroManager.Instance.GetClassLevel() + IncreaseItemLevelFromLootBot, XPLevel.normalLevelCap));
@@ -21,11 +22,11 @@ public sealed partial class LootManager
         DataStore.EquippableLookup.itemDataList.FindAll(item => item.type == slotType && item.rarityData.rarity == rarity) is { Count: > 0 } items
             ? App.Chance.Pick(items).SpawnItem(HeroManager.localHero!.Place.Position, level) : null;
 
-    /// <summary>Clears away equipment and loot bots. Everything else stays.</summary>
+    /// <summary>Clears away equipment, loot bots and artifacts. Everything else stays.</summary>
     public void RemoveAllLoot()
     {
         foreach (var pickup in App.Scenes.FindAll<CollectableSpawn>())
-            if (pickup is EquippableItemSpawn or BotSpawn) pickup.Object.Destroy();
+            if (pickup is EquippableItemSpawn or BotSpawn or ItemSpawn) pickup.Object.Destroy();
     }
 
     static Vector3 Raised(Vector3 position) => position + Vector3.UnitY;

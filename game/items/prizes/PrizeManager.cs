@@ -12,6 +12,18 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
     public void GivePrizes(List<Prize> prizes, string source, bool combinedPrizes, bool addCurrentViewToStack, bool hideCurrentView) =>
         Give(BuildRewards(prizes, combinedPrizes), addCurrentViewToStack, hideCurrentView);
 
+    /// <summary>Grants the prizes of a record that was marked for it just before, and shows them. When nothing was granted the mark is taken back, and the player hears that it can try again.</summary>
+    public void Claim(SaveSlot slot, List<Prize> prizes, bool combinedPrizes, Action takeBack, Action? onComplete = null) => slot.Claim(prizes, isGranted =>
+    {
+        if (isGranted)
+        {
+            ShowPrizePanelWithPrizes(prizes, "", combinedPrizes, addCurrentViewToStack: true, hideCurrentView: true, onComplete);
+            return;
+        }
+        takeBack();
+        AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("ClaimFailed"), AlertType.ERROR);
+    });
+
     /// <summary>Grants rewards that were put together before, with their rolled items.</summary>
     public void GivePrizes(List<PlayerPrizeReward> prizes) => Give(prizes, addCurrentViewToStack: true, hideCurrentView: true);
 
@@ -26,11 +38,14 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
     }
 
     /// <summary>Shows what was granted elsewhere.</summary>
-    public void ShowPrizePanelWithPrizes(List<Prize> prizes, string source, bool combinedPrizes, bool addCurrentViewToStack, bool hideCurrentView, Action? onComplete)
+    public void ShowPrizePanelWithPrizes(List<Prize> prizes, string source, bool combinedPrizes, bool addCurrentViewToStack, bool hideCurrentView, Action? onComplete) =>
+        ShowPrizes(BuildRewards(prizes, combinedPrizes), addCurrentViewToStack, hideCurrentView, onComplete);
+
+    /// <summary>Shows rewards that were granted elsewhere, with their rolled items.</summary>
+    public void ShowPrizes(List<PlayerPrizeReward> rewards, bool addCurrentViewToStack = true, bool hideCurrentView = true, Action? onComplete = null)
     {
-        var rewards = BuildRewards(prizes, combinedPrizes);
         if (PrizeViewController.OrNone() is { } reveal)
-            ViewManager.instance.ChangeView(viewName.prizeView, addCurrentViewToStack, hideCurrentView, () => reveal.ShowPrizes(rewards, onComplete));
+            ViewManager.instance.ChangeViewWhenFree(viewName.prizeView, addCurrentViewToStack, hideCurrentView, () => reveal.ShowPrizes(rewards, onComplete));
         else
             onComplete?.Invoke();
     }

@@ -2,14 +2,10 @@ using System.Text.Json;
 using Corvane;
 using Corvane.Server.Contract;
 
-/// <summary>Keeps the player's profile: the level of the season, which all hero classes share, and what the player has reached. A profile that was not read is never written.</summary>
+/// <summary>Keeps the player's profile: the level of the season, which all hero classes share, and what the player has reached.</summary>
 public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
 {
-    /// <summary>Off while the saved profile could not be read, so that it is kept as it is.</summary>
-    bool canPush = true;
-
-    /// <summary>Whose profile it is, by player id.</summary>
-    string owner = "";
+    readonly SaveSlot slot;
 
     /// <summary>The prize for reaching a season level.</summary>
     public Dictionary<int, Prize> SeasonRewards = SeasonRewardTable.Instance.rewards;
@@ -22,8 +18,7 @@ public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
     public int HighestCurrentSeasonOperationLevel => LocalPlayer.GetCurrentSeasonHighestOperationLevel();
     public int HighestCurrentSeasonPlayerLevel => LocalPlayer.GetCurrentSeasonHighestPlayerLevel();
 
-    /// <summary>Something is not saved yet. What is won in a run is not even marked so before its end.</summary>
-    bool IsAhead => canPush && (LocalPlayer.HasDirtyData() || BattleManager.InRift);
+    public PlayerManager() => slot = new SaveSlot(() => ServerDictionary);
 
     protected override void OnStart()
     {
@@ -37,21 +32,18 @@ public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
         base.OnDestroyed();
     }
 
-    /// <summary>Reads the profile at the login. What this player has won since the connection was lost is ahead of it and stays.</summary>
+    /// <summary>Reads the profile at the login. What is won in a run is not marked as changed before its end.</summary>
     public override void Initialise(IReadOnlyDictionary<string, UserDataSlot> userData)
     {
-        var player = PlayfabManager.Instance._playfabId;
-        if (player != owner || !IsAhead) DeserializeData(userData);
-        owner = player;
+        if (slot.HasToRead(LocalPlayer.HasDirtyData() || BattleManager.InRift)) DeserializeData(userData);
         ServerDataInitialized = true;
     }
 
     /// <summary>Until the tutorial is done, every login begins anew.</summary>
     public void DeserializeData(IReadOnlyDictionary<string, UserDataSlot> result, Action? callback = null)
     {
-        Player.ServerData? record = null;
-        canPush = !PlayfabManager.Instance.HasCompletedTutorial || !result.TryGetValue(UserDataKeys.PlayerData, out var saved) || Json.TryRead(saved.Value, out record);
-        LocalPlayer = new Player(record);
+        slot.Clear();
+        LocalPlayer = new Player(PlayfabManager.Instance.HasCompletedTutorial ? slot.Read<Player.ServerData>(result, UserDataKeys.PlayerData) : null);
         callback?.Invoke();
     }
 
@@ -64,32 +56,20 @@ public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
     /// <summary>Writes the profile if it has changed.</summary>
     public void Push(Action? callback = null)
     {
-        if (LocalPlayer.HasDirtyData()) ForcePush(callback);
+        slot.IsDirty |= LocalPlayer.HasDirtyData();
+        slot.Push(callback);
     }
 
-    /// <summary>Writes the profile. When that fails, the next save does it.</summary>
-    public void ForcePush(Action? callback = null)
-    {
-        if (!canPush)
-        {
-            callback?.Invoke();
-            return;
-        }
-        PlayfabManager.Instance.UpdateUserData(ServerDictionary, isWritten =>
-        {
-            if (!isWritten) LocalPlayer.SetXPDirty();
-            callback?.Invoke();
-        });
-    }
+    public void ForcePush(Action? callback = null) => slot.ForcePush(callback);
 
     public void Pull() => PlayfabManager.Instance.GetUserData([UserDataKeys.PlayerData], result => DeserializeData(result));
 
     /// <summary>Reads what the server has noted about the seasons. Everything else stays as it is here.</summary>
-    public void RefreshSeasonData() => PlayfabManager.Instance.GetUserData([UserDataKeys.PlayerData], result =>
+    public void RefreshSeasonData() => Push(() => PlayfabManager.Instance.GetUserData([UserDataKeys.PlayerData], result =>
     {
         if (result.TryGetValue(UserDataKeys.PlayerData, out var saved) && Json.TryRead<Player.ServerData>(saved.Value, out var record))
             LocalPlayer.PlayerSeasonData = record.seasonData;
-    });
+    }));
 
     /// <summary>The player has gained a season level.</summary>
     public void UpdateSeasonData()
@@ -115,6 +95,14 @@ public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
     public bool IsMaxLevel() => HeroManager.Instance.GetClassLevel() >= XPLevel.normalLevelCap;
 
     public int GetCombinedShipLevels() => HeroManager.Instance.savedClassInfoList.Sum(record => record.levelServerData?.normalLevel ?? 1);
+
+    /// <summary>Takes what a season that is over has left for the player, and shows it.</summary>
+    public void ClaimSeasonRewards(int season)
+    {
+        if (LocalPlayer.PlayerSeasonData.Find(season) is not { RewardCollected: false } entry || GetSeasonRewards(entry.HighestPlayerLevel) is not { Count: > 0 } rewards) return;
+        entry.RewardCollected = true;
+        PrizeManager.Instance.Claim(slot, rewards, combinedPrizes: false, () => LocalPlayer.PlayerSeasonData.Find(season)?.RewardCollected = false);
+    }
 
     /// <summary>All that a season ends with for somebody who has reached this level.</summary>
     public List<Prize> GetSeasonRewards(int level) => PrizeManager.CombinePrizes([.. SeasonRewards.Where(reward => reward.Key <= level).Select(reward => reward.Value)]);

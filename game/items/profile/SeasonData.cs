@@ -28,13 +28,4 @@ public sealed class SeasonData
         entry.HighestPlayerLevel = seasonLevel;
         IsDirty = true;
     }
-
-    /// <summary>Notes that the reward was taken, and saves that at once.</summary>
-    public void SetRewardClaimed(int seasonVersion)
-    {
-        if (Find(seasonVersion) is not { RewardCollected: false } entry) return;
-        entry.RewardCollected = true;
-        IsDirty = true;
-        PlayerManager.Instance.ForcePush();
-    }
 }

@@ -39,14 +39,14 @@ public sealed class Arena : Singleton<Arena>
         OnArenaStarted.Raise(level);
     }
 
-    /// <summary>Forgets everything, so that the next visit begins at nothing.</summary>
+    /// <summary>Forgets everything, so that the next visit begins at nothing. The ground stays for as long as the hero stands on it.</summary>
     public void Exit()
     {
         active = false;
         StopListening();
         (arenaTime, arenaTimeUpdateTimer, CurrentLevel, EnemyLevelIncrease, enemiesKilled) = (0, 0, 0, 0, 0);
         spawner.Reset();
-        exitPortal.IsActive = Object.IsActive = false;
+        exitPortal.IsActive = false;
     }
 
     public int GetTimeInMilliseconds() => (int)(arenaTime * 1000);

@@ -45,7 +45,7 @@ public sealed class ArenaManager : Singleton<ArenaManager>
         {
             isEntering = result == PlayfabManager.SubtractCurrencyAndSyncResult.Success;
             if (isEntering) Begin(entered);
-            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency) PurchaseHelper.Setup(Math.Abs(CurrencyManager.Instance.Energy - entered.costEnergy), CurrencyManager.ENERGY_ID);
+            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency) PurchaseHelper.Instance.OrNone()?.Setup(Math.Abs(CurrencyManager.Instance.Energy - entered.costEnergy), CurrencyManager.ENERGY_ID);
         });
     }
 
@@ -135,6 +135,7 @@ public sealed class ArenaManager : Singleton<ArenaManager>
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BACKGROUND, SoundManager.AUDIO_SNAPSHOTS.DEFAULT, setContextualBackingTrack: true);
         HeroManager.Instance.TeleportPlayerHome(reviveOnFinish: true);
+        arena!.Object.IsActive = false;
         ViewManager.instance.ChangeViewWhenFree(viewName.mainView, addCurrentToStack: false);
     }
 }

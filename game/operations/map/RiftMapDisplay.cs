@@ -10,8 +10,8 @@ public sealed class RiftMapDisplay : UIPanel
 
     readonly Label title = Parts.Text("", Style.Heading, weight: TypeWeight.Bold), level = Parts.Text("", Style.Body, Style.Accent, TypeWeight.Bold);
 
-    /// <summary>Whoever is left in a cleared room does not hurt the hero while the player chooses. In a fight there is no such rest.</summary>
-    bool isResting;
+    /// <summary>The cleared room in which the player chooses. Whoever is left there does not hurt the hero meanwhile; in a fight there is no such rest.</summary>
+    Room? restingRoom;
 
     SceneObject Build() => Screens.Full(viewName.riftMapView, this, new SceneObject("body", new Element { Share = 1, Flow = new Row { Gap = 48, Across = Align.Stretch } }).With(
         map.Build(),
@@ -27,15 +27,33 @@ public sealed class RiftMapDisplay : UIPanel
         StartRoutine(map.IntroEffects());
         map.UpdateMapData(null);
         map.ScrollToCurrent();
-        isResting = run.current_grid_position is { completed: true };
-        if (isResting) HeroManager.localHero.OrNone()?.SetInvunerable(0);
+        Rest();
     }
 
     protected override void OnPanelClose()
     {
         base.OnPanelClose();
-        if (isResting) HeroManager.localHero.OrNone()?.RemoveInvunerability();
-        isResting = false;
+        // Another room shelters its hero by itself.
+        if (restingRoom.Exists() && restingRoom == RiftManager.Instance.OrNone()?.current_room) HeroManager.localHero.OrNone()?.RemoveInvunerability();
+        restingRoom = null;
+    }
+
+    protected override void OnCreated() => RiftManager.E_RoomComplete += OnRoomComplete;
+    protected override void OnDestroyed() => RiftManager.E_RoomComplete -= OnRoomComplete;
+
+    void Rest()
+    {
+        if (RiftManager.Instance.current_grid_position is not { completed: true }) return;
+        restingRoom = RiftManager.Instance.current_room;
+        HeroManager.localHero.OrNone()?.SetInvunerable(0);
+    }
+
+    /// <summary>A burn or a companion may win the room while the player looks at the map.</summary>
+    void OnRoomComplete(Room room)
+    {
+        if (Get<ViewElement>() is not { IsShown: true }) return;
+        map.UpdateMapData(null);
+        Rest();
     }
 
     static SceneObject Explain(Icon icon, Color color, string term) => Parts.Row(new SceneObject("icon", new ImageBox { Image = icon, Color = color, Size = new(40) }), Parts.Words(term, Style.Small));

@@ -69,8 +69,8 @@ public sealed class ShopRoom : Room
 
     void Complete()
     {
+        GridPosition.completed = true;
         RiftManager.E_RoomComplete.Raise(this);
         RiftManager.Instance.RoomCompleted();
-        GridPosition.completed = true;
     }
 }

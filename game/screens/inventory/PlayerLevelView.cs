@@ -33,6 +33,17 @@ public sealed class PlayerLevelView : Component
 
     public void PunchLevel(int punchToLevel, XPBarType type) => (type == XPBarType.classXp ? classBar : seasonBar).Punch(punchToLevel);
 
-    protected override void OnCreated() => HeroManager.SE_ClassInfoInitialised += ChangeTarget;
-    protected override void OnDestroyed() => HeroManager.SE_ClassInfoInitialised -= ChangeTarget;
+    protected override void OnCreated()
+    {
+        HeroManager.SE_ClassInfoInitialised += ChangeTarget;
+        ParagonXPLevel.SE_PlayerParagonLevelReset += FollowSeason;
+    }
+
+    protected override void OnDestroyed()
+    {
+        HeroManager.SE_ClassInfoInitialised -= ChangeTarget;
+        ParagonXPLevel.SE_PlayerParagonLevelReset -= FollowSeason;
+    }
+
+    void FollowSeason() => seasonBar.progress = PlayerManager.Instance.LocalPlayer.LevelData;
 }

@@ -108,7 +108,15 @@ public sealed class TransitionScreen : Component
         director.Pause();
         var action = actionOnInAnimationsFinished;
         actionOnInAnimationsFinished = null;
-        action?.Invoke();
+        // Whatever fails behind the doors, they open again.
+        try
+        {
+            action?.Invoke();
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, this);
+        }
         yield return Wait.Seconds(minimumLoadingTime);
         HasWaitedMiniumTime = true;
         yield return Wait.Until(() => HasCompletedLoading);

@@ -63,7 +63,6 @@ public sealed class DeathScreen : UIPanel
         var isFree = PlayfabManager.PlayerHasPremiumPass;
         reviveText.Text = CVLocalization.GetTranslation(isFree ? "Free" : "Watch ad");
         reviveIcon.Image = isFree ? premiumSprite : adSprite;
-        revive.Prepare();
         ViewManager.instance.SetViewBlocker(false);
     }
 
@@ -78,6 +77,7 @@ public sealed class DeathScreen : UIPanel
     {
         yield return Wait.Seconds(SecondsToMainView);
         yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
+        ViewManager.instance.ClearViewStack();
         ViewManager.instance.ChangeView(viewName.mainView, addCurrentToStack: false);
     }
 }

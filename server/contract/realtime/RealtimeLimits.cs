@@ -19,6 +19,9 @@ public static class RealtimeLimits
     public const int ChannelsPerPlayer = 10;
     public const int WatchedPlayers = 1000;
 
+    /// <summary>So far from its middle the world reaches at most, in each direction.</summary>
+    public const float WorldReach = 10_000;
+
     /// <summary>Requests a second that a player may send for long; faster ones are slowed down.</summary>
     public const int RequestsPerSecond = 100;
 
@@ -52,9 +55,11 @@ public static class RealtimeLimits
 
     public static void Position(float x, float y, float z)
     {
-        if (!float.IsFinite(x + y + z))
-            throw new ArgumentException($"A position must be finite, but is ({x}, {y}, {z}).");
+        if (!IsInWorld(x, y, z))
+            throw new ArgumentException($"A position must lie in the world, but is ({x}, {y}, {z}).");
     }
+
+    public static bool IsInWorld(float x, float y, float z) => MathF.Abs(x) <= WorldReach && MathF.Abs(y) <= WorldReach && MathF.Abs(z) <= WorldReach;
 
     public static void Call(string name, string[]? arguments)
     {

@@ -12,13 +12,14 @@ public class PaintingTests : CanvasTest
         RunFrames(5);
         var version = App.Canvas.Version;
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 50; i++)
+        Assert.Equal(0, Garbage.Of(() =>
         {
-            App.RunFrame(0.02f);
-            App.Canvas.Paint();
-        }
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+            for (var i = 0; i < 50; i++)
+            {
+                App.RunFrame(0.02f);
+                App.Canvas.Paint();
+            }
+        }));
         hidden.Text = "Nobody sees this";
         label.Text = "Wave <color=red>3</color>";
         App.Canvas.Paint();
@@ -35,10 +36,13 @@ public class PaintingTests : CanvasTest
         var bar = Add(new Bar { Size = new(300, 20) });
         var label = Add(new Label(), bar.Object);
         var dial = Add(new Dial { Size = new(60, 60) }, bar.Object);
-        for (var i = 0; i < 300; i++) Play(i);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 300; i++) Play(i);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        PlayAll();
+        Assert.Equal(0, Garbage.Of(PlayAll));
+
+        void PlayAll()
+        {
+            for (var i = 0; i < 300; i++) Play(i);
+        }
 
         void Play(int frame)
         {

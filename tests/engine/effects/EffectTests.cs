@@ -134,8 +134,6 @@ public class EffectTests : HeadlessTest
             App.Visuals.Gather(list, App.Cameras.Main);
         }
         for (var i = 0; i < 200; i++) Play();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) Play();
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 20_000);
+        Assert.InRange(Garbage.Of(() => { for (var i = 0; i < 100; i++) Play(); }), 0, 20_000);
     }
 }

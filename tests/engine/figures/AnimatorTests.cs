@@ -221,9 +221,7 @@ public class AnimatorTests : HeadlessTest
         var crowd = Enumerable.Range(0, 40).Select(_ => Play(new ClipGraph(new ClipLayer("Body").State("Walk", walk).Once("Roll", roll)))).ToList();
         var list = new DrawList();
         Frames(200);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Frames(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Frames(100)));
 
         void Frames(int count)
         {

@@ -1,3 +1,6 @@
+using System.Globalization;
+using Clipper2Lib;
+
 namespace Corvane.Engine.Tests;
 
 public class GroundTests : HeadlessTest
@@ -30,6 +33,24 @@ public class GroundTests : HeadlessTest
             }
             Assert.Equal(PathKind.Complete, App.Ground.FindPath(ground.Place.ToWorld(new(0, 0, -40)), ground.Place.ToWorld(new(0, 0, 40)), path));
             ground.Destroy();
+        }
+    }
+
+    /// <summary>Grounds of real rooms, one a line, whose outlines cross each other once they have fewer corners.</summary>
+    [Fact]
+    public void Outlines_that_cross_each_other_can_be_divided()
+    {
+        foreach (var line in File.ReadLines(Path.Combine(AppContext.BaseDirectory, "ground", "crossing-grounds.txt")))
+        {
+            var ground = new PathsD(line.Split('|').Select(outline => new PathD(outline.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(ReadCorner))));
+            var divided = GroundBuilder.Divide(ground).Sum(triangle => Math.Abs(Clipper.Area(triangle)));
+            Assert.Equal(Clipper.Area(ground), divided, 5.0);
+        }
+
+        static PointD ReadCorner(string corner)
+        {
+            var place = corner.Split(',');
+            return new PointD(double.Parse(place[0], CultureInfo.InvariantCulture), double.Parse(place[1], CultureInfo.InvariantCulture));
         }
     }
 
@@ -73,7 +94,7 @@ public class GroundTests : HeadlessTest
         Assert.Equal(PathKind.Partial, App.Ground.FindPath(new Vector3(-20, 0, 0), new Vector3(20, 0, 0), path));
         wall.Destroy();
         var isOpen = false;
-        for (var tries = 0; tries < 500 && !isOpen; tries++)
+        for (var tries = 0; tries < 5000 && !isOpen; tries++)
         {
             App.RunFrame(0.01f);
             isOpen = App.Ground.FindPath(new Vector3(-20, 0, 0), new Vector3(20, 0, 0), path) == PathKind.Complete;

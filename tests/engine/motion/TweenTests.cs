@@ -241,14 +241,15 @@ public class TweenTests : HeadlessTest
         var part = thing.Add(new Part());
         void Play()
         {
-            part.FillTo(0.5f, 0.2f);
-            Place.MoveTo(Vector3.One, 0.3f);
-            Place.PunchScale(Vector3.One, 0.1f);
-            App.RunFrame(1 / 60f);
+            for (var i = 0; i < 100; i++)
+            {
+                part.FillTo(0.5f, 0.2f);
+                Place.MoveTo(Vector3.One, 0.3f);
+                Place.PunchScale(Vector3.One, 0.1f);
+                App.RunFrame(1 / 60f);
+            }
         }
-        for (var i = 0; i < 100; i++) Play();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++) Play();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Play();
+        Assert.Equal(0, Garbage.Of(Play));
     }
 }

@@ -21,6 +21,22 @@ public class QueryTests : PhysicsTest
         Assert.False(App.Physics.Ray(default, -Vector3.UnitZ, out _));
     }
 
+    /// <summary>Others decide where their things are: no place of theirs may hold up the game.</summary>
+    [Theory]
+    [InlineData(1e8f)]
+    [InlineData(1e11f)]
+    [InlineData(-1e30f)]
+    public void Nothing_is_too_far_away(float distance)
+    {
+        var stray = Put("stray", new Vector3(distance, 0, distance), new SphereCollider { Radius = 2 });
+        Put("wall", new Vector3(0, 0, 10), new SphereCollider { Radius = 2 });
+        Assert.Equal(1, App.Physics.Overlap(new Vector3(distance, 0, distance), 5, new Collider?[4]));
+        stray.Place.Position = new Vector3(0, 0, -distance);
+        App.RunFrame(0.02f);
+        Assert.True(App.Physics.Ray(default, Vector3.UnitZ, out var hit));
+        Assert.Equal(8, hit.Distance, 2);
+    }
+
     public static TheoryData<Collider, float, float> Shapes => new()
     {
         { new SphereCollider { Radius = 2 }, 0, 2 },

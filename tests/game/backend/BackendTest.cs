@@ -54,7 +54,7 @@ public abstract class BackendTest : HeadlessTest
     protected static void StartGame(PlayfabManager? gateway = null)
     {
         App.Scenes.Add(new SceneObject("balance", new GameBalancer()));
-        App.Scenes.Add(new SceneObject("managers", new CurrencyManager(), gateway ?? new PlayfabManager(), new HeroManager(), new PlayerManager(), new OperationManager(),
+        App.Scenes.Add(new SceneObject("managers", new CurrencyManager(), gateway ?? new PlayfabManager(), new HeroManager(), new PlayerManager(), new OperationManager(), new TimelineManager(),
             new InventoryManager(), new StashManager(), new LootManager(), new PrizeManager()));
         FinishLogin();
     }
@@ -110,7 +110,7 @@ public abstract class BackendTest : HeadlessTest
 
     WebApplication StartServer(string address)
     {
-        var app = GameServer.Build(new ServerSettings { DataFolder = ServerData, Address = address, Clock = new GameTime() });
+        var app = GameServer.Build(new ServerSettings { DataFolder = ServerData, Address = address, Clock = new GameTime(), AcceptsTestPurchases = true });
         app.Use(Interfere);
         app.Start();
         return app;

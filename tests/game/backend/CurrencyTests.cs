@@ -62,14 +62,28 @@ public sealed class CurrencyTests : BackendTest
         Assert.Equal((expected, left), (result, Currency.LocalCoins));
     }
 
-    [Fact]
-    public void A_checked_spend_without_an_answer_takes_nothing()
+    /// <summary>Whether the request or only its answer is lost, for a moment or for good: what was paid for comes in the end, and is paid once.</summary>
+    [Theory]
+    [InlineData(true, 0.5f)]
+    [InlineData(true, 9)]
+    [InlineData(false, 9)]
+    public void A_checked_spend_is_taken_once(bool hasArrived, float secondsWithoutAnswers)
     {
-        Failing.Add("subtractCurrencySafeIfAvailable");
+        var broken = hasArrived ? Unanswered : Failing;
+        broken.Add("subtractCurrencySafeIfAvailable");
         PlayfabManager.SubtractCurrencyAndSyncResult? result = null;
-        Currency.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, 20, "operation", r => result = r);
-        App.RunFor(0.1f);
-        Assert.Equal((PlayfabManager.SubtractCurrencyAndSyncResult.Error, 60), (result, Currency.LocalEnergy));
+        Pay();
+        App.RunFor(secondsWithoutAnswers);
+        broken.Clear();
+        if (secondsWithoutAnswers > 5)
+        {
+            Assert.Equal((PlayfabManager.SubtractCurrencyAndSyncResult.Error, 60), (result, Currency.LocalEnergy));
+            Pay();
+        }
+        App.RunFor(3);
+        Assert.Equal((PlayfabManager.SubtractCurrencyAndSyncResult.Success, 40, 40), (result, Currency.LocalEnergy, InventoryOnServer().Balances["EN"]));
+
+        void Pay() => Currency.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, 20, "operation", r => result = r);
     }
 
     [Fact]

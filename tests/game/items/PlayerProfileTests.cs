@@ -5,7 +5,7 @@ namespace Corvane.Tests;
 /// <summary>The player's profile and loadouts, against the real server.</summary>
 public sealed class PlayerProfileTests : BackendTest
 {
-    const string Saved = """{"levelServerData":{"paragonLevel":12,"ProgressPercent":50},"playerInfoStats":{"totalParagonLevels":11,"questsCompleted":3,"timePlayed":0,"currencyAquired":0,"currecnySpent":0,"itemsCollected":0,"itemsFused":0},"seasonData":{"currentSeasonVersion":4,"seasonHistory":[{"SeasonVersion":4,"HighestPlayerLevel":15,"HighestRiftLevel":7,"RewardCollected":false,"HasPremiumPass":true}]}}""";
+    const string Saved = """{"levelServerData":{"paragonLevel":12,"ProgressPercent":50},"playerInfoStats":{"totalParagonLevels":11,"questsCompleted":3,"timePlayed":0,"currencyAquired":0,"currecnySpent":0,"itemsCollected":0,"itemsFused":0},"seasonData":{"currentSeasonVersion":49,"seasonHistory":[{"SeasonVersion":49,"HighestPlayerLevel":15,"HighestRiftLevel":7,"RewardCollected":false,"HasPremiumPass":true}]}}""";
 
     static PlayerManager Players => PlayerManager.Instance;
     static Player Profile => Players.LocalPlayer;
@@ -36,9 +36,7 @@ public sealed class PlayerProfileTests : BackendTest
         Assert.Equal(Saved, Stored());
         Assert.Equal((12, 7, 15), (Players.GetSeasonLevel(), Players.HighestCurrentSeasonOperationLevel, Players.HighestCurrentSeasonPlayerLevel));
 
-        PlayfabManager.CurrentSeasonLBVersion = 4;
         while (Players.GetSeasonLevel() < 16) Players.AddSeasonXP(Profile.LevelData.GetXpRemaining());
-        PlayfabManager.CurrentSeasonLBVersion = 0;
         Failing.Add("WriteUserData");
         Players.Push();
         App.RunFrame(0.01f);
@@ -57,7 +55,8 @@ public sealed class PlayerProfileTests : BackendTest
         Players.AddSeasonXP(5000);
         Players.Push();
         App.RunFrame(0.01f);
-        Assert.Equal(text, Stored());
+        // The server may have added the season to it.
+        Assert.StartsWith(text[..^1], Stored());
     }
 
     [Fact]
@@ -72,12 +71,13 @@ public sealed class PlayerProfileTests : BackendTest
     public void Of_two_entries_for_a_season_the_first_counts_and_its_reward_is_taken_once()
     {
         Play(Saved.Replace("\"seasonHistory\":[", "\"seasonHistory\":[{\"SeasonVersion\":3},{\"SeasonVersion\":3,\"RewardCollected\":true},"));
-        Assert.Equal([(3, false), (4, false)], Profile.PlayerSeasonData.seasonHistory.Select(entry => (entry.SeasonVersion, entry.RewardCollected)));
-        Profile.PlayerSeasonData.SetRewardClaimed(3);
-        Profile.PlayerSeasonData.SetRewardClaimed(3);
-        Profile.PlayerSeasonData.SetRewardClaimed(9);
+        Assert.Equal([(3, false), (49, false)], Profile.PlayerSeasonData.seasonHistory.Select(entry => (entry.SeasonVersion, entry.RewardCollected)));
+        Profile.PlayerSeasonData.Find(3)!.HighestPlayerLevel = 5;
+        Players.ClaimSeasonRewards(3);
+        Players.ClaimSeasonRewards(3);
+        Players.ClaimSeasonRewards(9);
         App.RunFrame(0.01f);
-        Assert.Equal(["WriteUserData"], TakeSent());
+        Assert.Equal(1500, InventoryOnServer().Balances["CO"]);
         Assert.Contains("\"RewardCollected\":true", Stored());
     }
 

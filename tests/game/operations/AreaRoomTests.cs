@@ -165,6 +165,17 @@ public sealed class TargetRoomTests() : AreaRoomTest(RoomKeys.DESTROY_TARGETS_RO
     }
 
     [Fact]
+    public void Drones_shoot_at_targets()
+    {
+        Room.Initialize();
+        var target = Course.toDestroyList[0];
+        var gun = new ProjectileShooter { IsActive = true, gunTransform = new SceneObject("Gun").Place };
+        App.Scenes.Add(new SceneObject("Drone", gun).With(gun.gunTransform.Object).At(target.Place.Position + new Vector3(0, 3, 12)));
+        App.RunFor(2.5f);
+        Assert.Equal(target.centralBodyTransform, gun.currentTarget);
+    }
+
+    [Fact]
     public void Targets_keep_their_distance_and_few_of_them_take_the_places_of_the_template()
     {
         var room = new DestroyTargetsRoom { safetyList = [new(100, 0, 0), new(0, 0, 100)] };

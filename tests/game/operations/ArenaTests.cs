@@ -61,5 +61,20 @@ public sealed class ArenaTests : OperationTest
     }
 
     [Fact]
+    public void Whoever_gives_up_comes_home_alive()
+    {
+        Enter();
+        App.RunFor(2);
+        Hero.RemoveInvunerability();
+        var deaths = 0;
+        HeroUnit.SE_PlayerDied += Count;
+        Leave("00:02");
+        HeroUnit.SE_PlayerDied -= Count;
+        Assert.Equal(0, deaths);
+
+        void Count(HeroUnit hero, bool isLocalPlayer) => deaths++;
+    }
+
+    [Fact]
     public void An_unknown_arena_is_none() => Manager.EnterSolo("nowhere");
 }

@@ -54,6 +54,29 @@ public sealed class BossRoomTests() : OperationTest(room: RoomKeys.BOSS_ROOM_1)
         Assert.Equal(viewName.riftCompletedView, ViewManager.instance.CurrentView!.name);
     }
 
+    /// <summary>After the boss has fallen, and after its chest has opened: nothing of the prizes is lost.</summary>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(10)]
+    public void Whoever_leaves_before_the_door_opens_takes_the_prizes_along(float seconds)
+    {
+        Run.current_floor!.floorData.firstTimePrizes = Run.floorPrefab.operationData[10].firstTimePrizes;
+        ((BossRoom)Room).PostBossScreen();
+        App.RunFor(0.5f);
+        var coins = CurrencyManager.Instance.LocalCoins;
+        KillAll();
+        App.RunFor(seconds);
+        Run.ExitRift();
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView);
+        App.RunFor(4);
+        Assert.True(Run.currentOperationStatistics is { Completed: true, DefeatedBoss: true } && OperationManager.Instance.HasCompletedOperation(10));
+        Assert.Empty(App.Scenes.FindAll<CollectableSpawn>());
+        var found = Run.currentOperationStatistics.CollectedItems;
+        Assert.Contains(found, entry => entry.Key is LootBotData);
+        Assert.Contains(found, entry => entry.Key is ArtifactData);
+        Assert.True(CurrencyManager.Instance.LocalCoins - coins >= 150, $"Only {CurrencyManager.Instance.LocalCoins - coins} coins came");
+    }
+
     [Fact]
     public void Every_operation_has_its_own_boss()
     {

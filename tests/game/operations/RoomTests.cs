@@ -96,6 +96,55 @@ public sealed class RoomTests : OperationTest
         Assert.Equal(0, failures);
     }
 
+    /// <summary>Rolls and walks at the worst frame rates, towards the border all around.</summary>
+    [Theory]
+    [InlineData(10)]
+    [InlineData(30)]
+    public void Nobody_rolls_off_the_ground(int frames)
+    {
+        UnitManager.Instance.DespawnAllEnemies();
+        var start = Room.startPosition.Position;
+        for (var yaw = 0; yaw < 360; yaw += 20)
+        {
+            Hero.InstantTeleport(start with { Y = Hero.cc.Place.Position.Y });
+            App.RunFor(0.2f);
+            Hero.cc.Place.Yaw = yaw;
+            for (var rolls = 0; rolls < 4; rolls++)
+            {
+                Hero.CurrentRollCount = 1;
+                Hero.Roll();
+                for (var left = 0.6f; left > 0; left -= 1f / frames)
+                {
+                    App.RunFrame(1f / frames);
+                    Assert.True(Hero.Place.Position.Y > -1, $"Fell off at {Hero.Place.Position}, going {yaw}");
+                }
+            }
+        }
+    }
+
+    [Fact]
+    public void Whoever_is_off_the_ground_gets_back_to_it()
+    {
+        foreach (var away in (Vector3[])[new(90, 0, 0), new(-60, 0, -160), new(0, -2.4f, 75)])
+        {
+            Hero.InstantTeleport(OperationRooms.Place + away);
+            App.RunFor(0.5f);
+            Assert.True(App.Ground.TryNearest(Hero.Place.Position, out _, within: 1.5f), $"{Hero.Place.Position} is no ground");
+            Assert.InRange(Hero.Place.Position.Y, -0.5f, 0.5f);
+        }
+    }
+
+    /// <summary>All rooms stand in the same place.</summary>
+    [Fact]
+    public void What_lay_about_in_a_room_does_not_lie_in_the_next()
+    {
+        DataStore.GetArtifactItemsOfRarity(Rarity.RarityKey.rare)[0].SpawnItem(Room.startPosition.Position + new Vector3(0, 0, 30));
+        App.RunFor(0.1f);
+        Run.current_floor!.EnterRoom(Run.current_floor.GetGridPosition(0, 1)!);
+        App.RunFor(0.1f);
+        Assert.Empty(App.Scenes.FindAll<ItemSpawn>());
+    }
+
     [Fact]
     public void It_is_initialised_once()
     {

@@ -41,6 +41,7 @@ public sealed class RunTests : OperationTest
         Assert.True(killed >= 10);
         Assert.Equal((GameMode.FreeRoam, 1, viewName.mainView), (Game.CurrentGameMode, Run.currentRiftLevel, ViewManager.instance.CurrentView!.name));
         Assert.Null(Run.current_floor);
+        Assert.Empty(ViewManager.instance.viewStack);
         Assert.Empty(App.Scenes.FindAll<Room>());
         Assert.Empty(UnitManager.Instance.activeUnits);
         Assert.True(Vector3.Distance(Hero.Place.Position, HeroManager.HOME_TELEPORT_LOCATION) < 20);
@@ -127,6 +128,44 @@ public sealed class RunTests : OperationTest
             ViewManager.instance.ChangeView(viewName.riftMapView);
             App.RunFor(0.5f);
         }
+    }
+
+    [Fact]
+    public void The_very_first_rooms_are_gentle()
+    {
+        Run.current_floor!.floorData = Run.floorPrefab.operationData[1];
+        for (var room = 0; room < 3; room++)
+        {
+            Run.currentOperationStatistics.RoomsCompleted = room;
+            Run.current_floor.EnterRoom(Run.current_floor.GetGridPosition(0, room % 2)!);
+            var enemies = Room.SpawnedEnemies;
+            Assert.Equal(room < 2, enemies.Count == 6 && enemies.DistinctBy(enemy => enemy.data).Count() == 1);
+        }
+    }
+
+    [Fact]
+    public void A_map_that_is_open_when_the_room_is_won_shows_the_ways_on()
+    {
+        Await(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView?.name == viewName.riftView);
+        ViewManager.instance.ChangeView(viewName.riftMapView);
+        App.RunFor(1);
+        KillAll();
+        Assert.Equal(2, Map.Instance.roomModules.Count(module => module.IsAccessible));
+    }
+
+    /// <summary>The doors hide a room for 3 seconds, and its enemies do not wait for that.</summary>
+    [Fact]
+    public void The_hero_is_safe_after_every_arrival()
+    {
+        KillAll();
+        Await(() => App.Scenes.FindAll<OperationPortal>().Any());
+        Hero.RemoveInvunerability();
+        App.Scenes.FindAll<OperationPortal>().Single().OnChosen();
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftMapView && !ViewManager.IS_IN_TRANSITION);
+        var left = Room;
+        Map.Instance.roomModules.First(module => module.IsAccessible).TravelToRoom();
+        Await(() => Run.current_room != left);
+        Assert.InRange(Await(() => !Hero.isInvunerable), 3.2f, 3.8f);
     }
 
     [Fact]

@@ -30,15 +30,7 @@ public sealed class LoginScreenTests : BackendTest
         screen = App.Scenes.FindAll<StartPanelController>().Single();
     }
 
-    static void RunUntil(Func<bool> condition)
-    {
-        for (var frames = 0; !condition(); frames++)
-        {
-            Assert.True(frames < 2000, "It has not happened for a long time");
-            App.RunFrame(0.02f);
-            Thread.Sleep(1);
-        }
-    }
+    static void RunUntil(Func<bool> condition) => Patience.Until(condition, () => App.RunFrame(0.02f));
 
     void Submit(string name)
     {

@@ -30,13 +30,9 @@ public abstract class RoomTest : HeadlessTest
     }
 
     /// <summary>Lets the game run until what others do has arrived.</summary>
-    protected static void RunUntil(Func<bool> condition)
+    protected static void RunUntil(Func<bool> condition) => Patience.Until(condition, () =>
     {
-        for (var tries = 0; !condition(); tries++)
-        {
-            Assert.True(tries < 2000, "It has not happened for a long time");
-            Thread.Sleep(5);
-            App.RunFrame(0.01f);
-        }
-    }
+        Thread.Sleep(4);
+        App.RunFrame(0.01f);
+    });
 }

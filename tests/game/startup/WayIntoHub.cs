@@ -13,12 +13,10 @@ static class WayIntoHub
     public static void GoOn()
     {
         var login = App.Scenes.FindAll<StartPanelController>().Single();
-        for (var frames = 0; !PhotonManager.localPlayer.Exists(); frames++)
+        Patience.Until(() => PhotonManager.localPlayer.Exists(), () =>
         {
-            Assert.True(frames < 3000, "The game does not get into the hub");
             if (login.Exists() && login._nameSelectionPanel.IsActive && login._confirmNameButton.IsInteractive) login.SubmitPlayerName();
             App.RunFrame(0.01f);
-            Thread.Sleep(1);
-        }
+        });
     }
 }

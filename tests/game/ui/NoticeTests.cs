@@ -1,3 +1,4 @@
+using Corvane.Engine.Tests;
 using Corvane.UI;
 using static NotifLayer.NotifType;
 
@@ -70,10 +71,8 @@ public class NoticeTests : CanvasTest
     {
         enemy.InitializeHealth(1e9f, 1);
         for (var i = 0; i < 600; i++) Volley(i);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 300; i++) Volley(i);
         // What is left are the hits themselves.
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 300 * 120);
+        Assert.InRange(Garbage.Of(() => { for (var i = 0; i < 300; i++) Volley(i); }), 0, 300 * 120);
 
         void Volley(int i)
         {

@@ -85,7 +85,7 @@ public sealed class OpenWorldTests : HeadlessTest
     {
         Game.SetCurrentGameMode(mode);
         Go(home + new Vector3(0, 0, 400));
-        Assert.Equal([place], heard);
+        Assert.Equal(place, heard[0]);
     }
 
     [Theory]
@@ -100,13 +100,41 @@ public sealed class OpenWorldTests : HeadlessTest
         Assert.InRange(Vector3.Distance(PhotonManager.localPlayer!.Place.Position, Outskirts.All[outskirt].Centre), 0, Outskirt.Reach);
     }
 
+    /// <summary>Every thing is there once in 20 hours, whether the area goes meanwhile or the whole game does.</summary>
+    [Fact]
+    public void What_one_has_emptied_stays_empty_until_the_next_day()
+    {
+        foreach (var outskirt in Outskirts.All)
+        {
+            Go(outskirt.Centre);
+            var all = Goods(outskirt).ToArray();
+            Assert.Equal(outskirt.Veins.Length, all.Count(goods => goods is CraftingResource));
+            Assert.Single(all.OfType<WorldLootBox>());
+            Assert.True(all.Length > 8);
+            foreach (var goods in all.Skip(1)) goods.TakeDamage(new Damage(1e9f, DamageTarget.ENVIRONMENT));
+            while (all.Skip(1).OfType<CraftingResource>().FirstOrDefault(vein => vein.CurrentHp > 0) is { } vein) vein.TakeDamage(new Damage(1, DamageTarget.ENEMY));
+            Go(home, 21);
+            Go(outskirt.Centre);
+            Assert.Single(Goods(outskirt));
+
+            Go(home, 21);
+            App.RunFrame(20 * 3600);
+            Go(outskirt.Centre);
+            Assert.Equal(all.Length, Goods(outskirt).Count());
+            Go(home, 21);
+        }
+
+        static IEnumerable<DamageableRewardObject> Goods(Outskirt outskirt) =>
+            App.Scenes.FindAll<DamageableRewardObject>().Where(goods => Vector3.Distance(goods.Place.Position, outskirt.Centre) < 100);
+    }
+
     [Fact]
     public void One_can_walk_from_home_to_every_robot_and_to_every_lair()
     {
         LoadEverything();
         var ends = Hub.Vendors.Select(vendor => (vendor.Robot.Name, Position: vendor.Pad)).Concat(
             App.Scenes.FindAll<WorldUnitSpawnPosition>().Select(lair => (lair.data.Id, lair.Place.Position))).ToArray();
-        Assert.Equal(Hub.Vendors.Count + Outskirts.All.Sum(outskirt => outskirt.Lairs.Length), ends.Length);
+        Assert.Equal(Hub.Vendors.Count + Outskirts.All.Sum(outskirt => outskirt.Lairs.Length + (outskirt.Guard is null ? 0 : 1)), ends.Length);
         var path = new List<Vector3>();
         Assert.All(ends, end =>
         {

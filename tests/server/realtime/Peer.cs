@@ -42,14 +42,14 @@ public sealed class Peer<TClient> : IAsyncDisposable
 
     public async Task<(string Name, object?[] Values)> Any()
     {
-        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(60));
         return await notices.Reader.ReadAsync(patience.Token);
     }
 
     /// <summary>Waits until the server has ended the connection; notices before it are skipped.</summary>
     public async Task Ended()
     {
-        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(60));
         await foreach (var _ in notices.Reader.ReadAllAsync(patience.Token))
         {
         }

@@ -14,7 +14,7 @@ public abstract class FinalRoom : Room
 
     public MiniBossPortal portal = null!;
 
-    bool isWon;
+    bool isWon, isChestOpen;
 
     /// <summary>Nothing is to be counted before it begins.</summary>
     public override string Progress => IsInitialized ? base.Progress : "";
@@ -36,8 +36,16 @@ public abstract class FinalRoom : Room
         DropBonusCrate();
         AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("Boss Cleared"), AlertType.ERROR, 3);
         SoundManager.Instance.OrNone()?.TransitionToSnapshot(SoundManager.AUDIO_SNAPSHOTS.OPERATION, 1, setContextualBackingSnapShot: true);
-        portal.Break(CreateExitDoor, () => RiftManager.Instance.OnRiftCompleted(portal.LootChestSpawnTransform.Position, HasBoss));
+        portal.Break(CreateExitDoor, OpenChest);
         Map.Instance.OrNone()?.CleanUpMap();
+    }
+
+    /// <summary>Pays for the floor, once it is won.</summary>
+    public void OpenChest()
+    {
+        if (!isWon || isChestOpen) return;
+        isChestOpen = true;
+        RiftManager.Instance.OnRiftCompleted(portal.LootChestSpawnTransform.Position, HasBoss);
     }
 
     /// <summary>The hero leaves, and can be hurt again from then on.</summary>

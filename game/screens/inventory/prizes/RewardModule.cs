@@ -23,12 +23,22 @@ public sealed class RewardModule : Component
     public bool showDetailedDescription, ShowAmountLabel = true, ShowIcon = true, CanShowParticles = true;
     public float visualScaleMultiplier = 1;
 
+    /// <summary>Shows a picture where others show a live model: for screens with many tiles.</summary>
+    public bool IsStill;
+
+    readonly float scale;
+
     SceneObject? currentObject;
 
-    public RewardModule()
+    /// <param name="scale">How much larger than usual it is. Drawn at that size, it stays sharp.</param>
+    public RewardModule(float scale = 1)
     {
+        this.scale = scale;
+        foreach (var part in (Element[])[iconImage, amountLabel, displayNameLabel, rarityLabel]) (part.Position, part.Size) = (part.Position * scale, part.Size * scale);
+        foreach (var text in (Label[])[amountLabel, displayNameLabel, rarityLabel]) text.TypeSize *= scale;
+        foreach (var ground in (Panel[])[innerRarityHighlight, darkBackground, rarityBacking]) ground.Corner *= scale;
         parentRect = new SceneObject("reward", iconImage);
-        rarityTag = new SceneObject("rarity", new Element { Spot = Spot.Top with { Pivot = new(0.5f) }, Size = new(120, 26) }) { IsActive = false }.With(new SceneObject("backing", rarityBacking), new SceneObject("text", rarityLabel));
+        rarityTag = new SceneObject("rarity", new Element { Spot = Spot.Top with { Pivot = new(0.5f) }, Size = new Vector2(120, 26) * scale }) { IsActive = false }.With(new SceneObject("backing", rarityBacking), new SceneObject("text", rarityLabel));
         var glow = new Panel { Spot = Spot.All, Corner = Style.WideCorner, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false };
         particles = new SceneObject("particles", glow, new GlowPulse { glowImage = glow, scaleAmount = 1.15f }) { IsActive = false };
     }
@@ -36,9 +46,18 @@ public sealed class RewardModule : Component
     /// <summary>What was last shown by its definition.</summary>
     public VisualizableObject? vo { get; private set; }
 
-    public SceneObject Build() => new SceneObject("prize", new Element { Size = new(Size) }, this).With(
+    public SceneObject Build() => new SceneObject("prize", new Element { Size = new(Size * scale) }, this).With(
         particles, new SceneObject("highlight", innerRarityHighlight), parentRect, new SceneObject("claimed", darkBackground),
         new SceneObject("amount", amountLabel), new SceneObject("name", displayNameLabel), rarityTag);
+
+    /// <summary>A tile that only says what there is.</summary>
+    public static SceneObject Still(Prize prize, float size)
+    {
+        var tile = new RewardModule(size / Size) { IsStill = true };
+        tile.Setup(prize, showDisplayName: false, showRarityHighlight: true);
+        tile.rarityTag.IsActive = false;
+        return tile.Build();
+    }
 
     public void Setup(VisualizableObject vo, float amount, float customScale = 1, bool showRarityHighlight = true)
     {
@@ -51,7 +70,7 @@ public sealed class RewardModule : Component
     public void Setup(Prize p, bool showDisplayName, bool showRarityHighlight)
     {
         Show(p.serverObject!, 1, showRarityHighlight);
-        amountLabel.Text = ShowAmountLabel && p.quantity > 1 ? $"{p.quantity}" : "";
+        amountLabel.Text = ShowAmountLabel && p.quantity > 1 ? p.quantity.ToString("N0", CultureInfo.InvariantCulture) : "";
         displayNameLabel.Text = showDisplayName ? CVLocalization.GetTranslation(p.serverObject!.displayName) : "";
     }
 
@@ -98,7 +117,8 @@ public sealed class RewardModule : Component
     void Show(VisualizableObject shown, float customScale, bool showRarityHighlight)
     {
         Clear();
-        currentObject = shown.SpawnVisuals(parentRect);
+        if (IsStill) iconImage.Image = shown.icon;
+        else currentObject = shown.SpawnVisuals(parentRect);
         parentRect.Place.LocalScale = new(visualScaleMultiplier * customScale * shown.rewardModuleScaleMultiplier);
         if (!showRarityHighlight || shown.rarityData is not { } rarity) return;
         ShowInnerRarityHighlight(rarity);

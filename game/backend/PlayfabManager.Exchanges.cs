@@ -1,0 +1,52 @@
+using Corvane;
+using Corvane.Server.Contract;
+
+// What changes hands at one stroke.
+public sealed partial class PlayfabManager
+{
+    const float SecondsBetweenTries = 2;
+
+    /// <summary>
+    /// Carries out an exchange, whole or not at all. Without an answer it is asked for again under the same id, so that it happens once.
+    /// The callback gets what has come into the inventory, or nothing when the server refuses.
+    /// </summary>
+    public void Settle(Exchange exchange, Action<List<ItemInstance>?> callback)
+    {
+        var request = CloudScriptRequest("exchange", exchange);
+        request.CallId = Guid.NewGuid().ToString("N");
+        foreach (var item in exchange.equipment) item.SetSyncedWithServer(true);
+        // The server must know of gains before it judges whether the player can pay.
+        WhenSettled([.. exchange.costs.Keys], Send);
+
+        void Send() => Client.Send(request, answer => callback(OnSettled(exchange, answer)), error =>
+        {
+            PlayFabError(error);
+            this.PerformActionAfterRealtimeDelay(Send, SecondsBetweenTries);
+        }, writesRecords: true);
+    }
+
+    void WhenSettled(string[] currencies, Action go)
+    {
+        if (currencies.Length == 0)
+        {
+            go();
+            return;
+        }
+        CurrencyManager.Instance.Push();
+        TransferOf(currencies[0]).WhenSettled(_ => WhenSettled(currencies[1..], go));
+    }
+
+    List<ItemInstance>? OnSettled(Exchange exchange, FunctionAnswer answer)
+    {
+        if (answer.Result<GrantedItems>()?.Items is not { } granted)
+        {
+            Log.Warning($"The server refuses an exchange: {answer.Error?.Message}");
+            foreach (var item in exchange.equipment) item.SetSyncedWithServer(false);
+            return null;
+        }
+        foreach (var (record, item) in exchange.equipment.Zip(granted.Where(item => item.CustomData is not null))) record.PlayFabInstanceId = item.ItemInstanceId;
+        foreach (var item in granted) TakeIn(item);
+        GetUserInventory();
+        return granted;
+    }
+}

@@ -1,0 +1,62 @@
+using Corvane;
+using Corvane.Models.Playfab;
+using Corvane.Server.Contract;
+using static Corvane.Enums.LeaderboardTypeHelper;
+
+// The way from one season into the next.
+public sealed partial class PlayfabManager
+{
+    /// <summary>A new season has begun for the player, who has not been told yet.</summary>
+    public static bool PlayerChangedSeason { get; set; }
+
+    /// <summary>The server rewrites the player's records just now, and nobody may write over them.</summary>
+    public bool IsChangingSeason { get; private set; }
+
+    /// <summary>
+    /// Brings the player into the season that is running, if it is not there yet. The records that come back take the place of those in play, so these are saved before.
+    /// The callback also comes when that failed.
+    /// </summary>
+    public void SetPlayerSeason(Action callback) => WhenSettled([CurrencyManager.TROHPIES_ID],
+        () => HeroManager.Instance.Push(() => PlayerManager.Instance.Push(() => TimelineManager.Instance.Push(() => EnterSeason(callback)))));
+
+    public void DoPlayerChangedSeasonJobs()
+    {
+        // During the login there are no views yet. The new season is then the first thing that the player sees.
+        if (ViewManager.instance.OrNone() is not { } views) return;
+        PhotonManager.Client.SetPlayerProperty(PhotonPlayerManager.PremiumKey, false);
+        PhotonManager.localPlayerManager.OrNone()?.SetPlayerCanvasType(isPremium: false);
+        if (HasCompletedTutorial) views.ShowSeasonChangeoverViews(viewName.newSeasonView, [viewName.mainView]);
+    }
+
+    void EnterSeason(Action callback)
+    {
+        IsChangingSeason = true;
+        var request = CloudScriptRequest("setPlayerSeason", new SetPlayerSeason($"{GetSeasonLeaderboardType()}"));
+        request.GenerateEvents = true;
+        Ask(request, answer => OnSeasonSet(answer.Result<SeasonAnswer>()?.setPlayerSeasonResult, callback), () => OnSeasonSet(null, callback), writesRecords: true);
+    }
+
+    void OnSeasonSet(SetSeasonResult? season, Action callback)
+    {
+        IsChangingSeason = false;
+        if (season is not null) TakeIn(season);
+        callback();
+    }
+
+    void TakeIn(SetSeasonResult season)
+    {
+        CurrentSeasonLBVersion = season.seasonLeaderboardVersion;
+        if (season.playerData is { } player && Json.TryRead<Corvane.Player.ServerData>(player, out var profile))
+        {
+            PlayerManager.Instance.LocalPlayer = new Player(profile);
+            ParagonXPLevel.SE_PlayerParagonLevelReset.Raise();
+        }
+        if (season.shipData is { } ship && Json.TryRead<ClassInfo.ServerData>(ship, out var record)) HeroManager.Instance.ReplaceRecord(record);
+        if (season.timelineData is { } claims && Json.TryRead<TimelineManager.ServerData>(claims, out var track)) TimelineManager.Instance.Replace(track);
+        if (season.playerInventoryResult is { } items && Json.TryRead<Inventory>(items, out var inventory)) SetUserInventory(inventory);
+        if (!season.playerChangedSeason) return;
+        PlayerChangedSeason = true;
+        DoPlayerChangedSeasonJobs();
+        E_PlayerChangedSeason.Raise();
+    }
+}

@@ -1,0 +1,113 @@
+using Corvane.Server.Contract;
+
+namespace Corvane.Tests;
+
+/// <summary>Seasons and reward tracks as a player meets them, against the real server.</summary>
+public sealed class SeasonTests : BackendTest
+{
+    const float Season = 30 * 24 * 3600;
+
+    public SeasonTests()
+    {
+        StartGame();
+        Gateway.SetTutorialCompleted();
+    }
+
+    static TimelineManager Tracks => TimelineManager.Instance;
+    static PlayerManager Players => PlayerManager.Instance;
+    static int Bots => PlayfabManager.GetConsumableItemCount("rare_lootbot") ?? 0;
+
+    static void RiseTo(int seasonLevel)
+    {
+        while (Players.GetSeasonLevel() < seasonLevel) Players.AddSeasonXP(Players.LocalPlayer.LevelData.GetXpRemaining());
+        Players.Push();
+        Wait(3);
+    }
+
+    static void Wait(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += 0.1f) App.RunFrame(0.1f);
+    }
+
+    static TimelinePrizeData Step(TimelineViewType track, int id) => Tracks.GetTimelinePrizeData(track).Find(step => step.PrizeData.rewardId == id)!;
+
+    [Fact]
+    public void Season_levels_bring_trophies_and_are_noted_for_the_end_of_the_season()
+    {
+        RiseTo(5);
+        Assert.Equal(20, InventoryOnServer().Balances["TR"]);
+        Assert.Equal((5, 49), (Players.HighestCurrentSeasonPlayerLevel, PlayfabManager.CurrentSeasonLBVersion));
+        Gateway.GetTopTenLeaderboardSeason(() => { });
+        App.RunFrame(0.01f);
+        Assert.Equal((Gateway._playfabId, 5), Gateway.seasonLeaderboardTopTen!.Entries.Select(entry => (entry.PlayerId, entry.Value)).Single());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void When_a_season_ends_what_belongs_to_it_begins_anew(bool isPlaying)
+    {
+        var watcher = new SeasonWatcher();
+        App.Scenes.Add(new SceneObject("watcher", watcher));
+        RiseTo(11);
+        Tracks.Collect([Step(TimelineViewType.paragon, 1), Step(TimelineViewType.meteor, 1)]);
+        Wait(0.3f);
+        Assert.Equal(2000, Currency.LocalCoins);
+
+        App.RunFrame(Season);
+        if (isPlaying) Wait(60);
+        else RestartGame();
+        Assert.Equal((50, 1, 0, true), (PlayfabManager.CurrentSeasonLBVersion, Players.GetSeasonLevel(), Currency.LocalTrophies, PlayfabManager.PlayerChangedSeason));
+        Assert.Equal((false, true), (Step(TimelineViewType.paragon, 1).ServerData.standardCollected, Step(TimelineViewType.meteor, 1).ServerData.standardCollected));
+        Assert.True(PlayfabManager.PlayerHasCollectableLeaderboardRewards);
+        if (isPlaying) Assert.Equal(8, watcher.DaysUntilNextSeasonReset);
+
+        Players.ClaimSeasonRewards(49);
+        App.RunFrame(0.01f);
+        Players.ClaimSeasonRewards(49);
+        RestartGame();
+        Assert.Equal((3000, 1), (Currency.LocalCoins, Bots));
+        Assert.True(Players.LocalPlayer.PlayerSeasonData.Find(49)!.RewardCollected);
+    }
+
+    [Fact]
+    public void A_prize_of_a_track_is_taken_once_and_not_lost_with_a_request()
+    {
+        RiseTo(13);
+        Assert.True(Tracks.ShouldShowSeasonUINotification());
+        Failing.Add("exchange");
+        Tracks.Collect([Step(TimelineViewType.paragon, 3)]);
+        RestartGame();
+        Failing.Clear();
+        Assert.False(Step(TimelineViewType.paragon, 3).ServerData.standardCollected);
+
+        for (var i = 0; i < 2; i++) Tracks.Collect([Step(TimelineViewType.paragon, 3), Step(TimelineViewType.paragon, 4)]);
+        App.RunFrame(0.01f);
+        RestartGame();
+        Assert.Equal((1, true, false), (Bots, Step(TimelineViewType.paragon, 3).ServerData.standardCollected, Step(TimelineViewType.paragon, 4).ServerData.standardCollected));
+    }
+
+    [Fact]
+    public void The_season_pass_pays_what_was_reached_before_it_was_bought()
+    {
+        RiseTo(9);
+        Tracks.ColletAllAvailableSeasonPrizes();
+        Wait(0.3f);
+        Assert.Equal((1500, (false, false)), (Currency.LocalCoins, TimelineManager.GetCollectableStates(Step(TimelineViewType.paragon, 1))));
+        PlayfabManager.InventoryItems.Add(new ItemInstance { ItemId = PlayfabManager.PremiumPassID, ItemInstanceId = "pass" });
+        Tracks.ColletAllAvailableSeasonPrizes();
+        Wait(0.3f);
+        Assert.Equal((3500, 5), (InventoryOnServer().Balances["CO"], PlayfabManager.GetConsumableItemCount("sapphite")));
+    }
+
+    [Fact]
+    public void Claims_from_before_there_were_more_prizes_stay()
+    {
+        Gateway.UpdateUserData(new Dictionary<string, string> { [UserDataKeys.TimelineData] = """{"classTimelineRewards":[{"rewardId":1,"standardCollected":true},{"rewardId":1,"standardCollected":false}]}""" });
+        App.RunFrame(0.01f);
+        RestartGame();
+        Assert.Equal((true, false), (Step(TimelineViewType.meteor, 1).ServerData.standardCollected, Step(TimelineViewType.meteor, 2).ServerData.standardCollected));
+        Assert.False(Tracks.ShouldShowPlayerUINotification());
+        Assert.Equal(50, Tracks.GetTimelinePrizeData(TimelineViewType.paragon).Count);
+    }
+}
