@@ -24,6 +24,12 @@ public sealed class Exchange
     /// <summary>Saved records that go with it, by their key.</summary>
     public Dictionary<string, string> data = [];
 
+    public void Give(PlayerPrizeReward reward)
+    {
+        if (reward.item is { } rolled) equipment.Add(rolled.CustomItemData);
+        else Give(new Prize(reward.serverObject, reward.quantity));
+    }
+
     public void Give(Prize prize)
     {
         var received = prize.serverObject!.serverObjectType == ServerObjectType.VIRTUAL_CURRENCY ? currencies : items;

@@ -22,7 +22,7 @@ public sealed partial class PlayfabManager
     public IReadOnlyList<NewsItem>? newsResult;
 
     /// <summary>The store tile that shows the items with a tag.</summary>
-    public Dictionary<string, Template> storeModuleDictionary = [];
+    public Dictionary<string, Template> storeModuleDictionary = StoreTiles.ByKind;
 
     public Action? GetCatalogSuccess;
 
@@ -59,7 +59,7 @@ public sealed partial class PlayfabManager
 
     public void GetLootTables(Action callback)
     {
-        var request = CloudScriptRequest("getLootTableData", new { GameSettingsData.CatalogVersion });
+        var request = CloudScriptRequest("getLootTableData", new GetLootTableData(GameSettingsData.CatalogVersion));
         Ask(request, answer =>
         {
             LootTables = answer.Result<RandomResultTables>() ?? LootTables;

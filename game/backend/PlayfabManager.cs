@@ -47,6 +47,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         Client = new BackendClient(ServerAddress);
         Client.TicketIssued += ticket => (PhotonManager.Client.Server, PhotonManager.Client.Ticket) = (Client.Address, ticket);
         ForgetAccount();
+        GetCatalogSuccess += InitializeIAPService;
         App.Paused += OnPaused;
         App.Quitting += OnQuitting;
     }
@@ -103,7 +104,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 
     public void CheckAppVersion(Action<VersionCheckInfo?> callback)
     {
-        var request = CloudScriptRequest("compareAppVersion", new { userVersion = Game.Version });
+        var request = CloudScriptRequest("compareAppVersion", new CompareAppVersion(Game.Version));
         Ask(request, answer => callback(answer.Result<VersionCheckInfo>()), () => callback(null));
     }
 

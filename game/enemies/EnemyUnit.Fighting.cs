@@ -103,6 +103,7 @@ public partial class EnemyUnit
         StopRoutines();
         StateMachine?.Stop();
         AttributeManager.ExecuteAttributes<OnEnemyDeathItemAttribute>(this);
+        LeaveRemains();
         if (hasDeathAnimation && !ignoreDeathAnimation)
         {
             Calm();
@@ -200,6 +201,14 @@ public partial class EnemyUnit
         left.Initialise(Roll(attack).value, 0, 0, UnitStatus.NONE);
         data!.attacks[attack].strikeSFX?.PlaySound(Place.Position);
         return left;
+    }
+
+    void LeaveRemains()
+    {
+        if (data?.remains is not { } template) return;
+        var zone = template.Create<AreaDamage>(Place.Position with { Y = 0 }, Quaternion.Identity);
+        var hit = RollDamage().value * data.remainsPower;
+        zone.Initialise(hit, hit / 2, zone.statusEffectTime, zone.status);
     }
 
     /// <summary>Turns to the hero at once.</summary>

@@ -8,6 +8,10 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
 {
     const string EnergyReason = "operation";
 
+    /// <summary>Whoever is lost deeper than this is offered better gear, when home has had a moment to come into view.</summary>
+    const int MostLevelsWithoutOffer = 2;
+    const float SecondsToOffer = 1.7f;
+
     /// <summary>What a cell of each key is filled with.</summary>
     public readonly IReadOnlyDictionary<RoomKeys, Template> rooms = OperationRooms.Templates;
 
@@ -93,7 +97,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
                 if (HeroManager.localHero.OrNone() is { super.IsActive: true } hero) hero.DeactivateSuperInstantly();
                 InitialiseRift(operationID);
             }
-            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency) PurchaseHelper.Setup(Math.Abs(CurrencyManager.Instance.Energy - FloorData.EnergyRequirement), CurrencyManager.ENERGY_ID);
+            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency) PurchaseHelper.Instance.OrNone()?.Setup(Math.Abs(CurrencyManager.Instance.Energy - FloorData.EnergyRequirement), CurrencyManager.ENERGY_ID);
             callback?.Invoke();
         });
     }
@@ -212,6 +216,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BACKGROUND, SoundManager.AUDIO_SNAPSHOTS.DEFAULT, setContextualBackingTrack: true);
         current_floor.OrNone()?.Object.Destroy();
         (current_floor, current_room, previous_grid_position) = (null, null, null);
+        if (currentOperationStatistics is { Completed: false, Level: > MostLevelsWithoutOffer }) this.PerformActionAfterDelay(() => PurchaseHelper.Instance.OrNone()?.ShowPostOperationOffer(), SecondsToOffer);
         UnRegisterForStatistics();
         currentRiftLevel = 1;
         BattleManager.Instance.OrNone()?.ClearAllTargetPointers();

@@ -147,16 +147,22 @@ public static class Parts
         {
             var content = page.Get<TabContent>() ?? page.Add(new TabContent());
             (page.Get<Element>()!.Share, page.IsActive) = (1, false);
-            var (ground, border) = (Ground(isMain: false, 300), new Panel { Spot = Spot.All, IsFree = true, Color = Color.Clear, Corner = Style.Corner,
-                Border = Style.Accent, BorderWidth = 4, TakesTouch = false });
-            (ground.Color, ground.LowerColor, ground.Border) = (Style.Line.WithAlpha(0.5f), null, Color.Clear);
-            var tab = new TabButton { tabContent = content, buttonImage = ground, borderImage = border, defaultColor = ground.Color,
-                highlightedButtonColor = Color.Lerp(Style.Line, Style.Accent, 0.25f), sfxData = App.Definitions.Find<SoundData>("swap") };
-            menu.tabButtons.Add(tab);
-            row.With(Label(new SceneObject(term, ground, new CVButton { disableAfterClick = false }, tab), term, Style.Text, icon).With(new SceneObject("border", border)));
+            row.With(Tab(menu, content, term, icon));
             made.With(page);
         }
         return made;
+    }
+
+    /// <summary>A button that opens a page of a menu.</summary>
+    public static SceneObject Tab(TabMenu menu, TabContent content, string term, Icon? icon)
+    {
+        var (ground, border) = (Ground(isMain: false, 300), new Panel { Spot = Spot.All, IsFree = true, Color = Color.Clear, Corner = Style.Corner,
+            Border = Style.Accent, BorderWidth = 4, TakesTouch = false });
+        (ground.Color, ground.LowerColor, ground.Border) = (Style.Line.WithAlpha(0.5f), null, Color.Clear);
+        var tab = new TabButton { tabContent = content, buttonImage = ground, borderImage = border, defaultColor = ground.Color,
+            highlightedButtonColor = Color.Lerp(Style.Line, Style.Accent, 0.25f), sfxData = App.Definitions.Find<SoundData>("swap") };
+        menu.tabButtons.Add(tab);
+        return Label(new SceneObject(term, ground, new CVButton { disableAfterClick = false }, tab), term, Style.Text, icon).With(new SceneObject("border", border));
     }
 
     static SceneObject With(SceneObject made, params ReadOnlySpan<Component> parts)

@@ -22,6 +22,7 @@ public sealed class TitleData
             else
                 Check(key, value);
         MaxPlayersInRoom = values["MaxPlayersInRoom"].GetInt32();
+        FirstPurchaseBonus = (uint)values["FirstTimePurchaseBonus"].GetDouble();
         All = values.ToDictionary(value => value.Key, value => value.Value.GetRawText());
     }
 
@@ -29,6 +30,9 @@ public sealed class TitleData
 
     /// <summary>How many players a hub room holds.</summary>
     public int MaxPlayersInRoom { get; }
+
+    /// <summary>What comes on top of the first gems that a player pays for, in percent.</summary>
+    public uint FirstPurchaseBonus { get; }
 
     static void Check(string key, JsonElement value)
     {

@@ -63,14 +63,15 @@ public sealed class PlayerItems(Catalog catalog)
     /// <summary>Takes uses from a stack of the caller's. With its last use the stack is gone.</summary>
     public StackUses Take(Call call, string instanceId, int count)
     {
-        var uses = call.Records.Number($"select uses from items where id = {instanceId} and player = {call.PlayerId}");
-        if (count < 1 || uses is null || uses < count)
+        if (count < 1 || Find(call, instanceId) is not { RemainingUses: { } uses } stack || uses < count)
             throw new RefusedException(ErrorCode.NotOwned, "There are not enough of that item.");
         if (uses == count)
             Remove(call, instanceId);
         else
             call.Records.Execute($"update items set uses = uses - {count} where id = {instanceId}");
-        return new StackUses(instanceId, (int)uses - count);
+        if (catalog.Find(stack.ItemId) is { Kind: ItemKind.LootBot })
+            LootBots.Forget(call, stack.ItemId);
+        return new StackUses(instanceId, uses - count);
     }
 
     /// <summary>Opens a container of the caller's, which uses it up, and hands out what is inside.</summary>

@@ -36,6 +36,8 @@ public sealed class Purchases(GameContent content, PlayerItems items, ServerSett
             return new GrantedItems(JsonSerializer.Deserialize<List<ItemInstance>>(granted, Wire.Json)!);
 
         var goods = items.Grant(call, entry, 1, new ItemOrigin(null, null, Currencies.RealMoney, price));
+        if (IsGemPack(entry) && !call.Records.List($"select item from purchases where player = {call.PlayerId}", row => row.GetString(0)).Any(item => IsGemPack(content.Catalog.Find(item))))
+            GrantBonus(call, entry.Item.Bundle!);
         call.Records.Execute($"""
             insert into purchases (id, player, item, bought, granted)
             values ({purchase.PurchaseId}, {call.PlayerId}, {entry.Id}, {call.NowMilliseconds}, {JsonSerializer.Serialize(goods, Wire.Json)})
@@ -51,6 +53,15 @@ public sealed class Purchases(GameContent content, PlayerItems items, ServerSett
         if (recorded == 0)
             throw new RefusedException(ErrorCode.NotOwned, "There is no such purchase.");
     }
+
+    /// <summary>The first gems that a player pays for are some more.</summary>
+    void GrantBonus(Call call, Contents pack)
+    {
+        foreach (var (code, amount) in pack.Currencies)
+            Currencies.Change(call, code, (long)amount * content.TitleData.FirstPurchaseBonus / 100);
+    }
+
+    static bool IsGemPack(CatalogEntry? entry) => entry?.Item.Tags.Contains("gem_pack") == true;
 
     CatalogEntry Listed(string itemId) =>
         content.Catalog.Find(itemId) ?? throw new RefusedException(ErrorCode.NotForSale, "There is no such item.");

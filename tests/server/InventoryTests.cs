@@ -95,18 +95,33 @@ public sealed class InventoryTests : IDisposable
     {
         var catalog = new GameContent(Path.Combine(AppContext.BaseDirectory, "content")).Catalog;
         using var player = await server.NewPlayer();
-        await player.Call("addCatalogItem", new { itemId = "legendary_lootbot" });
         for (var opening = 1; opening <= 40; opening++)
         {
+            var bot = await player.Call<ItemInstance>("addCatalogItem", new { itemId = "legendary_lootbot" });
             var result = await player.Call<LootBotOpeningResult>("evaluateDropTable", new { ItemID = "legendary_lootbot" });
+            await player.Send(new ConsumeUses(bot.ItemInstanceId, 1));
             var saved = (await player.Send(new ReadUserData(["BotOpenData"])))["BotOpenData"];
             Assert.Equal(result.botOpenData, JsonSerializer.Deserialize<Dictionary<string, int>>(saved));
             Assert.Equal(opening % 20, result.botOpenData["legendary_lootbot"]);
             Assert.Equal(3, result.itemIds.Length);
-            Assert.All(result.itemIds, id => Assert.InRange(catalog.Find(id)!.Rarity, RarityKey.epic, RarityKey.legendary));
+            Assert.All(result.itemIds, id => Assert.InRange(catalog.Find(id)!.Rarity, RarityKey.epic, RarityKey.mythic));
             if (opening % 20 == 0)
                 Assert.Contains(result.itemIds, id => catalog.Find(id)!.Rarity == RarityKey.legendary);
         }
+    }
+
+    [Fact]
+    public async Task A_loot_bot_holds_the_same_until_it_is_used_up_and_counts_once()
+    {
+        using var player = await server.NewPlayer();
+        await player.Call("grantCatalogItems", new { itemIds = (string[])["epic_lootbot", "epic_lootbot"] });
+        var looks = new List<LootBotOpeningResult>();
+        for (var look = 0; look < 5; look++) looks.Add(await player.Call<LootBotOpeningResult>("evaluateDropTable", new { ItemID = "epic_lootbot" }));
+        Assert.All(looks, look => Assert.Equal((1, string.Join(" ", looks[0].itemIds)), (look.botOpenData["epic_lootbot"], string.Join(" ", look.itemIds))));
+
+        var stack = (await player.Send(new ReadInventory())).Items.Single().ItemInstanceId;
+        await player.Call("exchange", new { costs = new { CO = 300 }, uses = new Dictionary<string, int> { [stack] = 1 }, currencies = new { }, items = new { }, equipment = Array.Empty<object>(), changed = Array.Empty<object>(), data = new { } });
+        Assert.Equal(2, (await player.Call<LootBotOpeningResult>("evaluateDropTable", new { ItemID = "epic_lootbot" })).botOpenData["epic_lootbot"]);
     }
 
     public void Dispose() => server.Dispose();

@@ -26,14 +26,23 @@ public sealed class StoreTests : IDisposable
     {
         using var player = await server.NewPlayer();
         await player.Call("addCurrencySafe", new { addValue = 100_000, currency = "CO" });
-        for (var i = 0; i < 5; i++)
-            await player.Send(new BuyItem("vehicle_4", "CO", 15000, "VEHICLE_STORE", "Catalog_v2"));
+        await player.Send(new BuyItem("vehicle_4", "CO", 15000, "VEHICLE_STORE", "Catalog_v2"));
         Assert.Equal(ErrorCode.NotForSale, await player.ErrorOf(new BuyItem("vehicle_4", "CO", 15000, "VEHICLE_STORE", "Catalog_v2")));
 
-        await player.Call("addCurrencySafe", new { addValue = 100, currency = "SD" });
-        var goods = await player.Send(new BuyItem("starter_bundle", "SD", 60, "VALUE_STORE", "Catalog_v2"));
+        await player.Call("addCurrencySafe", new { addValue = 150, currency = "SD" });
+        var goods = await player.Send(new BuyItem("starter_bundle", "SD", 150, "VALUE_STORE", "Catalog_v2"));
         Assert.Equal([("rare_lootbot", 3), ("metal", 50)], goods.Items.Select(item => (item.ItemId, item.RemainingUses ?? 0)));
-        Assert.Equal((500 + 100_000 - 75_000 + 5000, 80), (await player.Balance("CO"), await player.Balance("EN")));
+        Assert.Equal((500 + 100_000 - 15_000 + 5000, 80), (await player.Balance("CO"), await player.Balance("EN")));
+    }
+
+    [Fact]
+    public async Task A_purchase_asked_for_twice_under_one_id_happens_once()
+    {
+        using var player = await server.NewPlayer();
+        var purchase = new BuyItem("energy_pack_1", "SD", 20, "GENERAL_STORE", "Catalog_v2", Guid.NewGuid().ToString("N"));
+        await player.Send(purchase);
+        await player.Send(purchase);
+        Assert.Equal((30, 81), (await player.Balance("SD"), await player.Balance("EN")));
     }
 
     [Fact]
@@ -46,7 +55,10 @@ public sealed class StoreTests : IDisposable
         await player.Send(purchase);
         await player.Send(purchase);
 
-        Assert.Equal(150, await player.Balance("SD"));
+        // The first gems are a fifth more.
+        Assert.Equal(170, await player.Balance("SD"));
+        await player.Send(purchase with { PurchaseId = Guid.NewGuid().ToString() });
+        Assert.Equal(270, await player.Balance("SD"));
         Assert.Null((await player.Call("recordPurchase", new { itemId = "gem_pack_1", catalogVersion = "Catalog_v2" })).Error);
         Assert.Single(await player.Send(new ReadUserData(["RMPurchaseHistory"])));
     }

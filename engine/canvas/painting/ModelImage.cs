@@ -44,6 +44,14 @@ public sealed class ModelImage(Action<DrawList> draw) : Image
         painter.Model(this, area, color);
     }
 
+    /// <summary>The corners of the box around all models of a thing as they stand now, in the world.</summary>
+    public static (Vector3 Least, Vector3 Most) Measure(SceneObject thing)
+    {
+        var list = new DrawList();
+        Draw(thing, list);
+        return Measure(list, Quaternion.Identity);
+    }
+
     static void Draw(SceneObject thing, DrawList list)
     {
         var visuals = new List<Visual>();
@@ -54,15 +62,7 @@ public sealed class ModelImage(Action<DrawList> draw) : Image
     View Fit(DrawList list)
     {
         var view = new View { FieldOfView = FieldOfView, Rotation = Turn.Euler(Pitch, Yaw, Roll) };
-        var toView = Quaternion.Inverse(view.Rotation);
-        var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (var (mesh, instances) in list.Meshes)
-            foreach (var instance in instances)
-                foreach (var position in mesh.Positions)
-                {
-                    var seen = Vector3.Transform(Vector3.Transform(position, instance.World), toView);
-                    (min, max) = (Vector3.Min(min, seen), Vector3.Max(max, seen));
-                }
+        var (min, max) = Measure(list, Quaternion.Inverse(view.Rotation));
         if (min.X > max.X) return view;
         var half = (max - min) / 2;
         var slope = MathF.Tan(FieldOfView * MathF.PI / 360);
@@ -70,5 +70,18 @@ public sealed class ModelImage(Action<DrawList> draw) : Image
         view.Position = Vector3.Transform((min + max) / 2, view.Rotation) - view.Forward * distance;
         (view.Near, view.Far) = (MathF.Max(0.01f, distance - 2 * half.Z), distance + 2 * half.Z);
         return view;
+    }
+
+    static (Vector3 Least, Vector3 Most) Measure(DrawList list, Quaternion turn)
+    {
+        var (least, most) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (var (mesh, instances) in list.Meshes)
+            foreach (var instance in instances)
+                foreach (var position in mesh.Positions)
+                {
+                    var seen = Vector3.Transform(Vector3.Transform(position, instance.World), turn);
+                    (least, most) = (Vector3.Min(least, seen), Vector3.Max(most, seen));
+                }
+        return (least, most);
     }
 }

@@ -80,6 +80,14 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
         }
     }
 
+    /// <summary>Names what it asks for and the species does not have, before a player meets it.</summary>
+    internal void Check()
+    {
+        _ = Data;
+        if (Move == default || Unit.Anim is not { } anim || anim.States.Any(state => state.Name == Move)) return;
+        throw new ArgumentException($"{Unit.data}: attack \"{name}\": there is no movement \"{Move}\" among {string.Join(", ", anim.States.Select(state => state.Name))}");
+    }
+
     protected override void OnStart()
     {
         Unit.Begin(this);

@@ -42,6 +42,7 @@ public sealed class Hunt
     {
         // A crowd that struck together does not strike together again.
         var state = graph.State(attack.Name).Run(attack).OnExit(() => rest = attack.Data.rest * App.Chance.Between(0.8f, 1.4f)).Then(Rest);
+        attack.Check();
         Chase.To(state, () => attack.CanBegin);
     }
 

@@ -70,12 +70,12 @@ public static class DataStore
         _allServerObjects =
         [
             .. VirtualCurrencyLookup.itemDataList, .. LootBotLookup.itemDataList, .. ServerBundleLookup.itemDataList, .. RiftKeyLookup.itemDataList,
-            .. EquippableLookup.itemDataList, .. Badges.itemDataList, .. CraftingLookup.itemDataList, .. Artifacts.itemDataList, .. VehicleLookup.itemDataList,
+            .. EquippableLookup.itemDataList, .. Badges.itemDataList, .. CraftingLookup.itemDataList, .. Artifacts.itemDataList, .. VehicleLookup.itemDataList, .. PetLookup.itemDataList,
         ];
         source = App.Definitions;
     }
 
-    /// <summary>Whatever the server's catalogue calls by this id. Hero classes, pets and emotes are not among it.</summary>
+    /// <summary>Whatever the server's catalogue calls by this id. Hero classes and emotes are not among it.</summary>
     public static ServerObject? GetServerObjectById(string id) => _allServerObjects.Find(o => o.serverID == id);
 
     /// <summary>The item of this catalogue id, if it has a rarity.</summary>

@@ -38,7 +38,12 @@ public sealed class MerchantBot : GreetingBot
         .Turn("Body", (0, 0, 0, 0), (2, 0, 0, 0), (2.6f, 12, 0, 0), (3.2f, 0, 0, 0), (4, 0, 0, 0))
         .Shift("Hat", (0, 0, 0, 0), (2.2f, 0, 0, 0), (2.6f, 0, 0.5f, 0.1f), (3.1f, 0, 0, 0), (4, 0, 0, 0));
 
-    static readonly RobotLook look = new(model, idle) { Voice = "merchant_bot", Light = Paint.VioletLight, Height = 9.8f };
+    /// <summary>A hat for the customer, and a shrug for whoever only looked.</summary>
+    static readonly Clip tip = new Clip(1.2f)
+        .Turn("Body", (0, 0, 0, 0), (0.35f, 16, 0, 0), (0.8f, 16, 0, 0), (1.2f, 0, 0, 0)).Shift("Hat", (0, 0, 0, 0), (0.35f, 0, 1.1f, 0.3f), (0.8f, 0, 1.1f, 0.3f), (1.2f, 0, 0, 0)).Turn("Hat", (0, 0, 0, 0), (0.35f, -24, 0, 0), (0.8f, -24, 0, 0), (1.2f, 0, 0, 0)),
+        shrug = new Clip(1).Shift("Body", (0, 0, 0, 0), (0.25f, 0, 0.22f, 0), (0.6f, 0, 0.22f, 0), (1, 0, 0, 0)).Turn("Arm_Right", (0, 0, 0, 0), (0.25f, -30, 0, 44), (0.6f, -30, 0, 44), (1, 0, 0, 0)).Turn("Head", (0, 0, 0, 0), (0.25f, 0, 0, 12), (0.6f, 0, 0, 12), (1, 0, 0, 0));
+
+    internal static readonly RobotLook look = new(model, idle) { Voice = "merchant_bot", Light = Paint.VioletLight, Height = 9.8f, Thanks = tip, Farewell = shrug };
 
     public static readonly Template Template = new("Merchant Robot", () => new MerchantBot { Name = "Ledger" }.Build());
 

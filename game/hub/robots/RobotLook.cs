@@ -32,6 +32,10 @@ sealed class RobotLook(Model model, Clip idle)
     /// <summary>What a hit does to it.</summary>
     public Clip? Hit { get; init; }
 
+    /// <summary>What it does when somebody has bought something, and when somebody walks away.</summary>
+    public Clip? Thanks { get; init; }
+    public Clip? Farewell { get; init; }
+
     /// <summary>The joint that looks at the hero.</summary>
     public Handle Face { get; init; } = "Head";
 
@@ -56,14 +60,25 @@ sealed class RobotLook(Model model, Clip idle)
             animator.Fire("Greet");
             voice?.PlaySound(robot.Place.Position);
         };
+        if (Farewell is not null) pad.E_shipLeft += () => animator.Fire("Leave");
         var built = new SceneObject(name, new CapsuleCollider { Radius = BodyRadius, Height = 8, Centre = new(0, 3, 0) }, Obstacle.Round(BodyRadius), robot).With(figure.At(default, Yaw), ground);
         sign = WorldSign.Over(built, Height, Icons.Talk, Style.Accent);
         return built;
     }
 
+    /// <summary>The robot alone, for a screen that it runs.</summary>
+    public SceneObject BuildForScreen(Place looksAt)
+    {
+        var animator = new Animator(Moves()) { IsRealTime = true };
+        animator.Aims.Add(new Aim(Face) { Limit = 50, Target = looksAt, Weight = 1 });
+        return new SceneObject("Robot", new Figure(model), animator);
+    }
+
     ClipGraph Moves()
     {
         var manners = new ClipLayer("Manners").State("None").Once("Greet", greeting);
+        if (Thanks is not null) manners.Once("Thank", Thanks);
+        if (Farewell is not null) manners.Once("Leave", Farewell);
         if (Hit is not null) manners.Once("Take Damage", Hit, blend: 0.02f);
         return new ClipGraph(new ClipLayer("Body").State("Idle", idle), manners);
     }

@@ -24,6 +24,9 @@ public abstract class DailyRewardBase : Component
     /// <summary>The last collection in Unix milliseconds; nothing as long as the server has not told, and then nothing is paid.</summary>
     public long? timestampUtc;
 
+    /// <summary>What it says when it can be collected.</summary>
+    protected virtual string ReadyTerm => "Reward Ready";
+
     public virtual bool IsCollectable => IsRewardCollectable(timestampUtc);
 
     public static bool IsRewardCollectable(long? rewardTimestampUtc) => TimeLeft(rewardTimestampUtc) <= TimeSpan.Zero;
@@ -77,7 +80,7 @@ public abstract class DailyRewardBase : Component
 
     void ShowReady()
     {
-        countdownText.Text = CVLocalization.GetTranslation("Reward Ready");
+        countdownText.Text = CVLocalization.GetTranslation(ReadyTerm);
         showRemainingTime = false;
     }
 

@@ -2,7 +2,6 @@
 public sealed class LootBotData : ItemData
 {
     public LootBotType lootBotType;
-    public int openingPrice;
 
     public override Template itemPrefab => BotSpawn.Template;
 

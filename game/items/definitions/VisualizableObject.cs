@@ -1,3 +1,5 @@
+using Corvane.UI;
+
 /// <summary>The base of definitions that can be shown: with a model, an icon and a rarity.</summary>
 public abstract class VisualizableObject : Definition
 {
@@ -46,13 +48,15 @@ public abstract class VisualizableObject : Definition
         return null;
     }
 
-    /// <summary>Puts the model into the interface: into the <see cref="ModelBox"/> that the parent belongs to, or into one of its own that shows it whole.</summary>
+    /// <summary>Puts the model into the interface: into the <see cref="ModelBox"/> that the parent belongs to, or into one of its own that shows it whole and in which it turns about its middle.</summary>
     public virtual SceneObject SpawnUIModel(SceneObject parent)
     {
-        var shown = modelPrefab!.Create(parent.GetAbove<ModelBox>() is null ? MakeStage(parent) : parent);
+        var shown = modelPrefab!.Build();
         shown.Place.LocalScale = uiScale;
         shown.Place.Angles = uiRotation;
         shown.Place.LocalPosition = uiPosition;
+        if (parent.GetAbove<ModelBox>() is null) return ModelStage.Show(parent, shown);
+        parent.With(shown);
         shown.SetLayerBelow(WorldLayers.UI);
         return shown;
     }
@@ -63,13 +67,4 @@ public abstract class VisualizableObject : Definition
     protected virtual Template? MakeTemplate() => model is null ? null : new Template(Id, () => new SceneObject(Id, new Figure(model)));
 
     protected virtual Image? MakeIcon() => modelPrefab is null ? null : ModelImage.Of(modelPrefab);
-
-    SceneObject MakeStage(SceneObject parent)
-    {
-        var (middle, radius) = modelPrefab!.Prototype.GetBelow<Figure>()!.Reach;
-        var view = new View { FieldOfView = 20 }.Towards(middle, radius * 4.4f, 180, 8);
-        var stage = new SceneObject("model", new ModelBox { Spot = Spot.All, View = view });
-        stage.SetParent(parent, keepWorldPlace: false);
-        return stage;
-    }
 }

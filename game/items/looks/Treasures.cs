@@ -136,11 +136,11 @@ static class Treasures
     public static readonly Model CobaltKey = Key("#2F5BFF", "#5CE1FF", 4), ObsidianKey = Key("#3A2A5C", "#C05CFF", 5), SunsteelKey = Key("#FF9A2B", "#FFE14D", 6),
         KeylessKey = Key("#F4F1FF", "#FF4D9D", 0);
 
-    public static readonly Model CoinPouch = Pouch(Coin, 1), CoinChest = Filled(Coin, 3), CoinWagon = Filled(Coin, 6), CoinVault = Filled(Coin, 9);
+    public static readonly Model CoinPouch = Pouch(Coin, 1), CoinChest = Filled(Coin, 3), CoinWagon = Filled(Coin, 6), CoinVault = Filled(Coin, 9), CoinBank = Bank();
     public static readonly Model GemHandful = Pouch(Gem, 1), GemPurse = Pouch(Gem, 3), GemCasket = Filled(Gem, 3), GemHoard = Filled(Gem, 6), DragonsShare = Filled(Gem, 9);
     public static readonly Model SparkCell = Energy, StormCell = Together(Energy, 3, 1.1f), StarCell = Together(Energy, 6, 1.1f);
     public static readonly Model ProspectorsCrate = Filled(Metal, 4), GeodeCrate = Filled(Amythite, 5);
-    public static readonly Model ThreeTinkles = Together(LootBots.Tinkle, 3), ThreeBluebells = Together(LootBots.Bluebell, 3),
+    public static readonly Model ThreeBluebells = Together(LootBots.Bluebell, 3),
         ThreeMagpies = Together(LootBots.Magpie, 3), ThreeGoldies = Together(LootBots.OldGoldie, 3), TenGoldies = Together(LootBots.OldGoldie, 10);
     public static readonly Model FirstSteps = Parcel("#2F7BFF", "#EDF1FC"), RiftwalkersTrunk = Parcel("#7A3BD9", "#FFC23A"), TheWholeShelf = Parcel("#F0405A", "#FFC23A");
 
@@ -204,7 +204,28 @@ static class Treasures
         Heap(thing, count, 0.5f, 0.66f, 0.9f),
     };
 
-    static Model Together(Model thing, int count, float step = 2.1f) => new("Several") { Heap(thing, count, 0, 1, step) };
+    /// <summary>Copies of a thing that stand like skittles.</summary>
+    static Model Together(Model thing, int count, float step = 2.1f) => new("Several") { Enumerable.Range(0, count).SelectMany(i => Skittle(thing, i, step)) };
+
+    static IEnumerable<Part> Skittle(Model thing, int index, float step)
+    {
+        var row = 0;
+        for (; index > row; row++) index -= row + 1;
+        var offset = new Vector3((index - row / 2f) * step, 0, -row * 0.86f * step);
+        return Flat(thing, offset);
+    }
+
+    /// <summary>A house of columns whose roof no longer closes.</summary>
+    static Model Bank() => new("Bank")
+    {
+        Box(3, 0.3f, 2, 0.1f).At(0, -0.95f, 0).In(silver),
+        Box(2.6f, 0.24f, 1.7f, 0.1f).At(0, -0.7f, 0).In(oldSilver),
+        Box(1.7f, 1.2f, 1.2f).At(0, 0, -0.1f).In(Paint.Lined("#5B2BD9")),
+        Both(Cylinder(0.16f, 1.2f, sides: 10).At(0.4f, 0, 0.66f).In(silver), Cylinder(0.16f, 1.2f, sides: 10).At(1.1f, 0, 0.66f).In(silver), Cylinder(0.16f, 1.2f, sides: 10).At(1.1f, 0, -0.5f).In(silver)),
+        Box(2.8f, 0.26f, 1.8f, 0.1f).At(0, 0.72f, 0).In(oldSilver),
+        Heap(Coin, 9, 1.3f, 0.8f, 0.8f),
+        Of(ItemShapes.Crescent, 0.1f, 0.4f, 0.4f).At(0, 0, 0.52f).Turned(0, 90, 0).In(Paint.SunLight),
+    };
 
     static Model Parcel(string color, string ribbon) => new("Parcel")
     {

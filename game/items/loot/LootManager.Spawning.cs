@@ -11,7 +11,8 @@ public sealed partial class LootManager
     /// <summary>With the best or the worst rolls. What is not rolled gives nothing.</summary>
     public SceneObject? SpawnPredeterminedItemAtPosition(ItemData itemData, Vector3 position, bool spawnAtMax) => itemData.SpawnPredeterminedItem(Raised(position), spawnAtMax);
 
-    public SceneObject SpawnItemAtPositionForGacha(EquippableItemData itemData, Vector3 position) => itemData.SpawnExisting(RollForGacha(itemData), Raised(position));
+    /// <summary>Shows an item that a loot bot held.</summary>
+    public static SceneObject SpawnItemAtPositionForGacha(EquippableItem item, Vector3 position) => item.ItemData.SpawnExisting(item, Raised(position));
 
     public static EquippableItem RollForGacha(EquippableItemData itemData) =>
         new(itemData, Math.Min(HeroManager.Instance.GetClassLevel() + IncreaseItemLevelFromLootBot, XPLevel.normalLevelCap));

@@ -38,11 +38,14 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
     }
 
     /// <summary>Shows what was granted elsewhere.</summary>
-    public void ShowPrizePanelWithPrizes(List<Prize> prizes, string source, bool combinedPrizes, bool addCurrentViewToStack, bool hideCurrentView, Action? onComplete)
+    public void ShowPrizePanelWithPrizes(List<Prize> prizes, string source, bool combinedPrizes, bool addCurrentViewToStack, bool hideCurrentView, Action? onComplete) =>
+        ShowPrizes(BuildRewards(prizes, combinedPrizes), addCurrentViewToStack, hideCurrentView, onComplete);
+
+    /// <summary>Shows rewards that were granted elsewhere, with their rolled items.</summary>
+    public void ShowPrizes(List<PlayerPrizeReward> rewards, bool addCurrentViewToStack = true, bool hideCurrentView = true, Action? onComplete = null)
     {
-        var rewards = BuildRewards(prizes, combinedPrizes);
         if (PrizeViewController.OrNone() is { } reveal)
-            ViewManager.instance.ChangeView(viewName.prizeView, addCurrentViewToStack, hideCurrentView, () => reveal.ShowPrizes(rewards, onComplete));
+            ViewManager.instance.ChangeViewWhenFree(viewName.prizeView, addCurrentViewToStack, hideCurrentView, () => reveal.ShowPrizes(rewards, onComplete));
         else
             onComplete?.Invoke();
     }

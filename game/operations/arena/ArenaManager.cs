@@ -45,7 +45,7 @@ public sealed class ArenaManager : Singleton<ArenaManager>
         {
             isEntering = result == PlayfabManager.SubtractCurrencyAndSyncResult.Success;
             if (isEntering) Begin(entered);
-            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency) PurchaseHelper.Setup(Math.Abs(CurrencyManager.Instance.Energy - entered.costEnergy), CurrencyManager.ENERGY_ID);
+            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency) PurchaseHelper.Instance.OrNone()?.Setup(Math.Abs(CurrencyManager.Instance.Energy - entered.costEnergy), CurrencyManager.ENERGY_ID);
         });
     }
 

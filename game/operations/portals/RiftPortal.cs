@@ -66,7 +66,7 @@ public class RiftPortal : Component
             CurrencyManager.Instance.SubtractCurrency(currency, price, Reason);
             return true;
         }
-        if (currency is CurrencyManager.COIN_ID or CurrencyManager.GEM_ID) PurchaseHelper.Setup(amountShort, currency);
+        if (currency is CurrencyManager.COIN_ID or CurrencyManager.GEM_ID) PurchaseHelper.Instance.OrNone()?.Setup(amountShort, currency);
         return false;
     }
 

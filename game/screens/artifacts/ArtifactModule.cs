@@ -90,8 +90,7 @@ public sealed class ArtifactModule : Component
             ViewManager.instance.GoToPreviousView();
     }
 
-    /// <summary>Loot bots bring artifacts, and the shop has them.</summary>
-    public void OnFoundInButtonPressed() => ViewManager.instance.ChangeView(viewName.shopView);
+    public void OnFoundInButtonPressed() => PurchaseHelper.Instance.ShowWhereToFind();
 
     protected override void OnCreated()
     {

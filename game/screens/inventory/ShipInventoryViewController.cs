@@ -96,14 +96,9 @@ public sealed class ShipInventoryViewController : Component
         var (rarity, level) = (item.ItemData.rarityData.rarity, item.LevelData.level);
         if (HeroManager.Instance.GetClassLevel() < level) playerLevelView.ResetFuseXPPreviewBar();
         else playerLevelView.SetFusePreviews(GameBalancer.Instance.ScaleRewardPlayerLevel(rarity, level), GameBalancer.Instance.ScaleRewardSeasonLevel(rarity));
-        actionableInventoryItemDetailsPopup.fuseAmountText.Text = rarity is >= Rarity.RarityKey.common and <= Rarity.RarityKey.legendary ? $"{GameBalancer.Instance.GetFuseEnergyCost(rarity)}" : StatLine.Nothing;
     }
 
-    public void ResetFuseVisuals()
-    {
-        playerLevelView.ResetFuseXPPreviewBar();
-        actionableInventoryItemDetailsPopup.fuseAmountText.Text = StatLine.Nothing;
-    }
+    public void ResetFuseVisuals() => playerLevelView.ResetFuseXPPreviewBar();
 
     public void RemoveSelectedSlots()
     {

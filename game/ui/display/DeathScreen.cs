@@ -63,7 +63,6 @@ public sealed class DeathScreen : UIPanel
         var isFree = PlayfabManager.PlayerHasPremiumPass;
         reviveText.Text = CVLocalization.GetTranslation(isFree ? "Free" : "Watch ad");
         reviveIcon.Image = isFree ? premiumSprite : adSprite;
-        revive.Prepare();
         ViewManager.instance.SetViewBlocker(false);
     }
 

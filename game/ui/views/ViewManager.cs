@@ -39,7 +39,8 @@ public sealed partial class ViewManager : Component
     }
 
     /// <summary>Changes the view as soon as no other change runs: for what must come about, whatever the player has just opened.</summary>
-    public void ChangeViewWhenFree(viewName viewName, bool addCurrentToStack = true) => StartRoutine(ChangeWhenFree(viewName, addCurrentToStack));
+    public void ChangeViewWhenFree(viewName viewName, bool addCurrentToStack = true, bool hideCurrent = true, Action? viewChangedCallback = null) =>
+        StartRoutine(ChangeWhenFree(viewName, addCurrentToStack, hideCurrent, viewChangedCallback));
 
     public void GoToPreviousView(Action? viewChangedCallback = null, bool hideInstantly = false)
     {
@@ -175,10 +176,10 @@ public sealed partial class ViewManager : Component
         foreach (var element in Find(name)?.elements ?? []) element.Show();
     }
 
-    IEnumerator<Wait> ChangeWhenFree(viewName name, bool addCurrentToStack)
+    IEnumerator<Wait> ChangeWhenFree(viewName name, bool addCurrentToStack, bool hideCurrent, Action? callback)
     {
         yield return Wait.Until(() => !IS_IN_TRANSITION);
-        ChangeView(name, addCurrentToStack);
+        ChangeView(name, addCurrentToStack, hideCurrent, callback);
     }
 
     /// <summary>Whatever fails on the way, the switch is free again in the end.</summary>

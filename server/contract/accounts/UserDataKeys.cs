@@ -6,6 +6,9 @@ public static class UserDataKeys
     /// <summary>How often each loot bot was opened. Written by the server only.</summary>
     public const string BotOpenData = "BotOpenData";
 
+    /// <summary>What is in the loot bots that the player has looked into and not used up. Written by the server only.</summary>
+    public const string RolledBots = "RolledBots";
+
     /// <summary>There once the player has bought something with real money. Written by the server only.</summary>
     public const string RealMoneyPurchases = "RMPurchaseHistory";
 

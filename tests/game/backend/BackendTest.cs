@@ -110,7 +110,7 @@ public abstract class BackendTest : HeadlessTest
 
     WebApplication StartServer(string address)
     {
-        var app = GameServer.Build(new ServerSettings { DataFolder = ServerData, Address = address, Clock = new GameTime() });
+        var app = GameServer.Build(new ServerSettings { DataFolder = ServerData, Address = address, Clock = new GameTime(), AcceptsTestPurchases = true });
         app.Use(Interfere);
         app.Start();
         return app;

@@ -75,22 +75,20 @@ public sealed class LootBotTests : BackendTest
         Assert.Equal(rolled.Count(item => item is EquippableItemData), InventoryManager.Instance.bag.Count);
     }
 
-    public enum Lack { Room, Bot, Coins, Roll, Consumption }
+    public enum Lack { Room, Bot, Coins, Roll }
 
     [Theory]
-    [InlineData(Lack.Room, "Your bag is full", viewName.inventoryView)]
-    [InlineData(Lack.Bot, "Nothing left to use", viewName.lootBotView)]
-    [InlineData(Lack.Coins, "You cannot afford this yet", viewName.lootBotView)]
+    [InlineData(Lack.Room, null, viewName.inventoryView)]
+    [InlineData(Lack.Bot, "rare_loot_bot_pack", viewName.purchaseHelperView)]
+    [InlineData(Lack.Coins, "coin_pack_1", viewName.purchaseHelperView)]
     [InlineData(Lack.Roll, null, viewName.lootBotView)]
-    [InlineData(Lack.Consumption, null, viewName.lootBotView)]
-    public void Without_all_that_it_takes_a_bot_stays_closed(Lack lack, string? message, viewName view)
+    public void Without_all_that_it_takes_a_bot_stays_closed(Lack lack, string? offer, viewName view)
     {
         Own(Bot, lack == Lack.Bot ? 0 : 1);
         ChooseBot();
         if (lack == Lack.Room) InventoryManager.Instance.capacity = 2;
         if (lack == Lack.Coins) Currency.SubtractCurrency("CO", 300, "");
         if (lack == Lack.Roll) Failing.Add("evaluateDropTable");
-        if (lack == Lack.Consumption) Failing.Add(nameof(ConsumeUses));
         var coins = Currency.LocalCoins;
         TakeSent();
         Screen.OpenButton();
@@ -98,7 +96,7 @@ public sealed class LootBotTests : BackendTest
         Assert.Equal(lack >= Lack.Roll, TakeSent().Any(sent => sent.StartsWith("evaluateDropTable", StringComparison.Ordinal)));
         Assert.Equal((coins, view), (Currency.LocalCoins, Views.CurrentView!.name));
         Assert.True(Views.CurrentView.elements[0].IsShown);
-        if (message is not null) Assert.Equal(message, ((NotificationPopupView)Views.notificationView!)._message.Text);
+        if (offer is not null) Assert.Equal(offer, PurchaseHelper.Instance.currentModule!.playfabItemID);
         Failing.Clear();
         Assert.Equal(lack == Lack.Bot ? 0 : 1, BotsOnServer);
 
@@ -108,68 +106,57 @@ public sealed class LootBotTests : BackendTest
         Assert.Equal(viewName.prizeView, Views.CurrentView.name);
     }
 
+    /// <summary>Plays the show for contents of the test's choice.</summary>
+    static void Show(params string[] contents)
+    {
+        LootPortalManager.rolledItemDatas = [.. contents.Select(id => DataStore.GetItemDataById(id)!)];
+        LootPortalManager.rewards = Portal.MakeRewards(LootPortalManager.rolledItemDatas);
+        Portal.StartGemBreakdown(() => Portal.StartRoutine(Portal.SpawnLoot()));
+        App.RunFor(12);
+    }
+
     [Fact]
-    public void An_artifact_of_the_highest_rank_turns_into_moonstones_and_pets_arrive_too()
+    public void An_artifact_of_the_highest_rank_turns_into_moonstones()
     {
         Own(Artifact, 2);
         ChooseBot();
-        LootPortalManager.rolledItemDatas = [DataStore.GetItemDataById(Artifact)!, DataStore.GetItemDataById("pet_volt")!, DataStore.GetItemDataById(Artifact)!];
-        Portal.StartGemBreakdown(() => Portal.StartRoutine(Portal.SpawnLoot()));
-        App.RunFor(12);
+        Show(Artifact, "pet_volt", Artifact);
         var artifact = DataStore.GetItemDataById(Artifact)!;
-        var stones = Portal.moonStoneDictionary[artifact.rarityData.rarity];
         var name = CVLocalization.GetTranslation(artifact.displayName);
-        Assert.Equal([name, CVLocalization.GetTranslation(DataStore.GetItemDataById("pet_volt")!.displayName), name, $"Moonstones x {stones}"], ClaimAll());
-        App.RunFor(3);
-        var inventory = InventoryOnServer();
-        Assert.Equal((3, stones), (inventory.Items.Find(item => item.ItemId == Artifact)!.RemainingUses, inventory.Balances["MS"]));
-        Assert.Contains(inventory.Items, item => item.ItemId == "pet_volt");
-    }
-
-    [Fact]
-    public void When_the_loot_cannot_be_granted_the_screen_comes_back()
-    {
-        ChooseBot();
-        Failing.Add("grantCatalogItems");
-        LootPortalManager.rolledItemDatas = [DataStore.GetItemDataById(Artifact)!];
-        Portal.StartGemBreakdown(() => Portal.StartRoutine(Portal.SpawnLoot()));
-        App.RunFor(1);
-        Assert.False(Views.CurrentView!.elements[0].IsShown);
-        App.RunFor(9);
-        Assert.Equal((viewName.lootBotView, true), (Views.CurrentView.name, Views.CurrentView.elements[0].IsShown));
+        Assert.Equal([name, CVLocalization.GetTranslation(DataStore.GetItemDataById("pet_volt")!.displayName), name, $"Moonstones x {Portal.moonStoneDictionary[artifact.rarityData.rarity]}"], ClaimAll());
     }
 
     [Theory]
+    [InlineData(0)]
     [InlineData(1)]
-    [InlineData(4.6f)]
     [InlineData(7)]
-    public void Loot_is_not_lost_when_the_scene_changes_during_the_show(float seconds)
+    public void What_was_paid_for_is_the_players_when_the_game_is_killed_during_the_show(float seconds)
     {
+        Gateway.SetTutorialCompleted();
+        Own(Bot, 1);
         ChooseBot();
-        LootPortalManager.rolledItemDatas = [.. new[] { "rifle_copper_hornet", "helmet_tin_bonnet", Artifact }.Select(id => DataStore.GetItemDataById(id)!)];
-        Portal.StartGemBreakdown(() => Portal.StartRoutine(Portal.SpawnLoot()));
-        App.RunFor(seconds);
-        Portal.Object.Destroy();
-        App.RunFor(3);
-        Assert.Equal(["helmet_tin_bonnet", "rifle_copper_hornet"], InventoryManager.Instance.bag.Select(item => item.ItemData.localItemID).Order());
-        Assert.Equal(1, InventoryOnServer().Items.Find(item => item.ItemId == Artifact)?.RemainingUses);
+        Screen.OpenButton();
+        App.RunFor(0.2f + seconds);
+        var got = LootPortalManager.rewards;
+        Assert.Equal(3, got.Count);
+        RestartGame();
+        Assert.Equal((0, 500 - Price), (BotsOnServer, Currency.LocalCoins));
+        Assert.Equal(got.Where(prize => prize.item is not null).Select(prize => prize.serverObject!.serverID).Order(), InventoryManager.Instance.bag.Select(item => item.ItemData.localItemID).Order());
+        Assert.All(got.Where(prize => prize.item is null && prize.serverObject is not VirtualCurrencyData), prize => Assert.True(PlayfabManager.HasItem(prize.serverObject!.serverID)));
     }
 
     [Fact]
-    public void What_the_bag_has_no_room_for_waits_for_the_next_opening()
+    public void An_opening_whose_answer_is_lost_happens_once()
     {
+        Own(Bot, 2);
         ChooseBot();
-        LootPortalManager.rolledItemDatas = [.. new[] { "rifle_copper_hornet", "helmet_tin_bonnet", "arms_rag_wraps" }.Select(id => DataStore.GetItemDataById(id)!)];
-        InventoryManager.Instance.capacity = 2;
-        Portal.StartGemBreakdown(() => Portal.StartRoutine(Portal.SpawnLoot()));
-        App.RunFor(12);
-        Assert.Equal(2, ClaimAll().Count);
-        Assert.Equal(2, InventoryManager.Instance.bag.Count);
-        InventoryManager.Instance.capacity = 10;
-        LootPortalManager.rolledItemDatas = [DataStore.GetItemDataById(Artifact)!];
-        Portal.StartGemBreakdown(() => Portal.StartRoutine(Portal.SpawnLoot()));
-        App.RunFor(12);
-        Assert.Equal(2, ClaimAll().Count);
-        Assert.Equal("arms_rag_wraps", InventoryManager.Instance.bag[2].ItemData.localItemID);
+        Unanswered.Add("exchange");
+        Screen.OpenButton();
+        App.RunFor(1);
+        Unanswered.Clear();
+        Screen.OpenButton();
+        App.RunFor(14);
+        Assert.Equal(viewName.prizeView, Views.CurrentView!.name);
+        Assert.Equal((1, 500 - Price), (BotsOnServer, InventoryOnServer().Balances["CO"]));
     }
 }

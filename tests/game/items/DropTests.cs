@@ -128,8 +128,7 @@ public sealed class DropTests : HeroTest
     public void Items_out_of_a_loot_bot_are_ahead_of_the_hero(int classLevel, int itemLevel)
     {
         Player.classInfo.PlayerXpData.normalLevel = classLevel;
-        var pickup = loot.SpawnItemAtPositionForGacha(DataStore.EquippableLookup["helmet_tin_bonnet"]!, default).Get<EquippableItemSpawn>()!;
-        Assert.Equal((itemLevel, 1f), (pickup.itemSpawnData.LevelData.level, pickup.Place.Position.Y));
+        Assert.Equal(itemLevel, LootManager.RollForGacha(DataStore.EquippableLookup["helmet_tin_bonnet"]!).LevelData.level);
     }
 
     [Fact]

@@ -131,6 +131,19 @@ public sealed class RunTests : OperationTest
     }
 
     [Fact]
+    public void The_very_first_rooms_are_gentle()
+    {
+        Run.current_floor!.floorData = Run.floorPrefab.operationData[1];
+        for (var room = 0; room < 3; room++)
+        {
+            Run.currentOperationStatistics.RoomsCompleted = room;
+            Run.current_floor.EnterRoom(Run.current_floor.GetGridPosition(0, room % 2)!);
+            var enemies = Room.SpawnedEnemies;
+            Assert.Equal(room < 2, enemies.Count == 6 && enemies.DistinctBy(enemy => enemy.data).Count() == 1);
+        }
+    }
+
+    [Fact]
     public void A_map_that_is_open_when_the_room_is_won_shows_the_ways_on()
     {
         Await(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView?.name == viewName.riftView);

@@ -3,7 +3,7 @@ using Corvane.UI;
 using static Rarity;
 
 /// <summary>
-/// Opens loot bots: the selected one shakes and bursts, what was in it dives into the pool and rises again, and is the player's.
+/// Shows how a loot bot is opened: the selected one shakes and bursts, and what was in it dives into the pool and rises again. The player has it all by then.
 /// A tap skips the wait for the burst, and later the rest that each item has for itself.
 /// </summary>
 public sealed class LootPortalManager : Singleton<LootPortalManager>
@@ -22,6 +22,9 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
 
     /// <summary>What is in the bot that is being opened.</summary>
     public static List<ItemData> rolledItemDatas = [];
+
+    /// <summary>What the player has got for each of them.</summary>
+    public static List<PlayerPrizeReward> rewards = [];
 
     public required Sequence director;
     public required PortalCamera portalCamera;
@@ -46,13 +49,7 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
     public float jumpPower = 16, jumpDuration = 1.15f;
     public Action? callBackAction;
 
-    /// <summary>What a full bag had no room for stays here until the next opening.</summary>
-    readonly Queue<(SceneObject Pickup, ItemData Definition, EquippableItem? Item)> spawnedLoot = [];
-
-    /// <summary>What was paid for and has not appeared yet, and what was collected and not granted yet.</summary>
-    List<ItemData> hidden = [];
-    List<PlayerPrizeReward> collected = [];
-
+    readonly List<SceneObject> spawnedLoot = [];
     bool isHurried;
 
     /// <summary>Raised with everything that an opening brought.</summary>
@@ -73,7 +70,6 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
     public void StartGemBreakdown(Action? callback)
     {
         callBackAction = callback;
-        hidden = [.. rolledItemDatas];
         ViewManager.instance.HideCurrentView();
         portalCamera.Object.IsActive = true;
         portalCamera.Show(PortalCamera.Opening);
@@ -92,65 +88,59 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
 
     public void OnLootBotEnd() => callBackAction?.Invoke();
 
-    /// <summary>Lets the items appear one by one, and then gives them to the player.</summary>
+    /// <summary>What the player gets for the contents of a bot. An artifact that can rise no further turns into moonstones; the reveal shows both.</summary>
+    public List<PlayerPrizeReward> MakeRewards(List<ItemData> contents)
+    {
+        PrizeViewController.duplicateRewards.Clear();
+        var made = new List<PlayerPrizeReward>();
+        foreach (var definition in contents)
+        {
+            if (definition is ArtifactData artifact && artifact.GetRank() + made.Count(prize => prize.serverObject == artifact) >= artifact.MaxRank)
+            {
+                Log.Info("Duplicate Artifact over max");
+                PrizeViewController.duplicateRewards.Add(new PlayerPrizeReward(artifact, 1) { maxedDuplicate = true });
+                made.Add(PlayerPrizeReward.BuildPrize(nameof(PlayFabVirtualCurrency.MS), moonStoneDictionary.GetValueOrDefault(artifact.rarityData.rarity, 1)));
+            }
+            else made.Add(new PlayerPrizeReward(definition, 1) { item = definition is EquippableItemData equipment ? LootManager.RollForGacha(equipment) : null });
+        }
+        return made;
+    }
+
+    /// <summary>Lets the items appear one by one, and then shows them as prizes.</summary>
     public IEnumerator<Wait> SpawnLoot()
     {
         var spawned = rolledItemDatas;
         portalCamera.Show(PortalCamera.Loot);
         for (var i = 0; i < spawned.Count; i++)
         {
-            SpawnLootAtPosition(spawned[i], i);
+            SpawnLootAtPosition(spawned[i], rewards[i].item, i);
             yield return Rest(SecondsPerItem);
         }
-        if (spawnedLoot.Count == 0)
-        {
-            skipArea.IsActive = false;
-            ViewManager.instance.ShowCurrentView();
-            yield break;
-        }
         StartRoutine(CollectLoot());
-        if (spawned.Count > 0) E_RolledItems.Raise(spawned);
+        E_RolledItems.Raise(spawned);
     }
 
-    public void SpawnLootAtPosition(ItemData data, int position)
+    public void SpawnLootAtPosition(ItemData data, EquippableItem? item, int position)
     {
         var at = _lootSpawnPositions[position % _lootSpawnPositions.Length].Place.Position;
-        var pickup = data is EquippableItemData equipment
-            ? LootManager.Instance.SpawnItemAtPositionForGacha(equipment, at)
-            : LootManager.Instance.SpawnItemAtPosition(data, at);
-        spawnedLoot.Enqueue((pickup, data, pickup.Get<EquippableItemSpawn>()?.itemSpawnData));
-        hidden.Remove(data);
+        spawnedLoot.Add(item is null ? LootManager.Instance.SpawnItemAtPosition(data, at) : LootManager.SpawnItemAtPositionForGacha(item, at));
         data.rarityData.portalCollectPS.Create(at);
         if (SoundOf(data.rarityData.rarity) is { } sound) SoundManager.Instance.OrNone()?.PlaySound(sound, hasRandomVolume: true, hasRandomPitch: true, volume: 1, pitch: 1);
     }
 
     public IEnumerator<Wait> CollectLoot()
     {
-        PrizeViewController.duplicateRewards.Clear();
-        var pickups = new List<SceneObject>();
-        for (var left = spawnedLoot.Count; left > 0; left--)
-        {
-            // The bag gets them only when all are together.
-            if (!InventoryManager.Instance.CanAdd(collected.Count(prize => prize.item is not null) + 1))
-            {
-                ViewManager.instance.ShowNotificationPopup(notificationViewName.inventoryFull);
-                continue;
-            }
-            var (pickup, definition, item) = spawnedLoot.Dequeue();
-            pickups.Add(pickup);
-            Collect(definition, item);
-        }
         yield return Rest(0.2f);
-        foreach (var pickup in pickups)
+        foreach (var pickup in spawnedLoot)
         {
             if (pickup.Get<EquippableItemSpawn>() is { } equipment) equipment.itemSpawnData.ItemData.rarityData.SpawnPickUpParticleSystem(pickup.Place);
             pickup.Destroy();
             yield return Rest(SecondsPerPickup);
         }
-        foreach (var prize in collected)
+        spawnedLoot.Clear();
+        foreach (var prize in rewards)
             if (prize.serverObject!.rarityData.rarity == RarityKey.legendary) ChatManager.Instance.OrNone()?.SendLegendaryItemEvent(prize.serverObject.localItemID);
-        PrizeManager.Instance.GivePrizes(collected);
-        collected = [];
+        PrizeManager.Instance.ShowPrizes(rewards);
         yield return Wait.Seconds(SecondsToReveal);
         skipArea.IsActive = false;
         portalCamera.Show(PortalCamera.Choice);
@@ -161,35 +151,8 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
 
     protected override void OnDestroyed()
     {
-        if (Instance == this)
-        {
-            SelectedBot = null;
-            GiveWhatIsLeft();
-        }
+        if (Instance == this) SelectedBot = null;
         base.OnDestroyed();
-    }
-
-    /// <summary>The scene goes in the middle of an opening: the player gets the loot without the show.</summary>
-    void GiveWhatIsLeft()
-    {
-        // At the end of the program the managers go too, in any order.
-        if (PlayfabManager.Instance.OrNone() is not { } backend || !HeroManager.Instance.Exists() || !InventoryManager.IsInitialized || !StashManager.IsInitialized) return;
-        foreach (var (_, definition, item) in spawnedLoot) Collect(definition, item);
-        foreach (var definition in hidden) Collect(definition, definition is EquippableItemData equipment ? LootManager.RollForGacha(equipment) : null);
-        PrizeViewController.duplicateRewards.Clear();
-        backend.GivePlayerPrizesStaggered(collected, null);
-    }
-
-    /// <summary>An artifact that can rise no further turns into moonstones; the reveal shows both.</summary>
-    void Collect(ItemData definition, EquippableItem? item)
-    {
-        if (definition is ArtifactData artifact && artifact.GetRank() + collected.Count(prize => prize.serverObject == artifact) >= artifact.MaxRank)
-        {
-            Log.Info("Duplicate Artifact over max");
-            PrizeViewController.duplicateRewards.Add(new PlayerPrizeReward(artifact, 1) { maxedDuplicate = true });
-            collected.Add(PlayerPrizeReward.BuildPrize(nameof(PlayFabVirtualCurrency.MS), moonStoneDictionary.GetValueOrDefault(artifact.rarityData.rarity, 1)));
-        }
-        else collected.Add(new PlayerPrizeReward(definition, 1) { item = item });
     }
 
     IEnumerator<Wait> Burst()

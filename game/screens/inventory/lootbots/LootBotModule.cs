@@ -66,8 +66,8 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
             ViewManager.instance.ShowNotificationPopup(notificationViewName.inventoryFull);
             ViewManager.instance.ChangeView(viewName.inventoryView);
         }
-        else if (itemInstance is not { RemainingUses: >= 1 } bots) PurchaseHelper.SetupBot(GetBotPackID());
-        else if (!CurrencyManager.Instance.HasEnoughCurrency(CurrencyManager.COIN_ID, OpenPrice, out var amountShort)) PurchaseHelper.Setup(amountShort, CurrencyManager.COIN_ID);
+        else if (itemInstance is not { RemainingUses: >= 1 } bots) PurchaseHelper.Instance.OrNone()?.SetupBot(GetBotPackID());
+        else if (!CurrencyManager.Instance.HasEnoughCurrency(CurrencyManager.COIN_ID, OpenPrice, out var amountShort)) PurchaseHelper.Instance.OrNone()?.Setup(amountShort, CurrencyManager.COIN_ID);
         else
         {
             isOpening = true;
@@ -106,18 +106,27 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
 
     protected override void OnDestroyed() => PlayfabManager.E_GetUserInventorySuccess -= UpdateLootboxValueLabel;
 
-    /// <summary>Without an answer the bot stays closed, and costs nothing.</summary>
+    /// <summary>The bot, its price and what is inside change hands before the show, so that nothing can come between them.</summary>
     void UseUpBot(List<ItemData> rolled)
     {
-        if (rolled.Count == 0) isOpening = false;
-        else PlayfabManager.Instance.ConsumeItem(lootBotData.serverID, 1, left =>
+        if (rolled.Count == 0 || itemInstance is not { } bot)
         {
             isOpening = false;
-            if (left is null) return;
-            ShowCount(left.RemainingUses);
-            CurrencyManager.Instance.SubtractCurrency(CurrencyManager.COIN_ID, OpenPrice, "lootbot_open_" + lootBotData.serverID);
-            LootPortalManager.rolledItemDatas = rolled;
-            LootPortalManager.Instance.StartGemBreakdown(OpenBotCallBack);
+            return;
+        }
+        var rewards = LootPortalManager.Instance.MakeRewards(rolled);
+        var exchange = new Exchange { uses = { [bot.ItemInstanceId] = 1 } };
+        if (OpenPrice > 0) exchange.costs[CurrencyManager.COIN_ID] = OpenPrice;
+        rewards.ForEach(exchange.Give);
+        PlayfabManager.Instance.Settle(exchange, granted =>
+        {
+            isOpening = false;
+            if (granted is null) return;
+            foreach (var reward in rewards)
+                if (reward.item is { } item) InventoryManager.Instance.Add(item, overrideBagLimit: true);
+            (LootPortalManager.rolledItemDatas, LootPortalManager.rewards) = (rolled, rewards);
+            // Whoever did not wait for the server finds it all in the bag.
+            if (ViewManager.instance.CurrentView?.name == viewName.lootBotView && !ViewManager.IS_IN_TRANSITION) LootPortalManager.Instance.StartGemBreakdown(OpenBotCallBack);
         });
     }
 

@@ -6,17 +6,10 @@ public sealed class ActionableInventoryItemDetailsPopup : InventoryItemDetailsPo
     /// <summary>The tutorial withholds one of the buttons.</summary>
     public enum SpecialState { none, nofuse, noequip }
 
-    /// <summary>What fusing the item is worth, on the button that does it.</summary>
-    public readonly Label fuseAmountText = new() { TypeSize = 22, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 34) };
-
     readonly SceneObject equip, fuse, identify;
 
-    public ActionableInventoryItemDetailsPopup()
-    {
+    public ActionableInventoryItemDetailsPopup() =>
         (equip, fuse, identify) = (Make("Equip", () => EquipButtonClicked.Raise(), isMain: true), Make("Fuse", () => FuseButtonClicked.Raise(), isMain: false), Make("Identify", () => IdentifyButtonClicked.Raise(), isMain: true));
-        fuse.With(new SceneObject("worth", new Panel { IsFree = true, Spot = Spot.TopRight, Position = new(8, -14), Size = new(0, 34), FitsWidth = true, Corner = 17, Color = Style.Ground, Border = Style.Legendary.WithAlpha(0.8f), TakesTouch = false, Flow = new Row { Gap = 5, Padding = new(9, 0, 12, 0) } }).With(
-            new SceneObject("icon", new ImageBox { Image = StatIcons.Attribute, Size = new(18), Color = Style.Legendary }), new SceneObject("text", fuseAmountText)));
-    }
 
     public event Action? EquipButtonClicked, FuseButtonClicked, IdentifyButtonClicked;
 

@@ -23,7 +23,8 @@ public sealed class PrizePanel : UIPanel
     SceneObject Build()
     {
         disableMainCamera = true;
-        var ground = new Panel { Spot = Spot.All, Order = 1, Color = Color.Lerp(Style.Ground, Style.Line, 0.7f), LowerColor = Style.Ground };
+        // Over the box that an offer was bought in, which stays for the next one.
+        var ground = new Panel { Spot = Spot.All, Order = 3, Color = Color.Lerp(Style.Ground, Style.Line, 0.7f), LowerColor = Style.Ground };
         return new SceneObject("prizeView", ground, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(_prizeViewController.Build());
     }
 }

@@ -14,7 +14,7 @@ public sealed class PrizeViewController : Component
 
     static readonly Icon rays = MakeRays();
 
-    public readonly RewardModule rewardModule = new() { ShowAmountLabel = false };
+    public readonly RewardModule rewardModule = new(TileScale) { ShowAmountLabel = false };
     public readonly ArtifactModule artifactModule = new() { showFoundInButton = false, forceNoAssignButton = true, animateStarDisplay = true, animateRankDisplay = true };
     public readonly ItemDetailsPopupStatView itemStatView = new();
     public readonly CVButton claimButton = new() { disableAfterClick = false, enableOnShow = false, showDisabledAlpha = false };
@@ -40,7 +40,7 @@ public sealed class PrizeViewController : Component
         claimButton.Clicked.Bind(OnClaimButtonPress);
         var button = Parts.MainButton(claimButton, Parts.Words("ClaimPrize", color: Style.Ground, weight: TypeWeight.Bold));
         button.Add(new KeyTouch { Key = Key.Space });
-        tile = new Element { Position = new(0, -90), Size = new(RewardModule.Size) };
+        tile = new Element { Position = new(0, -90), Size = new(RewardModule.Size * TileScale) };
         card = new Element { Spot = Spot.Top, Position = new(0, 70), Size = new(720, 640), Flow = new Row { Across = Align.Stretch } };
         claimPlace = new SceneObject("claim", claim = new Element { Spot = Spot.Bottom, Position = new(0, -52), Size = new(320, Style.Tap), Flow = new Row() }).With(button);
         rewardsRemainingInfo = Parts.Pill(Icons.Chest, rewardsRemainingLabel);
@@ -157,8 +157,8 @@ public sealed class PrizeViewController : Component
     {
         if (collectSFX is not null) SoundManager.Instance.OrNone()?.PlaySound(collectSFX);
         light.FadeTo(0.12f, 0.5f).RealTime();
-        var shown = prize.serverObject is ArtifactData ? card.Place.ScaleTo(1, Quick) : tile.Place.ScaleTo(TileScale, Quick);
-        yield return Wait.For(shown.Ease(Ease.OutBack).RealTime());
+        var shown = prize.serverObject is ArtifactData ? card : tile;
+        yield return Wait.For(shown.Place.ScaleTo(1, Quick).Ease(Ease.OutBack).RealTime());
         _isShowingPrize = false;
         yield return Wait.RealSeconds(Quick);
         claim.Place.StopTweens();
@@ -187,7 +187,7 @@ public sealed class PrizeViewController : Component
     {
         artifactModule.ForceNoAnimation = isMaxed;
         artifactModule.Setup(artifact);
-        artifactModule.SetNewTag(artifact.GetRank() == 1);
+        artifactModule.SetNewTag(artifact.GetRank() == 1 && !isMaxed);
         artifactModule.SetMaxDuplicateTag(isMaxed);
     }
 

@@ -25,6 +25,7 @@ public sealed class RiftCompletedView : UIPanel
     public readonly SceneObject operationCompletedContent = Page("results"), leaderboardContent = Page("board"), leaderboardLoadingView = Page("waiting");
 
     readonly Label operationText = new() { TypeSize = 34, Weight = TypeWeight.SemiBold, Color = Style.Quiet, Across = Align.Start, Size = new(0, 42) };
+    readonly SceneObject collectedTitle = Parts.Words("Collected", Style.Body, Style.Quiet, TypeWeight.SemiBold);
     readonly SceneObject collected = new("collected", new Element { FitsHeight = true, Flow = new Grid { Cell = new(TileSize), Gap = 20 } });
     readonly LeaderboardView riftLeaderboard = new(LeaderboardKind.Rift);
     readonly OperationCompletedTimelineView timelineView = new();
@@ -102,7 +103,7 @@ public sealed class RiftCompletedView : UIPanel
         operationCompletedContent.With(
             Parts.Row(facts),
             new SceneObject("rank", new Element { Size = new(0, 48) }).With(new SceneObject("text", rankText), new SceneObject("wheel", rankLoadingIndicator)),
-            timelineView.Build(), Parts.Words("Collected", Style.Body, Style.Quiet, TypeWeight.SemiBold), Parts.Scroll(collected));
+            timelineView.Build(), collectedTitle, Parts.Scroll(collected));
         leaderboardContent.With(riftLeaderboard.Build());
         leaderboardLoadingView.With(new SceneObject("room", new Element { Share = 1 }).With(new SceneObject("wheel", leaderboardLoadingIndicator)));
 
@@ -142,6 +143,7 @@ public sealed class RiftCompletedView : UIPanel
     {
         var shown = statistics.CollectedItems.Where(found => order.Contains(found.Key.serverObjectType)).OrderBy(found => Array.IndexOf(order, found.Key.serverObjectType))
             .ThenByDescending(found => found.Key.serverObjectType == ServerObjectType.LOOT_ITEM ? found.Key.rarityData.rarity : default);
+        collectedTitle.IsActive = shown.Any();
         collected.Fill(shown, found => Tile(found.Key, found.Value));
         collected.GetAbove<ScrollView>()!.MoveTo(default);
     }

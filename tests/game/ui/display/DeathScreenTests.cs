@@ -67,6 +67,25 @@ public class DeathScreenTests : DisplayTest
         Assert.Equal((leadsTo, hasArtifacts, false), (Shown, Hero.IsDead, RiftManager.Instance.PaidSecondChance));
     }
 
+    [Fact]
+    public void A_video_revives_whoever_has_watched_all_of_it()
+    {
+        PhotonManager.USE_PHOTON = false;
+        foreach (var slot in ArtifactManager.serverData.loadoutDictionary.Keys) ArtifactManager.serverData.loadoutDictionary[slot] = "";
+        Game.SetCurrentGameMode(GameMode.Operation);
+        Views.ChangeView(viewName.riftView);
+        App.RunFor(1);
+        Die();
+        Press("button");
+        App.Scenes.FindAll<Trailer>()[0].Close(isWatched: false);
+        App.RunFor(1);
+        Assert.Equal((viewName.deathOptionsView, true, true), (Shown, Hero.IsDead, RiftManager.Instance.PaidSecondChance));
+
+        Press("button");
+        App.RunFor(17);
+        Assert.Equal((viewName.riftView, false, false), (Shown, Hero.IsDead, RiftManager.Instance.PaidSecondChance));
+    }
+
     static Vector3 Nearest(Vector3 point)
     {
         App.Ground.TryNearest(point, out var ground);

@@ -1,0 +1,133 @@
+using Corvane;
+using Corvane.Models.Playfab;
+using Corvane.Server.Contract;
+
+// Buying in the stores. One purchase runs at a time: the processing overlay covers the screen until its result is shown.
+public sealed partial class PlayfabManager
+{
+    const float SecondsOfPatience = 10;
+
+    /// <summary>The tile whose purchase is under way.</summary>
+    public static StoreModule? CurrentStoreModule;
+
+    /// <summary>Runs when the player has seen how the purchase went.</summary>
+    public static Action? E_AfterPurchaseComplete;
+
+    /// <summary>Gems were bought for real money.</summary>
+    public static Action? E_PurchaseGemPack;
+
+    /// <summary>There is none before the catalogue has come.</summary>
+    public IAPService? IAPService { get; private set; }
+
+    public void StorePurchase(string itemId, string currency, int price, string storeID, StoreModule module, bool processingOverlayUsesConfirmButton, bool waitForInventoryRefreshBeforeCallback)
+    {
+        (E_AfterPurchaseComplete, CurrentStoreModule) = (null, module);
+        ProcessingOverlay.Instance.Show();
+        if (currency == CurrencyManager.REAL_MONEY_ID)
+        {
+            if (IAPService is { } service) service.BuyProduct(itemId);
+            else OnRealMoneyPurchaseFailed(null);
+            return;
+        }
+        var purchase = new BuyItem(itemId, currency, price, storeID, GameSettingsData.CatalogVersion, Guid.NewGuid().ToString("N"));
+        // The server must know of gains before it judges whether the player can pay.
+        WhenSettled([currency], () => AskPatiently(purchase, _ =>
+        {
+            E_AfterPurchaseComplete = () => ReportWithInventory(waitForInventoryRefreshBeforeCallback);
+            ProcessingOverlay.Instance.OnFinishedProcessing(itemId, true, processingOverlayUsesConfirmButton);
+        }, error =>
+        {
+            // It may have been carried out all the same.
+            GetUserInventory();
+            Fail(itemId, processingOverlayUsesConfirmButton, error);
+        }));
+    }
+
+    public void InitializeIAPService() => IAPService ??= new IAPService(this, catalogItems);
+
+    public void OnRealMoneyPurchaseSuccess(Product product, RMPurchases purchases)
+    {
+        TakeInPurchase(purchases);
+        E_AfterPurchaseComplete = () => CurrentModulePurchaseReturn(true);
+        ProcessingOverlay.Instance.OnFinishedProcessing(product.Id, true, useConfirmationButton: false);
+    }
+
+    public void OnRealMoneyPurchaseFailed(RequestError? error) => Fail("", useConfirmationButton: false, error);
+
+    /// <summary>Notes a purchase with the server, and takes in all that it brought.</summary>
+    public void TakeInPurchase(RMPurchases purchases)
+    {
+        foreach (var item in purchases.Items) TakeIn(item);
+        IncrementPurchases(purchases.ProductId, () => GetUserInventory());
+        HandleSpecialPurchase(purchases);
+    }
+
+    public void IncrementPurchases(string purchasedItemId, Action callback) =>
+        Ask(CloudScriptRequest("recordPurchase", new { itemId = purchasedItemId, catalogVersion = GameSettingsData.CatalogVersion }), _ => callback(), callback);
+
+    /// <summary>The season pass shows at once, to the others too, and the first gems end the bonus for them.</summary>
+    public void HandleSpecialPurchase(RMPurchases purchases)
+    {
+        foreach (var id in purchases.Items.Select(item => item.ItemId).Prepend(purchases.ProductId).Distinct())
+        {
+            if (id == PremiumPassID)
+            {
+                E_PlayerPurchasedPremiumPass.Raise();
+                RecordPremiumPurchase(null);
+                PhotonManager.Client.SetPlayerProperty("p", true);
+            }
+            else if (GetCatalogItemById(id)?.Tags.Contains("gem_pack") == true)
+            {
+                CanAdvertiseForFirstPurchaseExtras = false;
+                E_PurchaseGemPack.Raise();
+            }
+        }
+    }
+
+    /// <summary>Marks the season as one for which the pass was bought.</summary>
+    public void RecordPremiumPurchase(Action<bool>? successCallback) =>
+        Ask(CloudScriptRequest("updateCurrentSeasonAsPremium", new { CurrentSeasonVersion = CurrentSeasonLBVersion }), answer =>
+        {
+            var entry = answer.Result<RecordedPass>()?.seasonDataResult;
+            if (entry is not null && PlayerManager.Instance.LocalPlayer.PlayerSeasonData.Find(CurrentSeasonLBVersion) is { } season) season.HasPremiumPass = entry.HasPremiumPass;
+            successCallback?.Invoke(entry is not null);
+        }, () => successCallback?.Invoke(false));
+
+    public static void CurrentModulePurchaseReturn(bool success)
+    {
+        var module = CurrentStoreModule.OrNone();
+        CurrentStoreModule = null;
+        module?.BuyCallback(success);
+    }
+
+    /// <summary>Whether a request that failed may succeed the next time, or has perhaps succeeded already.</summary>
+    internal static bool MayHelpToAskAgain(RequestError error) => error.Code is ErrorCode.NoAnswer or ErrorCode.ServerFault or ErrorCode.TooManyRequests;
+
+    /// <summary>Sends a request that carries an id of its own, again and again for a while, until it is answered.</summary>
+    internal void AskPatiently<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action<RequestError> failed)
+    {
+        var end = App.Time.RealNow + SecondsOfPatience;
+        Send();
+
+        void Send() => Client.Send(request, answered, error =>
+        {
+            if (App.Time.RealNow < end && MayHelpToAskAgain(error)) this.PerformActionAfterRealtimeDelay(Send, SecondsBetweenTries);
+            else failed(error);
+        });
+    }
+
+    static void Fail(string itemId, bool useConfirmationButton, RequestError? error)
+    {
+        E_AfterPurchaseComplete = () => CurrentModulePurchaseReturn(false);
+        ProcessingOverlay.Instance.OnFinishedProcessing(itemId, false, useConfirmationButton);
+        if (error is not null) Instance.PlayFabError(error);
+    }
+
+    void ReportWithInventory(bool isAwaited)
+    {
+        GetUserInventory(isAwaited ? _ => CurrentModulePurchaseReturn(true) : null);
+        if (!isAwaited) CurrentModulePurchaseReturn(true);
+    }
+
+    sealed record RecordedPass(SeasonHistoryEntry? seasonDataResult);
+}

@@ -1,0 +1,34 @@
+using System.Globalization;
+using Corvane.Server.Contract;
+using Corvane.UI;
+
+/// <summary>A tile that also shows everything that is in a bundle.</summary>
+public class ChestModule : BundleModule
+{
+    const float TileSize = 130, Gap = 12, SmallScale = 0.44f;
+
+    public static readonly Template Template = new("Store Bundle", () =>
+    {
+        var tile = new ChestModule();
+        var (contents, wide) = (tile.itemList.Get<Element>()!, TileSize / SmallScale);
+        (contents.Spot, contents.Position, contents.Size, contents.Flow) = (Spot.Bottom, new(0, -90), new(5 * wide, TileSize), new Row { Gap = Gap, Along = Align.Middle });
+        contents.Place.LocalScale = new(SmallScale);
+        return tile.BuildTile(tile.itemList);
+    });
+
+    /// <summary>What is in it, in tiles; only there when it holds items.</summary>
+    public readonly SceneObject itemList = new("contents", new Element { FitsHeight = true, Flow = new Grid { Cell = new(TileSize), Gap = Gap } });
+
+    /// <summary>The tile as it stands in the offer box.</summary>
+    public virtual SceneObject Build() => BuildOffer(itemList);
+
+    public override void Setup(StoreItem item, string storeID, StoreLocation location)
+    {
+        base.Setup(item, storeID, location);
+        itemList.IsActive = itemDictionary is { Count: > 0 };
+        foreach (var old in itemList.Children.ToArray()) old.Destroy();
+        if (catalogItem?.Bundle is not { } bundle) return;
+        foreach (var (id, count) in itemDictionary!.Concat(BundleHelper.GetBundleCurrencyDictionary(bundle)))
+            if (DataStore.GetServerObjectById(id) is { } inside) itemList.With(Parts.Tile(inside.icon, inside.rarityData.color, count.ToString("N0", CultureInfo.InvariantCulture)));
+    }
+}

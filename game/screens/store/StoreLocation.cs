@@ -1,0 +1,2 @@
+/// <summary>Where a tile of the store stands.</summary>
+public enum StoreLocation { NONE, SHOP, PURCHASE_HELPER }
