@@ -115,7 +115,8 @@ public static class Window
         App.Quit();
     }
 
-    static void Draw()
+    /// <summary>Shows the frame that has just run: the world and the canvas. <see cref="Run"/> does so by itself.</summary>
+    public static void Draw()
     {
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Raylib_cs.Color.Black);

@@ -8,8 +8,12 @@ namespace Corvane.Engine.Desktop;
 /// </summary>
 sealed class MeshBatches : IDisposable
 {
-    /// <summary>In memory's order: each pass takes a row of neighbours.</summary>
-    enum Kind { SeeThrough, Plain, Outlined, OutlinedCaster, Caster, CasterOutsideView, PatternedCaster, Patterned, Unseen, Count }
+    /// <summary>In memory's order: each pass takes a row of neighbours. Of the patterned ones there is a kind for each pattern.</summary>
+    enum Kind
+    {
+        SeeThrough, Plain, Outlined, OutlinedCaster, Caster, CasterOutsideView, PatternedCaster,
+        Patterned = PatternedCaster + SurfaceShaders.Patterns, Unseen = Patterned + SurfaceShaders.Patterns, Count,
+    }
 
     const int PicturesKept = 600;
 
@@ -18,6 +22,8 @@ sealed class MeshBatches : IDisposable
         public readonly MeshBuffer Buffer = buffer;
         public readonly int[] Starts = new int[(int)Kind.Count + 1];
         public int LastUsed;
+
+        public int Count(Kind kind) => Starts[(int)kind + 1] - Starts[(int)kind];
     }
 
     readonly Dictionary<Mesh, Batch> batches = [];
@@ -39,13 +45,22 @@ sealed class MeshBatches : IDisposable
     public void DrawSolid() => Draw(Kind.Plain, Kind.Caster);
     public void DrawOutlined() => Draw(Kind.Outlined, Kind.OutlinedCaster);
 
-    /// <summary>What came into the world later lies on what was there, and is drawn first: it hides the costly look below.</summary>
-    public void DrawPatterned()
+    /// <summary>Draws each pattern with its shader. What came into the world later lies on what was there, and is drawn first: it hides the costly look below.</summary>
+    public void DrawPatterned(ShaderProgram[] shaders)
     {
-        for (var i = patterned.Count - 1; i >= 0; i--) Draw(patterned[i], Kind.PatternedCaster, Kind.Patterned);
+        ShaderProgram? used = null;
+        for (var i = patterned.Count - 1; i >= 0; i--)
+            for (var pattern = 0; pattern < shaders.Length; pattern++)
+            {
+                var (caster, other) = (Kind.PatternedCaster + pattern, Kind.Patterned + pattern);
+                if (patterned[i].Count(caster) + patterned[i].Count(other) == 0) continue;
+                if (used != shaders[pattern]) (used = shaders[pattern]).Use();
+                Draw(patterned[i], caster, caster);
+                Draw(patterned[i], other, other);
+            }
     }
 
-    public void DrawCasters() => Draw(Kind.OutlinedCaster, Kind.PatternedCaster);
+    public void DrawCasters() => Draw(Kind.OutlinedCaster, Kind.Patterned - 1);
     public void DrawSeeThrough() => Draw(Kind.SeeThrough, Kind.SeeThrough);
 
     public void Dispose()
@@ -79,7 +94,7 @@ sealed class MeshBatches : IDisposable
         next[0] = instances.Count;
         for (var kind = 0; kind < (int)Kind.Count; kind++) next[kind + 1] += next[kind];
         next.CopyTo(batch.Starts);
-        if (next[(int)Kind.PatternedCaster] < next[(int)Kind.Patterned + 1]) patterned.Add(batch);
+        if (next[(int)Kind.PatternedCaster] < next[(int)Kind.Unseen]) patterned.Add(batch);
 
         var first = instances.Count;
         var taken = instances.Take(added.Length);
@@ -94,7 +109,7 @@ sealed class MeshBatches : IDisposable
         var isCaster = instance.CastsShadow && instance.Surface.Color.A >= 1;
         if (!view.Sees(world.Translation, radius * scale)) return isCaster ? Kind.CasterOutsideView : Kind.Unseen;
         if (instance.Surface.Color.A < 1) return Kind.SeeThrough;
-        if (instance.Surface.Pattern != SurfacePattern.None) return isCaster ? Kind.PatternedCaster : Kind.Patterned;
+        if (instance.Surface.Pattern != SurfacePattern.None) return (isCaster ? Kind.PatternedCaster : Kind.Patterned) + (int)instance.Surface.Pattern - 1;
         if (instance.Surface.OutlineWidth > 0) return isCaster ? Kind.OutlinedCaster : Kind.Outlined;
         return isCaster ? Kind.Caster : Kind.Plain;
     }

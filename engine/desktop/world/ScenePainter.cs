@@ -46,8 +46,8 @@ sealed class ScenePainter : IDisposable
         Meshes.DrawSolid();
         PaintOutlines(surfaces.Outline, toClip, view, air);
         // Most of the ground lies behind other things by now, which saves its costly look.
-        Prepare(surfaces.Patterned, toClip, view, air, shadow);
-        Meshes.DrawPatterned();
+        foreach (var shader in surfaces.Patterned) Prepare(shader, toClip, view, air, shadow);
+        Meshes.DrawPatterned(surfaces.Patterned);
         surfaces.BeginCovering();
         Rlgl.DisableDepthMask();
         surfaces.Plain.Use();

@@ -82,7 +82,7 @@ public sealed class WorldRenderer : IDisposable
     }
 
     (SurfaceShaders Surfaces, ShaderProgram Finish, SunShadow? Shadow) Prepare() => (
-        new SurfaceShaders(level.ShadowSoftness, keepsOpacity: false),
+        new SurfaceShaders(level, keepsOpacity: false),
         new ShaderProgram("picture.vert", "finish.frag", $"#define SMOOTH {(level.IsSmooth ? 1 : 0)}"),
         level.ShadowSize > 0 ? new SunShadow(level.ShadowSize) : null);
 
