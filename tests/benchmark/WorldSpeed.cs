@@ -46,6 +46,8 @@ static class WorldSpeed
         App.Visuals.Gather(list, App.Cameras.Main);
         var world = BestOf(() => Window.Show(list, App.Cameras.Main));
         App.Drawing = Window.Draw;
+        // The picture gets as coarse as the machine demands.
+        for (var i = 0; i < Frames * 3; i++) RunFrame();
         var whole = BestOf(RunFrame);
         App.Drawing = null;
         Console.WriteLine(FormattableString.Invariant($"  {quality,-6} {world.Time,5:0.0} ({world.Work:0}) to draw the world, {whole.Time,5:0.0} ({whole.Work:0}) for the whole frame"));
