@@ -11,7 +11,7 @@ sealed class MeshBatches : IDisposable
     /// <summary>In memory's order: each pass takes a row of neighbours. Of the patterned ones there is a kind for each pattern.</summary>
     enum Kind
     {
-        SeeThrough, Plain, Outlined, OutlinedCaster, Caster, CasterOutsideView, PatternedCaster,
+        SeeThrough, Plain, Outlined, ShownThrough, OutlinedCaster, Caster, CasterOutsideView, PatternedCaster,
         Patterned = PatternedCaster + SurfaceShaders.Patterns, Unseen = Patterned + SurfaceShaders.Patterns, Count,
     }
 
@@ -47,7 +47,8 @@ sealed class MeshBatches : IDisposable
 
     public void DrawSolid() => Draw(Kind.Plain, Kind.Caster);
     public void DrawOutlined() => Draw(Kind.Outlined, Kind.OutlinedCaster, isHull: true);
-    public void DrawCasters() => Draw(Kind.OutlinedCaster, Kind.Patterned - 1, isHull: true);
+    public void DrawCasters() => Draw(Kind.ShownThrough, Kind.Patterned - 1, isHull: true);
+    public void DrawShownThrough() => Draw(Kind.ShownThrough, Kind.ShownThrough, isHull: true);
     public void DrawSeeThrough() => Draw(Kind.SeeThrough, Kind.SeeThrough);
 
     /// <summary>Draws each pattern with its shader.</summary>
@@ -122,7 +123,7 @@ sealed class MeshBatches : IDisposable
         if (!view.Sees(instance.World.Translation, radius * ScaleOf(instance.World))) return isCaster ? Kind.CasterOutsideView : Kind.Unseen;
         if (instance.Surface.Color.A < 1) return Kind.SeeThrough;
         if (instance.Surface.Pattern != SurfacePattern.None) return (isCaster ? Kind.PatternedCaster : Kind.Patterned) + (int)instance.Surface.Pattern - 1;
-        if (instance.Surface.OutlineWidth > 0) return isCaster ? Kind.OutlinedCaster : Kind.Outlined;
+        if (instance.Surface.OutlineWidth > 0) return !isCaster ? Kind.Outlined : instance.IsShownThrough ? Kind.ShownThrough : Kind.OutlinedCaster;
         return isCaster ? Kind.Caster : Kind.Plain;
     }
 

@@ -18,6 +18,8 @@ sealed class SurfaceShaders(QualityLevel level, bool keepsOpacity) : IDisposable
 
     public ShaderProgram Outline { get; } = Load(level, keepsOpacity, "outline");
 
+    public ShaderProgram Silhouette { get; } = new("silhouette.vert", "silhouette.frag");
+
     /// <summary>From now on things cover what lies behind them, and the light that it gives off.</summary>
     public void BeginCovering() => Blend(Rlgl.ZERO, Rlgl.ONE_MINUS_SRC_ALPHA);
 
@@ -37,6 +39,7 @@ sealed class SurfaceShaders(QualityLevel level, bool keepsOpacity) : IDisposable
         Plain.Dispose();
         foreach (var shader in Patterned) shader.Dispose();
         Outline.Dispose();
+        Silhouette.Dispose();
     }
 
     static ShaderProgram Load(QualityLevel level, bool keepsOpacity, string name, string defines = "") =>
