@@ -126,7 +126,7 @@ sealed class ScenePainter : IDisposable
         surfaces.BeginCovering();
         surfaces.Silhouette.Use();
         surfaces.Silhouette.Set("toClip", toClip);
-        surfaces.Silhouette.Set("depth", plane.Z / plane.W);
+        surfaces.Silhouette.Set("depth", plane.Z / plane.W * 0.5f + 0.5f);
         surfaces.Silhouette.Set("color", color);
         Rlgl.EnableBackfaceCulling();
         Meshes.DrawShownThrough();
