@@ -46,7 +46,7 @@ sealed record LaunchOptions
         switch (name)
         {
             case "--data": Data = Path.GetFullPath(value); break;
-            case "--server": Server = value; break;
+            case "--server": Server = ReadAddress(value); break;
             case "--size": Size = ReadSize(value); break;
             case "--seconds": Seconds = float.Parse(value, CultureInfo.InvariantCulture); break;
             case "--scene": Scene = value; break;
@@ -58,6 +58,13 @@ sealed record LaunchOptions
             case "--picture": Picture = Path.GetFullPath(value); break;
             default: throw new ArgumentException($"{name} is no option; there are --data FOLDER, --server ADDRESS, --size WIDTHxHEIGHT, --seconds N, --scene NAME, --view NAME, --enemy NAME, --abilities ID,ID,ID,ID, --operation ID, --room KEY, --picture FILE");
         }
+    }
+
+    /// <summary>Most players name a machine and nothing else.</summary>
+    static string ReadAddress(string value)
+    {
+        var address = value.Contains("://") ? value : $"http://{value}";
+        return Uri.TryCreate(address, UriKind.Absolute, out var server) && server.Scheme is "http" or "https" ? address : throw new ArgumentException($"--server wants an address such as http://192.168.0.5:7350, not {value}");
     }
 
     static T OneOf<T>(string option, string value) where T : struct, Enum =>

@@ -59,7 +59,7 @@ public sealed partial class PlayfabManager
 
     public void GetLootTables(Action callback)
     {
-        var request = CloudScriptRequest("getLootTableData", new { GameSettingsData.CatalogVersion });
+        var request = CloudScriptRequest("getLootTableData", new GetLootTableData(GameSettingsData.CatalogVersion));
         Ask(request, answer =>
         {
             LootTables = answer.Result<RandomResultTables>() ?? LootTables;

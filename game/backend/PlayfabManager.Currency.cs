@@ -1,5 +1,6 @@
 using Corvane;
 using Corvane.Models.Playfab;
+using Corvane.Server.Contract;
 
 // Balances, as the server keeps them.
 public sealed partial class PlayfabManager
@@ -20,7 +21,7 @@ public sealed partial class PlayfabManager
     }
 
     public void GetCurrency(PlayFabVirtualCurrency cc, Action callback) =>
-        Ask(CloudScriptRequest("getVirtualCurrency", new { currencyCode = cc.ToString() }), answer =>
+        Ask(CloudScriptRequest("getVirtualCurrency", new GetVirtualCurrency(cc.ToString())), answer =>
         {
             if (answer.Result<int?>() is { } balance)
                 CurrencyManager.Instance.SetCurrency(cc, balance);
@@ -59,7 +60,7 @@ public sealed partial class PlayfabManager
 
     void Spend(PlayFabVirtualCurrency currencyType, int amount, string callId, int moreTries, Action<SubtractCurrencyAndSyncResult, int> callback)
     {
-        var request = CloudScriptRequest("subtractCurrencySafeIfAvailable", new { subtractValue = amount, currency = currencyType.ToString() });
+        var request = CloudScriptRequest("subtractCurrencySafeIfAvailable", new SubtractCurrencySafe(amount, currencyType.ToString()));
         request.CallId = callId;
         Ask(request, answer => OnSpent(currencyType, answer.Result<CheckedSpend>(), callback), () =>
         {

@@ -14,7 +14,7 @@ public sealed partial class PlayfabManager
 
     /// <summary>Tells the server that a reward is collected now. After a failure the callback gets nothing; when the server refuses, it is not called.</summary>
     public void CollectDailyReward(DailyRewardBase.DailyRewardType rewardType, Action<DailyRewardResult?>? callback) =>
-        Ask(CloudScriptRequest("collectDailyReward", new { rewardKey = rewardType.ToString() }), answer =>
+        Ask(CloudScriptRequest("collectDailyReward", new CollectDailyReward(rewardType.ToString())), answer =>
         {
             if (answer.Error is not null || answer.Result<DailyRewardResult>() is not { } result) return;
             Keep(rewardType, result.TimeStampUtc);

@@ -51,12 +51,12 @@ public sealed partial class PlayfabManager
     public void GrantResource(string _itemID, int _amountValue) => Finds.Add(() =>
     {
         var stack = InventoryItems.Find(item => item.ItemId == _itemID)?.ItemInstanceId ?? NoStack;
-        return CloudScriptRequest("GrantResource", new { itemID = _itemID, itemInstanceID = stack, amount = _amountValue, GameSettingsData.CatalogVersion });
+        return CloudScriptRequest("GrantResource", new GrantResource(_itemID, stack, _amountValue, GameSettingsData.CatalogVersion));
     }, OnResourceGranted);
 
     /// <summary>Turns materials, by their stacks, into so many of an item.</summary>
     public void CraftItem(Dictionary<string, int> dict, string[] grantIDs) =>
-        Ask(CloudScriptRequest("CraftItem", new { itemDict = dict, itemsToGrantID = grantIDs }), answer =>
+        Ask(CloudScriptRequest("CraftItem", new CraftItem(dict, grantIDs)), answer =>
         {
             if (answer.Result<Inventory>() is not { } inventory)
             {
@@ -70,14 +70,14 @@ public sealed partial class PlayfabManager
 
     /// <summary>Lets the server roll what is in a loot bot. The callback gets the ids, or nothing when it is not to be opened.</summary>
     public void EvaluateDropTable(string itemID, Action<string[]?> callback) =>
-        Ask(CloudScriptRequest("evaluateDropTable", new { GameSettingsData.CatalogVersion, ItemID = itemID }), answer =>
+        Ask(CloudScriptRequest("evaluateDropTable", new EvaluateDropTable(GameSettingsData.CatalogVersion, itemID)), answer =>
         {
             var opened = answer.Result<LootBotOpeningResult>();
             BotOpenData = opened?.botOpenData ?? BotOpenData;
             callback(opened?.itemIds);
         }, () => callback(null));
 
-    static RunFunction AddCatalogItemRequest(string itemID) => CloudScriptRequest("addCatalogItem", new { itemId = itemID, GameSettingsData.CatalogVersion });
+    static RunFunction AddCatalogItemRequest(string itemID) => CloudScriptRequest("addCatalogItem", new AddCatalogItem(itemID, GameSettingsData.CatalogVersion));
 
     /// <summary>Grants what does not need the server's word, and tells whether that was so.</summary>
     bool GiveHere(PlayerPrizeReward prize)
@@ -123,7 +123,7 @@ public sealed partial class PlayfabManager
             return;
         }
         var (ids, others) = TakeCall(prizes);
-        Ask(CloudScriptRequest("grantCatalogItems", new { itemIds = ids, GameSettingsData.CatalogVersion }), answer =>
+        Ask(CloudScriptRequest("grantCatalogItems", new GrantCatalogItems(ids, GameSettingsData.CatalogVersion)), answer =>
         {
             if (answer.Error is not null)
             {

@@ -98,7 +98,7 @@ public sealed partial class PlayfabManager
             if (i > 0)
                 yield return Wait.Seconds(SecondsBetweenRevocations);
             var entries = batch.Select(item => new { item.ItemInstanceId, PlayFabId = _playfabId });
-            Ask(CloudScriptRequest("removePlayerLoot", new { itemList = entries }), _ => { });
+            Ask(CloudScriptRequest("removePlayerLoot", new PlayerLootList(entries)), _ => { });
         }
         ForgetItems();
         callback();

@@ -67,7 +67,7 @@ public sealed partial class PlayfabManager
     /// <summary>Tells the board of an operation's level. The profile is saved before: of the one that comes back the seasons are taken.</summary>
     public void UpdateRiftLeaderboardStatistic(int riftLevel, Action callback) => PlayerManager.Instance.Push(() =>
         Ask(CloudScriptRequest("updatePlayerRiftStatisticsSafe",
-            new { statName = $"{GetRiftLeaderboardType()}", statNameSeasonLevel = $"{GetSeasonLeaderboardType()}", level = riftLevel, version = currentRiftLBVersion }), answer =>
+            new UpdatePlayerRiftStatisticsSafe($"{GetRiftLeaderboardType()}", $"{GetSeasonLeaderboardType()}", riftLevel, currentRiftLBVersion)), answer =>
         {
             if (answer.Result<RecordedRift>()?.playerData is { } saved && Json.TryRead<Corvane.Player.ServerData>(saved, out var profile))
                 PlayerManager.Instance.LocalPlayer.PlayerSeasonData = profile.seasonData;
@@ -75,20 +75,18 @@ public sealed partial class PlayfabManager
         }, callback, writesRecords: true));
 
     public void UpdateSeasonLeaderboardStatistic(int seasonLevel) =>
-        Ask(CloudScriptRequest("updatePlayerSeasonStatisticsSafe", new { statName = $"{GetSeasonLeaderboardType()}", version = CurrentSeasonLBVersion, seasonLevel }), _ => { });
+        Ask(CloudScriptRequest("updatePlayerSeasonStatisticsSafe", new UpdatePlayerSeasonStatisticsSafe($"{GetSeasonLeaderboardType()}", CurrentSeasonLBVersion, seasonLevel)), _ => { });
 
     public void UpdateArenaLeaderboardStatistic(int time, Action callback) =>
-        Ask(CloudScriptRequest("updateArenaStatisticSafe", new { statName = $"{GetArenaLeaderboardType()}", timeInMilliseconds = time, version = CurrentArenaLBVersion }), _ => callback(), callback);
+        Ask(CloudScriptRequest("updateArenaStatisticSafe", new UpdateArenaStatisticSafe($"{GetArenaLeaderboardType()}", time, CurrentArenaLBVersion)), _ => callback(), callback);
 
     /// <summary>Counts a duel. The callback gets nothing when that did not happen.</summary>
     public void UpdateVersusLeaderboardStatistic(UpdateVersusLeaderboardStatisticRequestArgs args, Action<UpdatePlayerVersusStatisticResult?> callback) =>
-        Ask(CloudScriptRequest("updatePlayerVersusStatistic", new
-        {
-            statName = $"{GetVersusLeaderboardType()}", version = CurrentVersusLBVersion, playerWon = args.PlayerWon, opponentStatistic = args.OpponentStatistic, playerStatistic = args.PlayerStatistic,
-        }), answer => callback(answer.Result<UpdatePlayerVersusStatisticResult>()), () => callback(null));
+        Ask(CloudScriptRequest("updatePlayerVersusStatistic",
+            new UpdatePlayerVersusStatistic($"{GetVersusLeaderboardType()}", CurrentVersusLBVersion, args.PlayerWon, args.OpponentStatistic, args.PlayerStatistic)), answer => callback(answer.Result<UpdatePlayerVersusStatisticResult>()), () => callback(null));
 
     public void GetOpponentVersusStatistic(string opponentPlayFabId, Action<GetOpponentVersusStatisticResult?> callback) =>
-        Ask(CloudScriptRequest("getOpponentStatistic", new { statName = $"{GetVersusLeaderboardType()}", version = CurrentVersusLBVersion, opponentId = opponentPlayFabId }),
+        Ask(CloudScriptRequest("getOpponentStatistic", new GetOpponentStatistic($"{GetVersusLeaderboardType()}", CurrentVersusLBVersion, opponentPlayFabId)),
             answer => callback(answer.Result<int?>() is { } points ? new(points, opponentPlayFabId) : null), () => callback(null));
 
     /// <summary>The player's own duel points; nothing before the first duel.</summary>
@@ -116,6 +114,4 @@ public sealed partial class PlayfabManager
         keep(board);
         callback(board);
     }, () => callback(null));
-
-    sealed record RecordedRift(string? playerData);
 }

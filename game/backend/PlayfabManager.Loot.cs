@@ -33,7 +33,7 @@ public sealed partial class PlayfabManager
         var record = item.CustomItemData;
         if (record.SyncedWithServer) return;
         record.SetSyncedWithServer(true);
-        var request = CloudScriptRequest("addPlayerLootStaaggered", new { item = record.ToJson(), GameSettingsData.CatalogVersion });
+        var request = CloudScriptRequest("addPlayerLootStaaggered", new AddPlayerLootStaaggered(record.ToJson(), GameSettingsData.CatalogVersion));
         request.CallId = record.AdditionId;
         Ask(request, answer => OnLootAdded(record, answer), () => OnLootNotAdded(record));
     }
@@ -61,7 +61,7 @@ public sealed partial class PlayfabManager
     {
         // What changes after this moment is not in the request, and makes the item dirty again.
         SetDirty(items, false);
-        Ask(CloudScriptRequest("modifyPlayerLoot", new { itemList = items.Select(item => item.CustomItemData) }),
+        Ask(CloudScriptRequest("modifyPlayerLoot", new PlayerLootList(items.Select(item => item.CustomItemData))),
             answer =>
             {
                 if (answer.Error is { } error) Log.Warning($"The server does not save a change of items: {error.Message}");
@@ -83,7 +83,7 @@ public sealed partial class PlayfabManager
     void RemoveLoot(EquippableItem item)
     {
         if (item.CustomItemData.PlayFabInstanceId is { Length: > 0 } id)
-            Ask(CloudScriptRequest("removePlayerLootStaggered", new { removeId = id }), _ => givenUp.Remove(item));
+            Ask(CloudScriptRequest("removePlayerLootStaggered", new RemovePlayerLootStaggered(id)), _ => givenUp.Remove(item));
         else
             AddLoot(item);
     }

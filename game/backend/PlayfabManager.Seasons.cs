@@ -31,7 +31,7 @@ public sealed partial class PlayfabManager
     void EnterSeason(Action callback)
     {
         IsChangingSeason = true;
-        var request = CloudScriptRequest("setPlayerSeason", new { statNameSeasonLevel = $"{GetSeasonLeaderboardType()}" });
+        var request = CloudScriptRequest("setPlayerSeason", new SetPlayerSeason($"{GetSeasonLeaderboardType()}"));
         request.GenerateEvents = true;
         Ask(request, answer => OnSeasonSet(answer.Result<SeasonAnswer>()?.setPlayerSeasonResult, callback), () => OnSeasonSet(null, callback), writesRecords: true);
     }
@@ -59,6 +59,4 @@ public sealed partial class PlayfabManager
         DoPlayerChangedSeasonJobs();
         E_PlayerChangedSeason.Raise();
     }
-
-    sealed record SeasonAnswer(SetSeasonResult? setPlayerSeasonResult);
 }

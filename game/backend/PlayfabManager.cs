@@ -104,7 +104,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 
     public void CheckAppVersion(Action<VersionCheckInfo?> callback)
     {
-        var request = CloudScriptRequest("compareAppVersion", new { userVersion = Game.Version });
+        var request = CloudScriptRequest("compareAppVersion", new CompareAppVersion(Game.Version));
         Ask(request, answer => callback(answer.Result<VersionCheckInfo>()), () => callback(null));
     }
 

@@ -30,6 +30,14 @@ public sealed class EnemyData : VisualizableObject
     /// <summary>Into how many parts its health is cut. Something happens between them.</summary>
     public int HealthBreakpointDivision = 1;
 
+    /// <summary>One of these falls out whenever another part of its health is gone, by weight.</summary>
+    public Dictionary<ConsumableItemData, int> breakpointPickups = [];
+
+    /// <summary>Of an <see cref="AreaDamage"/>: what it makes of the ground where it dies, and what part of its hit that hurts.</summary>
+    public Template? remains;
+
+    public float remainsPower = 0.5f;
+
     /// <summary>In a second: while it wanders, and while it hunts.</summary>
     public float walkSpeed = 5, runSpeed = 14;
 

@@ -27,6 +27,9 @@ public partial class EnemyUnit
 
     public float defaultAggroDistance = 40, defaultPatrolDistance = 50;
 
+    /// <summary>Others are near the hero already: it waits at some distance for its turn.</summary>
+    public bool isWaiting;
+
     /// <summary>What it goes back to when the hero lives again.</summary>
     public AggroType previousAggroType;
 
@@ -59,6 +62,9 @@ public partial class EnemyUnit
             return way.LengthSquared() > 1e-6f ? Vector3.Normalize(way) : Place.Forward;
         }
     }
+
+    /// <summary>Those who fight hand to hand come near a few at a time.</summary>
+    public virtual bool TakesTurns => data is { } kind && kind.keepsDistance < Hunt.WaitingDistance;
 
     public bool HasLostHero => HeroDistance > patrolDistance;
     public bool NoticesHero => !HasLostHero && (isAggro || HeroDistance < aggroDistance);
@@ -103,6 +109,7 @@ public partial class EnemyUnit
         StopRoutines();
         StateMachine?.Stop();
         AttributeManager.ExecuteAttributes<OnEnemyDeathItemAttribute>(this);
+        LeaveRemains();
         if (hasDeathAnimation && !ignoreDeathAnimation)
         {
             Calm();
@@ -200,6 +207,14 @@ public partial class EnemyUnit
         left.Initialise(Roll(attack).value, 0, 0, UnitStatus.NONE);
         data!.attacks[attack].strikeSFX?.PlaySound(Place.Position);
         return left;
+    }
+
+    void LeaveRemains()
+    {
+        if (data?.remains is not { } template) return;
+        var zone = template.Create<AreaDamage>(Place.Position with { Y = 0 }, Quaternion.Identity);
+        var hit = RollDamage().value * data.remainsPower;
+        zone.Initialise(hit, hit / 2, zone.statusEffectTime, zone.status);
     }
 
     /// <summary>Turns to the hero at once.</summary>

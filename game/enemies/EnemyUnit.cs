@@ -63,7 +63,7 @@ public partial class EnemyUnit : Unit
     /// <summary>Tells what kind of enemy it is. It waits inactive from then on.</summary>
     public void Initialise(EnemyData data, bool pooled)
     {
-        (this.data, _pooled) = (data, pooled);
+        (this.data, _pooled, breakpointPickups) = (data, pooled, data.breakpointPickups);
         if (StateMachine is not null) Behave(StateMachine);
         Object.IsActive = false;
     }
@@ -73,7 +73,7 @@ public partial class EnemyUnit : Unit
     {
         (this.spawnCaller, this.rarity, this.rank) = (spawnCaller, rarity, rank);
         isActive = true;
-        isTargetted = isInvunerable = isTeleporting = ignoreDeathAnimation = false;
+        isTargetted = isInvunerable = isTeleporting = ignoreDeathAnimation = isWaiting = false;
         currentBaseSpeed = NormalSpeed;
         SetVisuals();
         RemoveAllCurrentStatus();

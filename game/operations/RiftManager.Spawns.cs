@@ -13,7 +13,7 @@ public sealed partial class RiftManager
     public static float rareChance = 50, epicChance = 75, legendaryChance = 95;
 
     public Template operationPortal = OperationPortal.Template;
-    public Template bonusCrate = PropTemplates.BonusCrate, bonusCrateOperationXP = PropTemplates.BonusCrate;
+    public Template bonusCrate = PropTemplates.BonusCrate, bonusCrateOperationXP = PropTemplates.ExperienceCrate;
 
     /// <summary>Lets the chest at the end throw out what is in it, one kind a second.</summary>
     public void SpawnPrizes(Vector3 spawnPosition)

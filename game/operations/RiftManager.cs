@@ -92,7 +92,11 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         CurrencyManager.Instance.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, FloorData.EnergyRequirement, EnergyReason, result =>
         {
             isOpening = false;
-            if (result == PlayfabManager.SubtractCurrencyAndSyncResult.Success) InitialiseRift(operationID);
+            if (result == PlayfabManager.SubtractCurrencyAndSyncResult.Success)
+            {
+                if (HeroManager.localHero.OrNone() is { super.IsActive: true } hero) hero.DeactivateSuperInstantly();
+                InitialiseRift(operationID);
+            }
             else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency) PurchaseHelper.Instance.OrNone()?.Setup(Math.Abs(CurrencyManager.Instance.Energy - FloorData.EnergyRequirement), CurrencyManager.ENERGY_ID);
             callback?.Invoke();
         });

@@ -4,7 +4,11 @@ using Corvane.Server.Contract;
 
 namespace Corvane.Server;
 
-/// <summary>Every server function by the name under which the game calls it, with the parameters it takes.</summary>
+/// <summary>
+/// Every server function by the name under which the game calls it. Here belongs what happens to one player by a rule of the game: grants, crafting, seasons, results.
+/// What the game merely reads, writes or buys, and whatever needs no name of its own on the wire, is a typed request: see <see cref="RequestTable"/>.
+/// The parameters are the members of a record in <c>contract/functions/parameters/</c>, the answer is one in <c>contract/functions/</c>; names and spellings stay as they are, since games that are out there use them.
+/// </summary>
 public sealed class FunctionTable(
     GameContent content, PlayerItems items, Exchanges exchanges, Crafting crafting, LootBots lootBots, Purchases purchases, Leaderboards boards, Seasons seasons)
 {
@@ -13,47 +17,50 @@ public sealed class FunctionTable(
 
     readonly Dictionary<string, ServerFunction> functions = new()
     {
-        ["compareAppVersion"] = Reads((_, p) => content.Rules.Compare(p.Text("userVersion"))),
+        ["compareAppVersion"] = Reads((_, p) => content.Rules.Compare(p.Text(nameof(CompareAppVersion.userVersion)))),
         ["getLootTableData"] = Reads((_, _) => content.DropTables.All),
 
-        ["SendFriendRequest"] = Changes((call, p) => Friends.Request(call, p.Text("FriendPlayFabId"))),
-        ["AcceptFriendRequest"] = Changes((call, p) => Friends.Accept(call, p.Text("FriendPlayFabId"))),
-        ["DenyFriendRequest"] = Changes((call, p) => Friends.Remove(call, p.Text("FriendPlayFabId"))),
+        ["SendFriendRequest"] = Changes((call, p) => Friends.Request(call, p.Text(nameof(FriendRequest.FriendPlayFabId)))),
+        ["AcceptFriendRequest"] = Changes((call, p) => Friends.Accept(call, p.Text(nameof(FriendRequest.FriendPlayFabId)))),
+        ["DenyFriendRequest"] = Changes((call, p) => Friends.Remove(call, p.Text(nameof(FriendRequest.FriendPlayFabId)))),
 
-        ["addPlayerLootStaaggered"] = Answers((call, p) => new AddedLoot(items.AddEquipment(call, EquipmentRecord.Read(p.Record("item"))))),
-        ["addPlayerLoot"] = ForEach("itemList", 6, (call, item) => items.AddEquipment(call, EquipmentRecord.Read(item))),
-        ["modifyPlayerLoot"] = ForEach("itemList", 6, (call, item) => items.ChangeEquipment(call, EquipmentRecord.Read(item))),
-        ["UpdateItemCustomData"] = Changes((call, p) => items.ChangeEquipment(call, EquipmentRecord.Read(p.Record("Data")), p.Text("ItemInstanceId"))),
-        ["removePlayerLootStaggered"] = Changes((call, p) => items.Remove(call, p.Text("removeId"))),
-        ["removePlayerLoot"] = ForEach("itemList", 25, (call, entry) => items.Remove(call, new FunctionParameters(entry).Text("ItemInstanceId"))),
+        ["addPlayerLootStaaggered"] = Answers((call, p) => new AddedLoot(items.AddEquipment(call, EquipmentRecord.Read(p.Record(nameof(AddPlayerLootStaaggered.item)))))),
+        ["addPlayerLoot"] = ForEach(nameof(PlayerLootList.itemList), 6, (call, item) => items.AddEquipment(call, EquipmentRecord.Read(item))),
+        ["modifyPlayerLoot"] = ForEach(nameof(PlayerLootList.itemList), 6, (call, item) => items.ChangeEquipment(call, EquipmentRecord.Read(item))),
+        ["UpdateItemCustomData"] = Changes((call, p) => items.ChangeEquipment(call, EquipmentRecord.Read(p.Record(nameof(UpdateItemCustomData.Data))), p.Text(nameof(UpdateItemCustomData.ItemInstanceId)))),
+        ["removePlayerLootStaggered"] = Changes((call, p) => items.Remove(call, p.Text(nameof(RemovePlayerLootStaggered.removeId)))),
+        ["removePlayerLoot"] = ForEach(nameof(PlayerLootList.itemList), 25, (call, entry) => items.Remove(call, new FunctionParameters(entry).Text("ItemInstanceId"))),
 
-        ["addCatalogItem"] = Answers((call, p) => items.GrantPrize(call, p.Text("itemId"), 1)),
-        ["grantCatalogItems"] = Changes((call, p) => items.GrantPrizes(call, p.Texts("itemIds", 11))),
-        ["GrantResource"] = Answers((call, p) => items.GrantMaterial(call, p.Text("itemID"), p.Text("itemInstanceID"), p.Number("amount", 1, MostUses))),
-        ["CraftItem"] = Answers((call, p) => crafting.Craft(call, p.Counts("itemDict", 20), p.Texts("itemsToGrantID", 100))),
+        ["addCatalogItem"] = Answers((call, p) => items.GrantPrize(call, p.Text(nameof(AddCatalogItem.itemId)), 1)),
+        ["grantCatalogItems"] = Changes((call, p) => items.GrantPrizes(call, p.Texts(nameof(GrantCatalogItems.itemIds), 11))),
+        ["GrantResource"] = Answers((call, p) => items.GrantMaterial(call, p.Text(nameof(GrantResource.itemID)), p.Text(nameof(GrantResource.itemInstanceID)), p.Number(nameof(GrantResource.amount), 1, MostUses))),
+        ["CraftItem"] = Answers((call, p) => crafting.Craft(call, p.Counts(nameof(CraftItem.itemDict), 20), p.Texts(nameof(CraftItem.itemsToGrantID), 100))),
         ["exchange"] = Answers(exchanges.Settle),
-        ["evaluateDropTable"] = Answers((call, p) => lootBots.Open(call, p.Text("ItemID"))),
+        ["evaluateDropTable"] = Answers((call, p) => lootBots.Open(call, p.Text(nameof(EvaluateDropTable.ItemID)))),
 
-        ["recordPurchase"] = Changes((call, p) => purchases.Record(call, p.Text("itemId"))),
-        ["updateCurrentSeasonAsPremium"] = Answers((call, p) => new { seasonDataResult = seasons.MarkAsPremium(call, p.Number("CurrentSeasonVersion", 0, int.MaxValue)) }),
+        ["recordPurchase"] = Changes((call, p) => purchases.Record(call, p.Text(nameof(RecordPurchase.itemId)))),
+        ["updateCurrentSeasonAsPremium"] = Answers((call, p) => new PremiumSeasonAnswer(seasons.MarkAsPremium(call, p.Number(nameof(UpdateCurrentSeasonAsPremium.CurrentSeasonVersion), 0, int.MaxValue)))),
 
-        ["getVirtualCurrency"] = Reads((call, p) => Currencies.Balance(call, Currency(p, "currencyCode"))),
-        ["addCurrencySafe"] = Answers((call, p) => ChangeCurrency(call, Currency(p, "currency"), p.Number("addValue", 1, MostCurrency))),
-        ["subtractCurrencySafe"] = Answers((call, p) => ChangeCurrency(call, Currency(p, "currency"), -p.Number("subtractValue", 1, MostCurrency))),
-        ["subtractCurrencySafeIfAvailable"] = Answers((call, p) => Spend(call, Currency(p, "currency"), p.Number("subtractValue", 0, MostCurrency))),
+        ["getVirtualCurrency"] = Reads((call, p) => Currencies.Balance(call, Currency(p, nameof(GetVirtualCurrency.currencyCode)))),
+        ["addCurrencySafe"] = Answers((call, p) => ChangeCurrency(call, Currency(p, nameof(AddCurrencySafe.currency)), p.Number(nameof(AddCurrencySafe.addValue), 1, MostCurrency))),
+        ["subtractCurrencySafe"] = Answers((call, p) => ChangeCurrency(call, Currency(p, nameof(SubtractCurrencySafe.currency)), -p.Number(nameof(SubtractCurrencySafe.subtractValue), 1, MostCurrency))),
+        ["subtractCurrencySafeIfAvailable"] = Answers((call, p) => Spend(call, Currency(p, nameof(SubtractCurrencySafe.currency)), p.Number(nameof(SubtractCurrencySafe.subtractValue), 0, MostCurrency))),
 
-        ["updatePlayerRiftStatisticsSafe"] = Answers((call, p) => RecordRift(boards, seasons, call, p.Text("statName"), p.Number("version", 0, int.MaxValue), p.Number("level", 1, 100_000))),
-        ["updatePlayerSeasonStatisticsSafe"] = Changes((call, p) => boards.WriteBest(call, p.Text("statName"), p.Number("version", 0, int.MaxValue), p.Number("seasonLevel", 1, 500))),
-        ["updateArenaStatisticSafe"] = Changes((call, p) => boards.WriteBest(call, p.Text("statName"), p.Number("version", 0, int.MaxValue), p.Number("timeInMilliseconds", 0, 86_400_000))),
-        ["updatePlayerVersusStatistic"] = Answers((call, p) => boards.RecordDuel(call, p.Text("statName"), p.Number("version", 0, int.MaxValue), p.Flag("playerWon"),
-            p.Number("opponentStatistic", 0, 1_000_000))),
-        ["getOpponentStatistic"] = Reads((call, p) => boards.ValueOf(call, p.Text("statName"), p.Text("opponentId")) ?? 0),
+        ["updatePlayerRiftStatisticsSafe"] = Answers((call, p) => RecordRift(boards, seasons, call, p.Text(nameof(UpdatePlayerRiftStatisticsSafe.statName)),
+            p.Number(nameof(UpdatePlayerRiftStatisticsSafe.version), 0, int.MaxValue), p.Number(nameof(UpdatePlayerRiftStatisticsSafe.level), 1, 100_000))),
+        ["updatePlayerSeasonStatisticsSafe"] = Changes((call, p) => RecordSeason(boards, seasons, call, p.Text(nameof(UpdatePlayerSeasonStatisticsSafe.statName)),
+            p.Number(nameof(UpdatePlayerSeasonStatisticsSafe.version), 0, int.MaxValue), p.Number(nameof(UpdatePlayerSeasonStatisticsSafe.seasonLevel), 1, 500))),
+        ["updateArenaStatisticSafe"] = Changes((call, p) => boards.WriteBest(call, p.Text(nameof(UpdateArenaStatisticSafe.statName)),
+            p.Number(nameof(UpdateArenaStatisticSafe.version), 0, int.MaxValue), p.Number(nameof(UpdateArenaStatisticSafe.timeInMilliseconds), 0, 86_400_000))),
+        ["updatePlayerVersusStatistic"] = Answers((call, p) => boards.RecordDuel(call, p.Text(nameof(UpdatePlayerVersusStatistic.statName)),
+            p.Number(nameof(UpdatePlayerVersusStatistic.version), 0, int.MaxValue), p.Flag(nameof(UpdatePlayerVersusStatistic.playerWon)), p.Number(nameof(UpdatePlayerVersusStatistic.opponentStatistic), 0, 1_000_000))),
+        ["getOpponentStatistic"] = Reads((call, p) => boards.ValueOf(call, p.Text(nameof(GetOpponentStatistic.statName)), p.Text(nameof(GetOpponentStatistic.opponentId))) ?? 0),
 
-        ["setPlayerSeason"] = Answers((call, _) => new { setPlayerSeasonResult = seasons.Enter(call) }),
+        ["setPlayerSeason"] = Answers((call, _) => new SeasonAnswer(seasons.Enter(call))),
         ["forceResetSeasonPoints"] = Changes((call, _) => seasons.ResetPoints(call)),
 
         ["checkDailyReward"] = Reads((call, _) => DailyRewards.Read(call)),
-        ["collectDailyReward"] = Answers((call, p) => DailyRewards.Collect(call, p.Text("rewardKey"))),
+        ["collectDailyReward"] = Answers((call, p) => DailyRewards.Collect(call, p.Text(nameof(CollectDailyReward.rewardKey)))),
     };
 
     public ServerFunction? Find(string name) => functions.GetValueOrDefault(name);
@@ -82,7 +89,12 @@ public sealed class FunctionTable(
     static CheckedSpend Spend(Call call, string code, int amount) =>
         new(Currencies.TrySpend(call, code, amount), Currencies.Balance(call, code));
 
+    static void RecordSeason(Leaderboards boards, Seasons seasons, Call call, string board, int version, int level)
+    {
+        if (!seasons.IsBehind(call)) boards.WriteBest(call, board, version, level);
+    }
+
     /// <summary>The saved profile goes back only when it has changed: it replaces the one in play.</summary>
-    static object RecordRift(Leaderboards boards, Seasons seasons, Call call, string board, int version, int level) =>
-        boards.WriteBest(call, board, version, level) && seasons.RecordOperationLevel(call, level) is { } profile ? new { playerData = profile } : new { };
+    static RecordedRift RecordRift(Leaderboards boards, Seasons seasons, Call call, string board, int version, int level) =>
+        boards.WriteBest(call, board, version, level) && seasons.RecordOperationLevel(call, level) is { } profile ? new RecordedRift(profile) : new RecordedRift();
 }

@@ -2,7 +2,10 @@ using Corvane.Server.Contract;
 
 namespace Corvane.Server;
 
-/// <summary>Every plain request and who answers it.</summary>
+/// <summary>
+/// Every typed request and who answers it. Here belongs what any service of this kind offers: the account, saved data, the catalogue, purchases, the inventory, leaderboards.
+/// A request is a record of <c>contract/</c> that names its answer, so the compiler ties both sides together. The rules of this game stand in <see cref="FunctionTable"/>.
+/// </summary>
 public sealed class RequestTable(
     RequestPipeline pipeline, Accounts accounts, GameContent content, PlayerItems items, Purchases purchases, Leaderboards boards, FunctionRunner functions)
 {

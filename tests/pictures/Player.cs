@@ -9,6 +9,9 @@ static class Player
     /// <summary>A phone, a common screen and a tablet.</summary>
     public static readonly Vector2[] Screens = [new(1600, 720), new(1600, 900), new(1200, 900)];
 
+    /// <summary>How the names of pictures on one of these screens end.</summary>
+    public static string Shape => Array.IndexOf(Screens, App.Canvas.ScreenSize) switch { 0 => "-20x9", 1 => "-16x9", 2 => "-4x3", _ => "" };
+
     public static void Load()
     {
         WorldLayers.Define();

@@ -2,7 +2,10 @@ using System.Reflection;
 using Corvane.Engine.Desktop;
 using Corvane.Pictures;
 
-// Draws every sheet, or those whose names begin with one of the arguments, into out/ beside this file's project.
+// Draws pictures into out/ beside this file's project: all, or those that the arguments name by the beginning of a sheet's name or a picture's.
+//   dotnet run -c Release --project tests/pictures                                    everything
+//   dotnet run -c Release --project tests/pictures -- Enemy Bestiary                  some sheets
+//   dotnet run -c Release --project tests/pictures -- EveryView-stashView-16x9        one picture
 var folder = Path.Combine(FindProject(), "out");
 Directory.CreateDirectory(folder);
 var failures = 0;
@@ -34,16 +37,24 @@ void Draw(Sheet sheet)
     foreach (var picture in sheet.Draw())
     {
         using var drawn = picture;
-        drawn.Save(Path.Combine(folder, $"{sheet.Name}{++number}.png"));
+        var (file, isWanted) = sheet.Finish();
+        if (!isWanted) continue;
+        drawn.Save(Path.Combine(folder, $"{file}.png"));
+        number++;
     }
     Console.WriteLine($"{sheet.Name}: {number}");
 }
 
-IEnumerable<Sheet> FindSheets() =>
-    from type in Assembly.GetExecutingAssembly().GetTypes()
-    where type.IsSubclassOf(typeof(Sheet)) && !type.IsAbstract && (args.Length == 0 || args.Any(type.Name.StartsWith))
-    orderby type.Name
-    select (Sheet)Activator.CreateInstance(type)!;
+IEnumerable<Sheet> FindSheets()
+{
+    foreach (var type in Assembly.GetExecutingAssembly().GetTypes().Where(type => type.IsSubclassOf(typeof(Sheet)) && !type.IsAbstract).OrderBy(type => type.Name))
+    {
+        var sheet = (Sheet)Activator.CreateInstance(type)!;
+        var isWhole = args.Length == 0 || args.Any(sheet.Name.StartsWith);
+        if (!isWhole) sheet.Wanted = [.. args.Where(arg => arg.StartsWith($"{sheet.Name}-"))];
+        if (isWhole || sheet.Wanted.Length > 0) yield return sheet;
+    }
+}
 
 static string FindProject()
 {

@@ -34,7 +34,9 @@ public sealed class SeasonTests : IDisposable
         await player.Call("updateCurrentSeasonAsPremium", new { CurrentSeasonVersion = first.seasonLeaderboardVersion });
         await player.Call("addCurrencySafe", new { addValue = 35, currency = "TR" });
         server.Clock.Now += TimeSpan.FromDays(30);
+        await player.Call("updatePlayerSeasonStatisticsSafe", new { statName = "SeasonLevelProduction", version = 0, seasonLevel = 99 });
         var change = await EnterSeason(player);
+        Assert.Empty((await player.Send(new ReadLeaderboard("SeasonLevelProduction"))).Entries);
 
         Assert.True(change.playerChangedSeason);
         Assert.Equal(first.seasonLeaderboardVersion + 1, change.seasonLeaderboardVersion);

@@ -1,6 +1,8 @@
 /// <summary>An ability that picks enemies: those under its marker light up one after the other, each a little higher in tone, as many as it may take.</summary>
 public abstract class TargetSelectAbility : TargetAbility
 {
+    const float RoomForOne = 1.2f;
+
     public int ray_layer_mask = UnitManager.EnemyMask;
     public SoundData? targetSFX = App.Definitions.Find<SoundData>("ability_target");
 
@@ -8,6 +10,16 @@ public abstract class TargetSelectAbility : TargetAbility
     protected readonly Collider?[] inRangeEnemies = new Collider?[12];
 
     readonly Collider?[] previousInRangeEnemies = new Collider?[12];
+    float ownRadius;
+
+    protected override void OnCreated() => ownRadius = targetRadius;
+
+    protected override void OnPressed()
+    {
+        // Whoever may take more also finds more under its marker.
+        targetRadius = ownRadius + (Quantity - data.quantity) * RoomForOne;
+        base.OnPressed();
+    }
 
     protected override void OnHeld()
     {

@@ -104,6 +104,7 @@ public sealed partial class Super
     {
         vehicleInstance.OrNone()?.Object.Destroy();
         vehicleInstance = VehicleData!.modelPrefab!.Create(parentObject).Get<Vehicle>()!;
+        vehicleInstance.Object.SetLayerBelow(Object.Layer);
         vehicleInstance.CharacterAnimation = photonPlayerManager?.Character.CharacterAnimation;
     }
 
@@ -153,6 +154,7 @@ public sealed partial class Super
         vehicle.PunchScale(new Vector3(0.25f, -0.35f, 0.25f), 0.35f, vibrato: 3, elasticity: 0.6f);
         landingPS.Create(Place.Position);
         wake = activationParticleSystem.Create(Object);
+        wake.SetLayerBelow(Object.Layer);
         Character.SetPartActive(false);
         vehicleInstance!.ShowDriver(true);
         photonPlayerManager?.playerCanvas.OnSuperStateChange(true);

@@ -48,8 +48,8 @@ sealed class CurrencyTransfer(string code, PlayfabManager gateway)
     {
         isUnderWay = true;
         var request = sent > 0
-            ? PlayfabManager.CloudScriptRequest("addCurrencySafe", new { addValue = sent, currency = code })
-            : PlayfabManager.CloudScriptRequest("subtractCurrencySafe", new { subtractValue = -sent, currency = code });
+            ? PlayfabManager.CloudScriptRequest("addCurrencySafe", new AddCurrencySafe(sent, code))
+            : PlayfabManager.CloudScriptRequest("subtractCurrencySafe", new SubtractCurrencySafe(-sent, code));
         request.CallId = callId;
         gateway.Ask(request, OnAnswered, OnFailed);
     }

@@ -184,6 +184,7 @@ public class AreaDamage : Component
     void SlowDown(IDamageable target)
     {
         target.ChangeSpeedMultiplier(speedMultiplier, 0);
+        if (target is HeroUnit hero) NotifLayer.ShowNotif(CVLocalization.GetTranslation("Slowed"), NotifLayer.NotifType.TEXT, Color.White, hero, new Vector3(0, 6, 0));
         var endsAt = speedDuration > 0 ? App.Time.Now + speedDuration : double.PositiveInfinity;
         slows.Add(new Slow(target, target.transform.Object.Life, speedMultiplier, endsAt));
     }

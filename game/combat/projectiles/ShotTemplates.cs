@@ -46,6 +46,8 @@ static class ShotTemplates
     static readonly Template fireOrb = EnemyShot("Fire Orb", Color.Hex("#FFD24A"), 1.4f, UnitStatus.BURNED, 3);
     static readonly Template largeEnemyShot = EnemyShot("Large Enemy Shot", Color.Hex("#FFD24A"), 1.8f);
     static readonly Template thoughtShot = EnemyShot("Thought Shot", Color.Hex("#D9A8FF"), 1.7f);
+    static readonly Template inkBarb = Barb("Ink Barb", Color.Hex("#FF4FB0"));
+    static readonly Template inkBurst = Once<CollisionEffect>("Ink Burst", 1.2f, () => ZoneTemplates.Burst(3, Color.Hex("#FF4FB0"), SpriteShape.Disc));
     static readonly Template enemyMuzzle = Muzzle("Enemy Muzzle", red, 1.1f);
     static readonly Template enemyImpact = Impact("Enemy Impact", red, 1.3f);
 
@@ -77,6 +79,20 @@ static class ShotTemplates
             new Projectile { status = status, statusTime = statusTime }, new Body { IsShot = true }, new SphereCollider { Radius = 0.6f * size, IsTrigger = true },
             new Figure(orb), new Trail { Width = size, Seconds = 0.2f, Color = Color.Lerp(red, heart, 0.25f).WithAlpha(0.8f), End = red.WithAlpha(0), IsLight = false },
             new Particles(Glow(red, 4 * size)))
+        { Layer = WorldLayers.EnemyShots });
+    }
+
+    /// <summary>A thorn that looks at whom it follows, with a bag of something behind it.</summary>
+    static Template Barb(string name, Color bag)
+    {
+        var thorn = new Model("Barb")
+        {
+            Cone(0.42f, 1.7f, 6).At(0, 0, 0.9f).Turned(90, 0, 0).In(new Surface(red) { Glow = red.Times(0.3f), Outline = Color.Hex("#5A0A20"), OutlineWidth = 0.1f }),
+            Sphere(0.74f).In(new Surface(bag) { Glow = bag.Times(0.5f), Outline = Color.Hex("#5A0A20"), OutlineWidth = 0.1f }),
+        };
+        return new(name, () => new SceneObject(name,
+            new Projectile { faceTarget = true, impactOnTimeOut = true }, new Body { IsShot = true }, new SphereCollider { Radius = 0.8f, IsTrigger = true },
+            new Figure(thorn), new Trail { Width = 1.1f, Seconds = 0.3f, Color = bag.WithAlpha(0.8f), End = red.WithAlpha(0), IsLight = false }, new Particles(Glow(red, 6)))
         { Layer = WorldLayers.EnemyShots });
     }
 

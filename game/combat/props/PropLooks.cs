@@ -26,6 +26,9 @@ static class PropLooks
     public static readonly Model BonusCrate = Case("Bonus Crate", CaseSize * 1.3f, Paint.Violet, Paint.SunLight, Sign(Of(star, 0.2f, 1, 1).Turned(0, 0, 90).In(Paint.Gold)));
     public static readonly Model BonusCratePieces = Pieces(CaseSize * 1.3f, Paint.Violet, Paint.SunLight);
 
+    public static readonly Model ExperienceCrate = Case("Experience Crate", CaseSize * 1.2f, Paint.Blue, Paint.GreenLight, Sign(Sphere(0.5f, 10).In(Paint.GreenLight)));
+    public static readonly Model ExperienceCratePieces = Pieces(CaseSize * 1.2f, Paint.Blue, Paint.GreenLight);
+
     public static readonly Model DailyCrate = new("Daily Crate")
     {
         Box(3, 2.2f, 3, 0.08f).At(0, 1.1f, 0).In(Paint.Blue),

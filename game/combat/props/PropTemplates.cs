@@ -11,6 +11,7 @@ static class PropTemplates
     static readonly Template crateBroken = Broken("Crate Broken", PropLooks.CratePieces, () => Splinters(Color.Hex("#19C9C0"), 1));
     static readonly Template itemCrateBroken = Broken("Item Crate Broken", PropLooks.ItemCratePieces, () => Splinters(Color.Hex("#7CFF6B"), 1));
     static readonly Template bonusCrateBroken = Broken("Bonus Crate Broken", PropLooks.BonusCratePieces, () => Splinters(Color.Hex("#FFC64A"), 1.4f));
+    static readonly Template experienceCrateBroken = Broken("Experience Crate Broken", PropLooks.ExperienceCratePieces, () => Splinters(Color.Hex("#5CF2B8"), 1.3f));
     static readonly Template dailyCrateBroken = Broken("Daily Crate Broken", PropLooks.DailyCratePieces, () => Splinters(Color.Hex("#FFC64A"), 1.4f));
     static readonly Template chestOpened = new("Chest Opened", () => new SceneObject("Chest Opened", Splinters(Color.Hex("#FFC64A"), 1.2f).AndEnd()));
 
@@ -30,6 +31,8 @@ static class PropTemplates
     {
         itemData = Consumables, coins = 100, healthMultiplier = 1, rotationMultiplierVector = new(1, 0, 1), punchRotationMultiplier = 14, punchRotationTime = 0.4f, punchRotationVibrato = 6,
     }, "crate", bonusCrateBroken);
+
+    public static readonly Template ExperienceCrate = Prop("Experience Crate", PropLooks.ExperienceCrate, 3.1f, () => new ExperienceCrate { healthMultiplier = 1 }, "crate", experienceCrateBroken);
 
     public static readonly Template DailyRewardCrate = Prop("Daily Reward Crate", PropLooks.DailyCrate, 3.2f, () => new DailyRewardCrate { healthMultiplier = 0.8f }, "crate", dailyCrateBroken);
 

@@ -71,6 +71,8 @@ static class HeroRig
         held.Place.LocalPosition = data.equippedPosition;
         held.Place.LocalRotation = Turn.Euler(data.equippedRotation);
         held.Place.LocalScale = data.equippedScale;
+        // Who hides the figure hides it as well.
+        held.SetLayerBelow(figure.Object.Layer);
         return held;
     }
 }

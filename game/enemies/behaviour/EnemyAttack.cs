@@ -42,7 +42,7 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
         get
         {
             var isPausing = App.Time.Now < readyAt && Unit.Object.Life == life;
-            if (isPausing || Unit.isAirborne || Unit.currentHPPercentage > Data.below) return false;
+            if (isPausing || Unit.isWaiting || Unit.isAirborne || Unit.currentHPPercentage > Data.below) return false;
             var distance = Unit.HeroDistance;
             return distance >= Data.from && distance <= Reach * FirstPart && (Data.angle >= 360 || AngleToHero < Aim);
         }
@@ -78,6 +78,14 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
             if (Unit.HeroDistance < Unit.Agent!.Radius * Scale) return 0;
             return MathF.Abs(Turn.Difference(Unit.Place.Yaw, Turn.YawOf(hero.Place.Position - Unit.Place.Position)));
         }
+    }
+
+    /// <summary>Names what it asks for and the species does not have, before a player meets it.</summary>
+    internal void Check()
+    {
+        _ = Data;
+        if (Move == default || Unit.Anim is not { } anim || anim.States.Any(state => state.Name == Move)) return;
+        throw new ArgumentException($"{Unit.data}: attack \"{name}\": there is no movement \"{Move}\" among {string.Join(", ", anim.States.Select(state => state.Name))}");
     }
 
     protected override void OnStart()

@@ -34,6 +34,6 @@ public static partial class ArtifactManager
         BuffHUD.onArtifactAdded.Raise(artifact, rank);
     }
 
-    /// <summary>Its owned rank, as far as there are ranks to give: many have only one.</summary>
+    /// <summary>Its owned rank, as far as there are ranks to give.</summary>
     static int GetMostPicks(ArtifactData artifact) => Math.Min(Math.Max(1, artifact.GetRank() ?? artifact.MaxRank), artifact.MaxRank);
 }

@@ -5,7 +5,7 @@ using static Corvane.Engine.Shapes;
 static class ConsumableLooks
 {
     static readonly Color green = Color.Hex("#4CE0A0"), blue = Color.Hex("#3FA9FF"), violet = Color.Hex("#B46BFF"), cyan = Color.Hex("#00FFFD"),
-        red = Color.Hex("#FF4D5E"), yellow = Color.Hex("#FFC64A");
+        red = Color.Hex("#FF4D5E"), yellow = Color.Hex("#FFC64A"), mint = Color.Hex("#8CF5C8");
 
     static readonly Mesh chevron = Meshes.Slab(0.06f, (0, 0.5f), (0.5f, 0), (0.5f, -0.35f), (0, 0.15f), (-0.5f, -0.35f), (-0.5f, 0));
     static readonly Mesh shield = Meshes.Slab(0.06f, (0, 0.6f), (0.5f, 0.44f), (0.5f, -0.06f), (0.3f, -0.42f), (0, -0.64f), (-0.3f, -0.42f), (-0.5f, -0.06f), (-0.5f, 0.44f));
@@ -21,6 +21,11 @@ static class ConsumableLooks
     public static readonly Model Chevrons = new("Chevrons") { Of(chevron, 0.5f, 1.5f, 1.6f).At(0, 0.4f, 0).Turned(0, 90, 0).In(Paint.Light("#FFC64A")),
         Of(chevron, 0.5f, 1.5f, 1.6f).At(0, -0.4f, 0).Turned(0, 90, 0).In(Paint.Light("#FFC64A")) };
 
+    /// <summary>Its hands stand where nobody expects them.</summary>
+    public static readonly Model Watch = new("Watch") { Cylinder(0.95f, 0.36f, 0.94f, sides: 16).Turned(0, 0, 90).In(Paint.Shell), Cylinder(0.74f, 0.42f, sides: 16).Turned(0, 0, 90).In(Paint.Light("#8CF5C8")),
+        Box(0.5f, 0.7f, 0.14f, 0.2f).At(0, 0.24f, 0).In(Paint.Dark), Box(0.5f, 0.14f, 0.5f, 0.2f).At(0, -0.02f, 0.2f).In(Paint.Dark), Cylinder(0.16f, 0.4f, sides: 8).At(0, 1.1f, 0).In(Paint.Shell) };
+
+    static readonly Template watchGlow = Glow("Watch Glow", mint), hurried = Used("Hurried", () => Effects.Rise(SpriteShape.Ring, mint));
     static readonly Template healthGlow = Glow("Health Glow", green), shieldGlow = Glow("Shield Glow", blue), chargeGlow = Glow("Charge Glow", violet);
     static readonly Template moteGlow = Glow("Mote Glow", cyan), boltGlow = Glow("Bolt Glow", red), chevronGlow = Glow("Chevron Glow", yellow);
 

@@ -56,11 +56,18 @@ public sealed class TimelineManager : PlayFabSingleton<TimelineManager>
     /// <summary>How far a bar has come that leads from one class level over the next to the one after it: the second half is the way to the next level.</summary>
     public static float GetXpProgressForPrizes() => HeroManager.Instance.GetClassProgress() * 0.5f + 0.5f;
 
+    public static IReadOnlyList<TimelinePrize> GetPrizesOfType(TimelineViewType type) => type switch
+    {
+        TimelineViewType.meteor => TimelinePrizesSo.ClassTimelinePrizes,
+        TimelineViewType.paragon => TimelinePrizesSo.SeasonTimelinePrizes,
+        _ => [],
+    };
+
     /// <summary>All steps of a track with what was taken of them. The records hold one claim for each hero class, of which the first counts.</summary>
     public List<TimelinePrizeData> GetTimelinePrizeData(TimelineViewType type) => type switch
     {
-        TimelineViewType.meteor => Pair(TimelinePrizesSo.ClassTimelinePrizes, serverData.classTimelineRewards),
-        TimelineViewType.paragon => Pair(TimelinePrizesSo.SeasonTimelinePrizes, serverData.paragonRewards),
+        TimelineViewType.meteor => Pair(GetPrizesOfType(type), serverData.classTimelineRewards),
+        TimelineViewType.paragon => Pair(GetPrizesOfType(type), serverData.paragonRewards),
         _ => [],
     };
 

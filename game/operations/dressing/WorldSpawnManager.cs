@@ -8,6 +8,9 @@ public sealed class WorldSpawnManager : Component
 
     const float EdgeDistance = 8;
 
+    /// <summary>Nobody comes back for what lies farther behind.</summary>
+    const float MostDistance = 130;
+
     public List<Template> worldSpawnItems = [SmashableObject.Template], riftSpawnItems = [SmashableObject.Template];
 
     /// <summary>Objects to destroy, and pooled ones to give back, when the room is cleaned up.</summary>
@@ -53,9 +56,23 @@ public sealed class WorldSpawnManager : Component
         timer += App.Time.Delta;
         if (timer < secondsToWait) return;
         timer = 0;
+        ForgetDistant();
         if (Controls.instance.OrNone() is not { speed: > 0 }) return;
         var isGoingLeft = ThumbstickUI.Instance.OrNone() is { NormalizedVector.X: < 0 };
         SpawnItem(isGoingLeft ? viewportVector : viewportVector with { X = Beyond });
+    }
+
+    /// <summary>A long walk would fill the world.</summary>
+    static void ForgetDistant()
+    {
+        if (HeroManager.localHero.OrNone() is not { } hero) return;
+        for (var i = spawnedItems.Count - 1; i >= 0; i--)
+        {
+            var item = spawnedItems[i];
+            if (!item.IsGone && Vector3.Distance(item.Place.Position, hero.Place.Position) < MostDistance) continue;
+            item.Destroy();
+            spawnedItems.RemoveAt(i);
+        }
     }
 
     void SpawnItem(Vector3 viewport)

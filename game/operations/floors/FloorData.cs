@@ -29,6 +29,9 @@ public sealed class FloorData : Definition
     /// <summary>The rooms as the map shows them, the uppermost row first. The hero begins at the lower left and goes up or right.</summary>
     public RoomKeys[][] rows = [];
 
+    /// <summary>Who comes in the first rooms, one table for each. Only two groups wait there; after them the floor is as hard as its surroundings.</summary>
+    public List<SpawnData> gentleRooms = [];
+
     /// <summary>The waves of the floor's mini-boss room.</summary>
     public WaveSpawnData? uniqueWaveSpawnData;
 

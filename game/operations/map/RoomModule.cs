@@ -60,7 +60,7 @@ public sealed class RoomModule : Component
         gp = cell;
         var run = RiftManager.Instance;
         var isHere = run.current_floor!.current_room == cell.room && cell.room is not null;
-        var isOpen = run.current_grid_position is { completed: true } && (cell == run.current_grid_position_up || cell == run.current_grid_position_right);
+        var isOpen = run.current_grid_position is { completed: true } && !run.current_room!.roomExitBlockingQuestActive && (cell == run.current_grid_position_up || cell == run.current_grid_position_right);
         (background.Color, background.LowerColor) = cell.completed ? (done, Color.Lerp(done, Style.Ground, 0.4f)) : (plain, Style.Line);
         background.Border = isHere || isOpen ? Style.Accent : cell.completed ? Style.Good.WithAlpha(0.7f) : Style.Quiet.WithAlpha(0.3f);
         glowPulse.IsActive = isOpen;

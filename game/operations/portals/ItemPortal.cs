@@ -10,6 +10,15 @@ public sealed class ItemPortal : RiftPortal
     /// <summary>What the thing is worth here.</summary>
     public float rolledValue;
 
+    /// <summary>Where nobody has said what is for sale, it is something out of the run's shop.</summary>
+    protected override void OnStart()
+    {
+        if (riftItemData is not null || RiftManager.Instance.GetRiftShopRolls(1) is not [var rolled]) return;
+        (riftItemData, rolledValue) = (rolled, rolled.GetQuantity());
+        SetRarity(rolled.rarityData.rarity);
+        Setup(requiresPurchase: true, showRiftMap: false);
+    }
+
     public override void Setup(bool requiresPurchase, bool showRiftMap)
     {
         cost = riftItemData.cost;

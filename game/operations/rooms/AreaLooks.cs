@@ -40,6 +40,9 @@ static class AreaLooks
         return gates;
     }
 
+    /// <summary>Turrets for sale to both sides of the way to the middle.</summary>
+    public static SceneObject[] Turrets => [.. RoomPlans.Turrets.Select(place => PurchasableTurret.Template.Build().At(new(place.X, 0, place.Z), 180))];
+
     /// <summary>Where a zone stands on the ground: a plate with posts around it.</summary>
     public static Model Frame(float radius) => new Model("Frame")
     {

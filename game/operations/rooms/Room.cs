@@ -56,9 +56,12 @@ public class Room : Component
     public IReadOnlyList<EnemyUnit> SpawnedEnemies => _spawnedEnemies;
 
     /// <summary>What the display says about how far the room is, beside its sign.</summary>
-    public virtual string Progress => UnitManager.Instance.activeUnits.Count.ToString();
+    public virtual string Progress => EnemiesToBeat.ToString();
 
-    public virtual Icon ProgressSign => UnitManager.Instance.activeUnits.Count > 0 ? Icons.Skull : Icons.Check;
+    public virtual Icon ProgressSign => EnemiesToBeat > 0 ? Icons.Skull : Icons.Check;
+
+    /// <summary>Where a number of them is asked for, the others do not count.</summary>
+    int EnemiesToBeat => mainObjectiveValue is { Data: KillOperationObjectiveData } asked ? (int)Math.Max(0, asked.TargetValue - asked.Value) : UnitManager.Instance.activeUnits.Count;
 
     /// <summary>Called by the floor as soon as the room stands.</summary>
     public void Setup(GridPosition gp, RoomKeys key) => (GridPosition, this.key) = (gp, key);

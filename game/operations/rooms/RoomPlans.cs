@@ -45,14 +45,19 @@ static class RoomPlans
     /// <summary>Where the ruins of a sleeping obelisk lie, about its middle.</summary>
     public static readonly (float X, float Z)[] Ruins = [(0, 40), (-38, -12), (38, -12)];
 
+    /// <summary>Where turrets are for sale in rooms that have to be held.</summary>
+    public static readonly (float X, float Z)[] Turrets = [(-17, -11), (17, -11)];
+
+    static readonly (float X, float Z, float Radius)[] turretClearings = [.. Turrets.Select(place => (place.X, place.Z, 5f))];
+
     /// <summary>A round place with a zone in its middle, and ways to it from all sides.</summary>
     public static readonly RoomPlan Keep = new()
     {
-        Islands = [(0, 6, 36), (-36, 6, 18), (36, 6, 18), (0, 40, 18), (0, -30, 18)], Bays = [(-28, 32, 18), (28, 32, 18)], Start = (0, -34), Clearings = [(0, 6, 17), (-38, 6, 6), (38, 6, 6), (0, 40, 6)], Density = 0.8f,
+        Islands = [(0, 6, 36), (-36, 6, 18), (36, 6, 18), (0, 40, 18), (0, -30, 18)], Bays = [(-28, 32, 18), (28, 32, 18)], Start = (0, -34), Clearings = [(0, 6, 17), (-38, 6, 6), (38, 6, 6), (0, 40, 6), .. turretClearings], Density = 0.8f,
     };
 
     /// <summary>A wide pit with a chest in its middle.</summary>
-    public static readonly RoomPlan Pit = new() { Islands = [(0, 6, 46)], Bays = [(-42, 20, 20), (42, 20, 20), (0, 50, 18)], Start = (0, -31), Clearings = [(0, 6, 14)], Density = 0.9f };
+    public static readonly RoomPlan Pit = new() { Islands = [(0, 6, 46)], Bays = [(-42, 20, 20), (42, 20, 20), (0, 50, 18)], Start = (0, -31), Clearings = [(0, 6, 14), .. turretClearings], Density = 0.9f };
 
     /// <summary>An obelisk with a ruin in each of three directions.</summary>
     public static readonly RoomPlan Sanctuary = new()
@@ -63,7 +68,7 @@ static class RoomPlans
     /// <summary>Open ground as far as one sees, to be crossed at speed.</summary>
     public static readonly RoomPlan Course = new()
     {
-        Islands = [(0, 0, 118)], Start = (0, 0), Lairs = [(-52, 34), (52, 34), (-52, -34), (52, -34), (0, 66), (0, -66)], Clearings = [(0, 12, 10)], Density = 3.4f,
+        Islands = [(0, 0, 285)], Start = (0, 0), Lairs = [(-110, 70), (110, 70), (-110, -70), (110, -70), (0, 130), (0, -130)], Clearings = [(0, 12, 10)], Density = 8,
     };
 
     /// <summary>Just enough ground to rest on.</summary>

@@ -3,15 +3,17 @@ namespace Corvane;
 /// <summary>Builds the ground of its room when the room comes into the run, each time another one, and shows the room where it begins and where its enemies stand.</summary>
 sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
 {
-    const float SeaWidth = 520, PatchRadius = 8;
+    const float SeaWidth = 520, SeaBeyondLand = 200, PatchRadius = 8;
+    const int GentleGroups = 2;
 
-    /// <summary>The sides of an island; where they are nearest to its middle they lie at this part of its radius.</summary>
-    const int Sides = 14;
+    /// <summary>A wide room has no more than these, or a run would pay for its size.</summary>
+    const int MostProps = 30;
+
+    /// <summary>How much room a find in the middle of a fight needs.</summary>
+    const float SurpriseRadius = 4.5f;
 
     /// <summary>How far a piece of one island's edge may stand into another.</summary>
     const float Overlap = 2.4f;
-
-    static readonly float sideDistance = MathF.Cos(MathF.PI / Sides);
 
     readonly List<(float X, float Z, float Radius)> islands = [];
     Random dice = null!;
@@ -23,18 +25,19 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
         mirror = dice.Next(2) == 0 ? 1 : -1;
         var bays = plan.Bays.Where(_ => dice.Next(2) == 0).Select(Mirrored).ToArray();
         islands.AddRange([.. plan.Islands.Select(Mirrored), .. bays]);
+        var sea = MathF.Max(SeaWidth, 2 * (islands.Max(island => new Vector2(island.X, island.Z).Length() + island.Radius) + SeaBeyondLand));
         SceneObject[] pieces =
         [
-            Land.Sea(SeaWidth, around.Depth), .. islands.Select(island => Land.Island(island.Radius, around.Nature.Soil, Sides).At(new(island.X, 0, island.Z))),
-            .. Edges(), .. LayFlats(), .. Fill(KeepWaysFree(bays)), .. bays.Select(bay => Find().At(new(bay.X, 0, bay.Z), 180)),
+            Land.Sea(sea, around.Depth), .. islands.Select(island => Land.Island(island.Radius, around.Nature.Soil, SidesOf(island.Radius)).At(new(island.X, 0, island.Z))),
+            .. Edges(), .. LayFlats(), .. Fill(KeepWaysFree(bays)), .. bays.Select(bay => Find("resources").At(new(bay.X, 0, bay.Z), 180)),
             new SceneObject("Sound", new SoundSource { Cue = around.Nature.Sound, IsLooping = true, PlaysAtOnce = true, SpatialBlend = 0, Volume = 0.2f }),
-            new SceneObject("Air", around.Nature.Air(), new Weather { Centre = Place.Position, Reach = SeaWidth / 2 }),
+            new SceneObject("Air", around.Nature.Air(), new Weather { Centre = Place.Position, Reach = sea / 2 }),
         ];
         Object.With(pieces);
         Furnish(Get<Room>()!);
     }
 
-    static SceneObject Find() => new("Find", new RiftObjectSpawnPosition { data = App.Definitions.Find<RiftObjectSpawnData>("resources")! });
+    static SceneObject Find(string finds) => new("Find", new RiftObjectSpawnPosition { data = App.Definitions.Find<RiftObjectSpawnData>(finds)! });
 
     Strewing KeepWaysFree((float X, float Z, float Radius)[] bays)
     {
@@ -64,10 +67,16 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
         var (kit, nature) = (around.Kit, around.Nature);
         return
         [
-            kit.Arrival.Build().At(new(plan.Start.X * mirror, 0, plan.Start.Z)),
+            kit.Arrival.Build().At(new(plan.Start.X * mirror, 0, plan.Start.Z)), .. Surprise(strewing),
             .. strewing.PlaceAsBuilt(Some(2), kit.Engine), .. strewing.PlaceAsBuilt(Some(3), kit.Beacon), .. strewing.PlaceAsBuilt(Some(5), kit.Barricade),
-            .. strewing.Place(Some(9), nature.Rocks), .. strewing.Place(Some(7), nature.Plants), .. strewing.PlaceAsBuilt(Some(9), around.Props), .. strewing.Place(Some(26), nature.Grass),
+            .. strewing.Place(Some(9), nature.Rocks), .. strewing.Place(Some(7), nature.Plants), .. strewing.PlaceAsBuilt(Math.Min(Some(9), MostProps), around.Props), .. strewing.Place(Some(26), nature.Grass),
         ];
+    }
+
+    /// <summary>Where one only fights, there may be something else besides.</summary>
+    IEnumerable<SceneObject> Surprise(Strewing strewing)
+    {
+        if (Get<Room>() is { roomType: RoomType.REGULAR } && strewing.TryTake(SurpriseRadius, out var place)) yield return Find("surprises").At(place, 180);
     }
 
     void Furnish(Room room)
@@ -75,8 +84,10 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
         var start = new SceneObject("Start").At(new(plan.Start.X * mirror, 0, plan.Start.Z));
         Object.With(start);
         (room.startPosition, room.effectData) = (start.Place, App.Definitions.Find<EffectsData>(around.Light));
-        var enemies = around.GetEnemies(RiftManager.Instance.currentRiftLevel);
-        foreach (var (x, z) in plan.Lairs)
+        var run = RiftManager.Instance;
+        var gentle = run.current_floor?.floorData.gentleRooms.ElementAtOrDefault(run.currentOperationStatistics.RoomsCompleted);
+        var enemies = gentle ?? around.GetEnemies(run.currentRiftLevel);
+        foreach (var (x, z) in plan.Lairs.Take(gentle is null ? plan.Lairs.Length : GentleGroups))
         {
             var spawner = new RiftUnitSpawnPosition { data = enemies, spawnRadius = 7 };
             Object.With(new SceneObject("Lair", spawner).At(new(x * mirror, 0, z)));
@@ -84,7 +95,7 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
         }
     }
 
-    IEnumerable<SceneObject> Edges() => islands.SelectMany(island => around.Kit.Fence(new(island.X, 0, island.Z), island.Radius, sideDistance, HighPiece, LeadsOn));
+    IEnumerable<SceneObject> Edges() => islands.SelectMany(island => around.Kit.Fence(new(island.X, 0, island.Z), island.Radius, Flatness(island.Radius), HighPiece, LeadsOn));
 
     /// <summary>Where islands overlap there is no border, and no piece of one reaches far into the next.</summary>
     bool LeadsOn(Vector3 at, Vector3 along) => IsOnLand(at, -0.4f) || IsOnLand(at + along, Overlap) || IsOnLand(at - along, Overlap);
@@ -95,12 +106,18 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
     bool IsOnLand(Vector3 point, float depth)
     {
         foreach (var (x, z, radius) in islands)
-            if (Vector2.Distance(new(x, z), new(point.X, point.Z)) < radius * sideDistance - depth) return true;
+            if (Vector2.Distance(new(x, z), new(point.X, point.Z)) < radius * Flatness(radius) - depth) return true;
         return false;
     }
 
     /// <summary>The islands without a border of a width.</summary>
-    (float X, float Z, float Radius)[] Inner(float border) => [.. islands.Select(island => island with { Radius = island.Radius * sideDistance - border })];
+    (float X, float Z, float Radius)[] Inner(float border) => [.. islands.Select(island => island with { Radius = island.Radius * Flatness(island.Radius) - border })];
+
+    /// <summary>Large islands have more sides, so that none of their corners reaches far beyond their border.</summary>
+    static int SidesOf(float radius) => radius < 150 ? 14 : 34;
+
+    /// <summary>At this part of the radius the sides are nearest to the middle.</summary>
+    static float Flatness(float radius) => MathF.Cos(MathF.PI / SidesOf(radius));
 
     int Some(int usual) => (int)MathF.Round(usual * plan.Density * (0.7f + 0.6f * dice.NextSingle()));
 

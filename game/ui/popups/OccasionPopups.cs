@@ -8,7 +8,6 @@ static class OccasionPopups
 
     static readonly Template Quest = Plain(popupViewName.questCompleted, Icons.Check, Style.Good);
     static readonly Template Rift = Plain(popupViewName.riftCompleted, Icons.Star, Style.Legendary);
-    static readonly Template Season = Plain(popupViewName.seasonLevelUp, Icons.Bolt, Style.Epic);
     static readonly Template Bonus = Plain(popupViewName.bonusComplete, Icons.Burst, Style.Accent);
 
     static Template Plain(popupViewName name, Icon icon, Color color) => new(name.ToString(), () =>

@@ -68,6 +68,36 @@ public sealed class LoadoutTests : AbilityTest
         static void Add(ItemAttribute kind, float roll) => AttributeManager.AddAttribute(new ActiveAttribute(kind, AttributeType.WEAPON, roll, ""));
     }
 
+    [Fact]
+    public void Higher_ranks_of_an_artifact_better_the_ability_that_its_first_grants()
+    {
+        var artifacts = App.Definitions.All<ArtifactData>().Where(artifact => artifact.attributeDictionary.GetValueOrDefault(1) is AbilityAssignAttribute).ToArray();
+        Assert.NotEmpty(artifacts);
+        foreach (var artifact in artifacts)
+        {
+            Assert.Equal([1, 2, 3], artifact.attributeDictionary.Keys.Order());
+            var ability = Grant<Ability>(((AbilityAssignAttribute)artifact.attributeDictionary[1]).ability!.id);
+            foreach (var rank in new[] { 2, 3 })
+            {
+                var attribute = artifact.attributeDictionary[rank];
+                Assert.DoesNotContain("{[", attribute.GetDescription(1));
+                var before = Measure(ability);
+                AttributeManager.AddAttribute(new ActiveAttribute(attribute, AttributeType.WORLD, 1, "rank"));
+                var isBetter = attribute is ReduceCooldownOnUsingAbilityTypeAttribute cut ? cut.effectedAbilityType == ability.data.abiltyType : Measure(ability) > before;
+                Assert.True(isBetter, $"{artifact.displayName}, rank {rank}");
+                AttributeManager.RemoveAttribute("rank");
+            }
+        }
+
+        static float Measure(Ability ability) => ability.Quantity + ability.AttributeDamageMultiplier + ability.AttributeCooldownReduction + ability.AttributeStatusChanceAddition
+            + ability.AttributeStatusDamageMultiplier + ability.AttributeStatusDurationAddition + ability switch
+            {
+                Overdrive gun => gun.attributeAttackSpeedMultiplier + gun.attributeDurationChange,
+                SuperSpeed speed => speed.durationAlterations,
+                _ => 0,
+            };
+    }
+
     /// <summary>What a stranger sends is built and shown, or ignored; it breaks nothing.</summary>
     [Theory]
     [InlineData("C1A1", """{"vector":{"x":4,"y":0,"z":6}}""", true)]

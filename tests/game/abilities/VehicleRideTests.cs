@@ -54,6 +54,22 @@ public sealed class VehicleRideTests : AbilityTest
         Assert.False(Super.IsOnCooldown);
     }
 
+    /// <summary>What a room hides by its layer comes with all that it rides and wears.</summary>
+    [Fact]
+    public void Vehicle_and_gear_lie_on_the_layer_of_whom_they_belong_to()
+    {
+        Super.Object.Layer = WorldLayers.OtherPlayers;
+        Super.Equip(null);
+        var figure = new Figure(HeroSkeleton.Joints);
+        Put("figure", default, figure).Layer = WorldLayers.OtherPlayers;
+        var special = DataStore.EquippableLookup.itemDataList.First(item => item is { UsesPrefab: true, SpecialPrefab: not null, type: EquippableSlotType.Backpack });
+        var figures = new List<Figure>();
+        Super.vehicleInstance!.Object.CollectBelow(figures);
+        HeroRig.Show(figure, EquippableSlotType.Backpack, special)!.CollectBelow(figures);
+        Assert.NotEmpty(figures);
+        Assert.All(figures, part => Assert.Equal(WorldLayers.OtherPlayers, part.Object.Layer));
+    }
+
     /// <summary>The vehicle is still in the air when the hero dies, or a run begins.</summary>
     [Theory]
     [InlineData(true)]

@@ -118,4 +118,14 @@ public class HeroHitTests : HeroTest
         App.RunFor(2.1f);
         Assert.True(Hero.CanMove);
     }
+
+    [Fact]
+    public void A_hero_in_frost_reads_that_it_is_slowed()
+    {
+        App.Scenes.Add(NotifLayer.Build());
+        var zone = App.Templates.Find("Frost Zone")!.Create<AreaDamage>(Hero.Place.Position, Quaternion.Identity);
+        zone.Initialise(0, 0, 0, UnitStatus.NONE);
+        App.RunFor(0.2f);
+        Assert.Equal("Slowed", Assert.Single(NotifLayer.Instance.hpNotifs, notice => notice.isActive).label.Text);
+    }
 }

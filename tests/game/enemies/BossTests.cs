@@ -45,6 +45,17 @@ public sealed class BossTests : EnemyTest
         }
     }
 
+    [Fact]
+    public void A_boss_loses_something_useful_with_each_part_of_its_health()
+    {
+        var boss = SpawnStill<Roach>(Enemies.ROACH, new(40, 0, 0));
+        foreach (var (left, lost) in new[] { (0.7f, 0), (0.6f, 1), (0.4f, 1), (0.3f, 2) })
+        {
+            Wound(boss, left);
+            Assert.Equal(lost, App.Scenes.FindAll<ConsumableSpawn>().Count);
+        }
+    }
+
     [Theory]
     [MemberData(nameof(Bosses))]
     public void Only_the_golem_can_be_stunned(Enemies id)

@@ -24,6 +24,14 @@ public sealed class EnemyTaskTests : EnemyTest
     }
 
     [Fact]
+    public void An_attack_with_a_movement_that_nobody_knows_is_named_at_once()
+    {
+        var attack = enemy.data!.attacks.Keys.First();
+        var error = Assert.Throws<ArgumentException>(() => new Hunt(enemy.Object.Add(new BehaviourGraph()), enemy, new EnemyAttack(attack, () => { }) { Move = "Brust" }));
+        Assert.Contains($"\"{attack}\": there is no movement \"Brust\"", error.Message);
+    }
+
+    [Fact]
     public void It_arrives_at_what_stands_still_and_at_what_runs_away()
     {
         goal.Place.Position = new(40, 0, 20);

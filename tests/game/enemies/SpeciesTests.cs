@@ -98,6 +98,19 @@ public sealed class SpeciesTests : EnemyTest
         Assert.Equal(health, Hero.CurrentHealth);
     }
 
+    [Theory]
+    [InlineData(Enemies.FIRELON, UnitStatus.BURNED)]
+    [InlineData(Enemies.COBRA, UnitStatus.POISONED)]
+    public void Some_leave_the_ground_as_unpleasant_as_they_were(Enemies id, UnitStatus status)
+    {
+        Kill(Spawn(id, new(30, 0, 0)));
+        App.RunFor(0.2f);
+        Assert.False(Hero.HasStatus(status));
+        MoveHero(new(30, 0, 0));
+        App.RunFor(0.2f);
+        Assert.True(Hero.HasStatus(status));
+    }
+
     [Fact]
     public void A_nest_lets_out_its_brood_part_by_part()
     {

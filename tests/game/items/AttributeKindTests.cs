@@ -106,6 +106,21 @@ var text = attribute.GetDescription(50);
     }
 
     [Fact]
+    public void What_the_dead_leave_behind_burns_the_others_and_not_the_hero()
+    {
+        Activate(App.Definitions.Find<ItemAttribute>("legs_emberwake_greaves_power")!);
+        var (near, far) = (PutEnemy(new(3, 0, 30), 1_000_000), PutEnemy(new(12, 0, 30), 1_000_000));
+        Hero.cc.Place.Position = new(0, 0, 30);
+        var health = Hero.CurrentHealth;
+        PutEnemy(new(0, 0, 30)).KillUnit();
+        App.RunFor(2);
+        Assert.True(near.CurrentHp < near.InitialHp);
+        Assert.Equal((far.InitialHp, health), (far.CurrentHp, Hero.CurrentHealth));
+        App.RunFor(4);
+        Assert.Null(App.Scenes.Find("Embers"));
+    }
+
+    [Fact]
     public void Every_so_many_kills_of_a_combo_give_a_status_and_no_pain()
     {
         ComboManager.Initialise();

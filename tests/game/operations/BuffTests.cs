@@ -29,6 +29,16 @@ public sealed class BuffTests : OperationTest
     }
 
     [Fact]
+    public void Without_anything_to_pick_the_game_goes_on()
+    {
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftView && !ViewManager.IS_IN_TRANSITION);
+        ViewManager.instance.ChangeView(viewName.buffSelectView);
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.buffSelectView);
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftView && !ViewManager.IS_IN_TRANSITION);
+        Assert.True(App.Time.Scale > 0);
+    }
+
+    [Fact]
     public void Orbs_wait_where_they_lie_until_the_hero_comes_near()
     {
         Await(() => !Hero.isTeleporting);
@@ -75,12 +85,12 @@ public sealed class BuffTests : OperationTest
         Assert.False(Hero.isInvunerable);
     }
 
-    /// <summary>One that is not owned has its first rank all the same, and an ability has only one.</summary>
+    /// <summary>One that is not owned has its first rank all the same.</summary>
     [Theory]
     [InlineData("artifact_66", 0, 1)]
     [InlineData("artifact_66", 1, 2)]
     [InlineData("artifact_66", 5, 3)]
-    [InlineData("artifact_55", 5, 1)]
+    [InlineData("artifact_55", 5, 3)]
     public void An_artifact_is_offered_as_long_as_it_has_a_rank_to_give(string id, int copies, int picks)
     {
         Own(id);

@@ -45,6 +45,23 @@ public sealed class OnlineRunTests : BackendTest
     }
 
     [Fact]
+    public void A_look_into_a_hard_operation_is_no_place_on_the_board()
+    {
+        WayIntoHub.Play();
+        FinishLogin();
+        Run.OpenRift(60, null);
+        Play(() => LoadingScreen.Instance.IsReady);
+        LoadingScreen.Instance.OnFinishedLoading();
+        Play(() => Run.current_room.Exists() && HeroManager.localHero is { isTeleporting: false });
+        Run.ExitRift();
+        Play(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView && !ViewManager.IS_IN_TRANSITION);
+        var isAnswered = false;
+        Gateway.GetAroundLeaderboardRift(() => isAnswered = true);
+        Play(() => isAnswered);
+        Assert.DoesNotContain(Gateway.riftLeaderboardAroundPlayer!.Entries, entry => entry.PlayerId == Gateway._playfabId && entry.Value > 0);
+    }
+
+    [Fact]
     public void Without_the_energy_nothing_begins()
     {
         WayIntoHub.Play();

@@ -44,6 +44,38 @@ public sealed class PortalTests : OperationTest
         Assert.Equal((7, 60), (item.Used, CurrencyManager.Instance.LocalGems));
     }
 
+    /// <summary>Each promises something that the hero can feel, whatever it wears.</summary>
+    [Fact]
+    public void Every_buff_that_is_for_sale_raises_its_stat()
+    {
+        foreach (var data in App.Definitions.All<BuffData>())
+        {
+            var portal = BuffPortal.Template.Create<BuffPortal>(Hero.Place.Position + away, Quaternion.Identity);
+            portal.Setup(data, requiresPurchase: true);
+            Own(data.GetCost() - 1);
+            portal.OnChosen();
+            Assert.False(portal.IsGone);
+            Own(data.GetCost());
+            var before = Hero.heroStats!.GetHeroStat(data.stat.statType);
+            portal.OnChosen();
+            Assert.Equal((true, 0), (portal.IsGone, CurrencyManager.Instance.LocalCoins));
+            Assert.True(Hero.heroStats.GetHeroStat(data.stat.statType) >= before * 1.04f, $"{data} does nothing");
+            Hero.RemoveAllBuffs();
+        }
+
+        static void Own(int coins) => CurrencyManager.Instance.AddLootCoins(coins - CurrencyManager.Instance.LocalCoins);
+    }
+
+    /// <summary>What may stand in a fight besides enemies finds its offer by itself.</summary>
+    [Fact]
+    public void Surprises_are_ready_for_use()
+    {
+        foreach (var (i, template) in App.Definitions.Find<RiftObjectSpawnData>("surprises")!.possibleObjects.Keys.Index())
+            for (var times = 0; times < 5; times++) template.Create(Room.startPosition.Position + new Vector3(10 * i, 0, 10 * times), Quaternion.Identity, Room.Object);
+        App.RunFor(0.2f);
+        Assert.All(App.Scenes.FindAll<RiftPortal>(), portal => Assert.True(portal is { requiresPurchase: true, rarity: not null } && portal.description.Text.Length > 5 && int.Parse(portal.costLabel.Text) > 0));
+    }
+
     [Fact]
     public void Of_two_pads_that_overlap_the_one_entered_last_counts_and_only_the_local_hero_does()
     {

@@ -29,7 +29,7 @@ public sealed class QuestTests : OperationTest
             App.RunFor(0.1f);
         }
         Assert.Equal((true, false, 1), (quest.QuestCompleted, Room.roomExitBlockingQuestActive, actions.Count));
-        Assert.Single(App.Scenes.FindAll<BonusCrate>());
+        Assert.Single(App.Scenes.FindAll<ExperienceCrate>());
         Await(() => App.Scenes.FindAll<OperationPortal>().Any());
         Travel(0, 1);
         Assert.Empty(App.Scenes.FindAll<OperationQuestChargeMachine>());
@@ -50,6 +50,7 @@ public sealed class QuestTests : OperationTest
         Assert.NotNull(quest.targetPointer);
         quest.interactiveItem.Actions[1].InvokeAction();
         Assert.Equal((true, 1), (quest.QuestCompleted, quest.interactiveItem.Actions.Count));
-        Assert.Single(App.Scenes.FindAll<BonusCrate>());
+        App.Scenes.FindAll<ExperienceCrate>().Single().Simulate();
+        Assert.InRange(App.Scenes.FindAll<BuffXp>().Sum(orb => orb.xpReward), 40, 70);
     }
 }

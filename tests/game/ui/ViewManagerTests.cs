@@ -13,12 +13,11 @@ public class ViewManagerTests : CanvasTest
     [Fact]
     public void Every_view_has_a_name_and_something_to_show_and_leads_back()
     {
-        foreach (var view in Views.views)
-        {
-            Assert.NotEmpty(view.elements);
-            Assert.NotEqual("", CVLocalization.GetTranslation(view.name.ToString()));
-        }
-        Assert.Equal(62, Views.views.Count);
+        var lacking = from view in Enum.GetValues<viewName>()
+                      let lack = View(view) is not { elements.Count: > 0 } ? "something to show" : App.Texts.Has(view.ToString()) ? null : "a title in content/texts/en/views.json"
+                      where lack is not null
+                      select $"{view} lacks {lack}";
+        Assert.Empty(lacking);
         Open(viewName.craftingView);
         Tap(Button("Back"));
         App.RunFor(0.7f);
@@ -123,8 +122,8 @@ public class ViewManagerTests : CanvasTest
     {
         var shown = new List<viewName>();
         Views.ViewBecameCurrentView += shown.Add;
-        foreach (var name in new[] { viewName.newsView, viewName.newSeasonView, viewName.purchaseHelperView }) View(name).IsWelcome = () => true;
-        View(viewName.dailyLoginRewardsView).IsWelcome = () => false;
+        foreach (var name in new[] { viewName.newsView, viewName.newSeasonView, viewName.dailyLoginRewardsView }) View(name).IsWelcome = () => true;
+        View(viewName.purchaseHelperView).IsWelcome = () => false;
         var player = new PlayfabManager();
         App.Scenes.Add(new SceneObject("player", new CurrencyManager(), player));
         Views.ShowWelcomeStack();
@@ -139,7 +138,7 @@ public class ViewManagerTests : CanvasTest
             Views.GoToPreviousView();
             App.RunFor(1);
         }
-        Assert.Equal([viewName.newSeasonView, viewName.purchaseHelperView, viewName.newsView, viewName.mainView], shown);
+        Assert.Equal([viewName.newSeasonView, viewName.dailyLoginRewardsView, viewName.newsView, viewName.mainView], shown);
         Assert.Empty(Views.viewStack);
     }
 

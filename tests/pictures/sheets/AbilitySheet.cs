@@ -28,11 +28,15 @@ sealed class AbilitySheet : Sheet
             if (data.PetData is { } pet) PhotonManager.localPlayerManager!.PlayerPetManager.SpawnLocalPlayerPet(pet);
             ability.Press();
             if (ability is AimedAbility aimed) aimed.dir = aimed.GetDragTo(target);
+            Next(data.GetTitle());
             yield return After(data.type switch { AbilityControlType.HOLD => 0.95f, AbilityControlType.SINGLE_PRESS => 0.2f, _ => 0.5f }, data.id);
             ability.Release();
             if (ability is FlameThrower) App.Touches.Keys.Press(Key.Space);
+            Next(data.GetTitle());
             yield return After(0.16f, data.GetTitle());
+            Next(data.GetTitle());
             yield return After(0.42f, "");
+            Next(data.GetTitle());
             yield return After(0.9f, "");
             App.Touches.Keys.Lift(Key.Space);
             App.RunFor(4);

@@ -24,7 +24,7 @@ sealed class AttackPlay : Sheet
                 foreach (var moment in moments)
                 {
                     App.RunFor(moment);
-                    yield return Guests.Look($"{species.displayName}: {enemy.StateMachine!.StateName}");
+                    if (Next($"{species.displayName} {attack}")) yield return Guests.Look($"{species.displayName}: {enemy.StateMachine!.StateName}");
                 }
             }
         }

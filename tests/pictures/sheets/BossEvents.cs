@@ -18,13 +18,13 @@ sealed class BossEvents : Sheet
             foreach (var moment in coming)
             {
                 App.RunFor(moment);
-                yield return Guests.Look($"{boss.data!.displayName} comes");
+                if (Next($"{boss.data!.displayName} comes")) yield return Guests.Look($"{boss.data!.displayName} comes");
             }
             boss.TakeDamage(new Damage(boss.CurrentHp, DamageTarget.ENEMY));
             foreach (var moment in end)
             {
                 App.RunFor(moment);
-                yield return Guests.Look($"{boss.data!.displayName} ends");
+                if (Next($"{boss.data!.displayName} ends")) yield return Guests.Look($"{boss.data!.displayName} ends");
             }
         }
     }

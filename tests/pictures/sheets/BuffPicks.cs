@@ -18,18 +18,18 @@ sealed class BuffPicks : Sheet
         App.RunFor(3);
         BuffXpManager.operationXPLevelData!.SpawnOperationXP(59, HeroManager.localHero!.Place.Position + SpecialRooms.Screen(0, 12));
         App.RunFor(1.2f);
-        yield return Player.Look();
+        if (Next("experience")) yield return Player.Look();
         BuffXpManager.AddXP(60);
         App.RunFor(0.7f);
-        yield return Player.Look();
+        if (Next("level up")) yield return Player.Look();
         App.RunFor(2.6f);
-        yield return Player.Look();
+        if (Next("choice")) yield return Player.Look();
         RiftBuffSelect.modules[0].OnApplyButtonPress();
         UnitManager.Instance.DespawnAllEnemies();
         App.RunFor(0.5f);
-        yield return Player.Look();
+        if (Next("chosen")) yield return Player.Look();
         App.RunFor(3);
-        yield return Player.Look();
+        if (Next("afterwards")) yield return Player.Look();
 
         foreach (var slot in loadout.Keys) loadout[slot] = "";
         ArenaManager.Instance.Begin(ArenaManager.Instance.data[0]);
@@ -38,6 +38,6 @@ sealed class BuffPicks : Sheet
         App.RunFor(2);
         HeroManager.localHero!.SetInvunerable(0);
         App.RunFor(8);
-        yield return Player.Look();
+        if (Next("arena")) yield return Player.Look();
     }
 }

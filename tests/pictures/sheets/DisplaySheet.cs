@@ -13,7 +13,7 @@ sealed class DisplaySheet : Sheet
         {
             Player.Begin(screen);
             Fight();
-            yield return Player.Look();
+            if (Next("fight")) yield return Player.Look();
 
             AlertModule.Instance.Show("Wave 3 cleared");
             ViewManager.instance.ShowNotificationPopup(notificationViewName.inventoryFull);
@@ -22,18 +22,18 @@ sealed class DisplaySheet : Sheet
             App.RunFor(2.1f);
             AlertModule.Instance.Show("No room for another vehicle here", AlertType.ERROR);
             App.RunFor(0.3f);
-            yield return Player.Look();
+            if (Next("notices")) yield return Player.Look();
 
             foreach (var popup in App.Scenes.FindAll<Popup>()) popup.Object.Destroy();
             App.RunFor(2);
             ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("EndOperation"), () => { });
             App.RunFor(0.5f);
-            yield return Player.Look();
+            if (Next("question")) yield return Player.Look();
             Player.Open(viewName.craftingView);
-            yield return Player.Look();
+            if (Next("plain view")) yield return Player.Look();
             WidgetPanel.Put();
             Player.Open(viewName.inventoryView);
-            yield return Player.Look();
+            if (Next("widgets")) yield return Player.Look();
         }
     }
 

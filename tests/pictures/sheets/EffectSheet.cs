@@ -10,17 +10,17 @@ sealed class EffectSheet : Sheet
     static readonly Color cyan = Color.Hex("#00FFFD");
     static readonly Color orange = Color.Hex("#FF9F43");
 
-    static readonly Func<Particles>[][] pages =
+    static readonly (string Name, Func<Particles>[] Effects)[] pages =
     [
-        [() => Effects.MuzzleFlash(cyan), () => Effects.ImpactSparks(orange), () => Effects.Explosion(6, orange)],
-        [() => Effects.SmokePuff(3, Color.Hex("#E8ECF8")), () => Effects.Heal(), () => Effects.LevelUp(Color.Hex("#FFE14D"))],
-        [() => Effects.Teleport(cyan), () => Effects.Frost(4), () => Effects.Fire(3)],
-        [() => Effects.Poison(4), () => Effects.LootGlow(Color.Hex("#FFB02E")), () => Effects.LootGlow(Color.Hex("#B46BFF"))],
+        ("shots", [() => Effects.MuzzleFlash(cyan), () => Effects.ImpactSparks(orange), () => Effects.Explosion(6, orange)]),
+        ("smoke and light", [() => Effects.SmokePuff(3, Color.Hex("#E8ECF8")), () => Effects.Heal(), () => Effects.LevelUp(Color.Hex("#FFE14D"))]),
+        ("cold and fire", [() => Effects.Teleport(cyan), () => Effects.Frost(4), () => Effects.Fire(3)]),
+        ("poison and loot", [() => Effects.Poison(4), () => Effects.LootGlow(Color.Hex("#FFB02E")), () => Effects.LootGlow(Color.Hex("#B46BFF"))]),
     ];
 
     public override IEnumerable<Picture> Draw()
     {
-        foreach (var page in pages)
+        foreach (var (name, page) in pages)
             foreach (var ground in new[] { "#C3CFE2", "#2A2440" })
             {
                 App.Start(new AppOptions { Seed = 1 });
@@ -29,7 +29,7 @@ sealed class EffectSheet : Sheet
                     for (var row = 0; row < page.Length; row++) Place(page[row](), i, row);
                     App.RunFor(ages[i] - (i == 0 ? 0 : ages[i - 1]), 0.01f);
                 }
-                yield return Look(Color.Hex(ground));
+                if (Next(name)) yield return Look(Color.Hex(ground));
             }
     }
 

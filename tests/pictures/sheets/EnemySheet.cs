@@ -12,6 +12,7 @@ sealed class EnemySheet : Sheet
     {
         foreach (var template in App.Templates.All.Where(t => t.Name.EndsWith(" Look")))
         {
+            if (!Next(template.Name[..^5])) continue;
             var clips = template.Get<Animator>()!.States.DistinctBy(state => state.Name).ToList();
             var shown = new List<SceneObject>();
             var gap = MathF.Max(NormalGap, template.Prototype.Get<Figure>()!.Reach.Radius * 1.3f);

@@ -17,7 +17,7 @@ sealed class Equipment : Sheet
         {
             var shown = page.SelectMany((outfit, column) => new[] { Dress(outfit, column * Gap, 0, 205), Dress(outfit, column * Gap, -Gap * 1.2f, 25) }).ToList();
             App.RunFor(0.2f);
-            yield return FigureStage.Draw((Columns - 1) * Gap, Gap * 1.2f, page.Select((outfit, column) => (outfit[0].displayName, new Vector3(column * Gap, 0, 0.8f))), margin: 5);
+            if (Next(page[0][0].displayName)) yield return FigureStage.Draw((Columns - 1) * Gap, Gap * 1.2f, page.Select((outfit, column) => (outfit[0].displayName, new Vector3(column * Gap, 0, 0.8f))), margin: 5);
             foreach (var hero in shown) hero.Destroy();
             App.RunFrame(0);
         }

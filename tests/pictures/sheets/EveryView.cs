@@ -14,10 +14,9 @@ sealed class EveryView : Sheet
             foreach (var view in ViewManager.instance.views)
             {
                 if (view.elements[0].Get<PlainPanel>() is not null) continue;
+                if (!Next(view.name.ToString())) continue;
                 Player.Open(view.name);
-                var picture = Player.Look();
-                picture.Write(view.name.ToString(), 8, 8);
-                yield return picture;
+                yield return Player.Look();
             }
         }
     }

@@ -17,25 +17,25 @@ sealed class FinalRooms : Sheet
 
         RiftManager.Instance.CurrentOperationData = RiftManager.Instance.floorPrefab.operationData[60];
         SpecialRooms.Enter(RoomKeys.BOSS_ROOM_1_VOLCANO);
-        yield return Player.Look();
+        if (Next("door")) yield return Player.Look();
         var room = (BossRoom)RiftManager.Instance.current_room!;
         SpecialRooms.Stand(room.entry.Place.Position, 2.5f);
-        yield return Player.Look();
+        if (Next("entry")) yield return Player.Look();
         App.RunFor(0.9f);
-        yield return Player.Look();
+        if (Next("entry")) yield return Player.Look();
         App.RunFor(1.9f);
-        yield return Player.Look();
+        if (Next("entry")) yield return Player.Look();
         App.RunFor(1.2f);
-        yield return Player.Look();
+        if (Next("entry")) yield return Player.Look();
         while (!room.IsInitialized) App.RunFrame(1 / 60f);
         HeroManager.localHero!.SetInvunerable(0);
         App.RunFor(2.5f);
-        yield return Player.Look();
+        if (Next("fight")) yield return Player.Look();
         UnitManager.Instance.KillAllEnemies();
         foreach (var pause in (float[])[2.8f, 1.2f, 2.1f, 0.9f, 1.6f, 1.8f, 6])
         {
             App.RunFor(pause);
-            yield return Player.Look();
+            if (Next("end")) yield return Player.Look();
         }
     }
 }

@@ -14,31 +14,31 @@ sealed class HeadsUp : Sheet
         foreach (var screen in Player.Screens)
         {
             Player.Begin(screen, "World");
-            yield return Player.Look();
+            if (Next("base")) yield return Player.Look();
 
             Player.Begin(screen);
             Fight();
-            yield return Player.Look();
+            if (Next("fight")) yield return Player.Look();
             AlmostDie();
-            yield return Player.Look();
+            if (Next("almost dead")) yield return Player.Look();
 
             Hero.SetCurrentHealth(1);
             Game.SetCurrentGameMode(GameMode.Operation);
             Player.Open(viewName.riftView);
             foreach (var unit in UnitManager.Instance.activeUnits.ToArray()) unit.TakeDamage(new Damage(1e6f, DamageTarget.ENEMY));
             App.RunFor(0.6f);
-            yield return Player.Look();
+            if (Next("combo")) yield return Player.Look();
             App.RunFor(8.1f);
-            yield return Player.Look();
+            if (Next("combo over")) yield return Player.Look();
 
             App.Scenes.Add(new SceneObject("Operation", new RiftManager()));
             Hero.Die();
             App.RunFor(4);
-            yield return Player.Look();
+            if (Next("down in an operation")) yield return Player.Look();
             Game.SetCurrentGameMode(GameMode.FreeRoam);
             Player.Open(viewName.mainView);
             Player.Open(viewName.deathOptionsView);
-            yield return Player.Look();
+            if (Next("down at the base")) yield return Player.Look();
         }
     }
 

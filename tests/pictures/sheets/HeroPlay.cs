@@ -23,7 +23,7 @@ sealed class HeroPlay : Sheet
             for (var i = 0; i < Moments; i++)
             {
                 App.RunFor(seconds, 0.01f);
-                yield return Near();
+                if (Next(keys.Length == 0 ? "rest" : string.Join(' ', keys))) yield return Near();
             }
             foreach (var key in keys) App.Touches.Keys.Lift(key);
         }
@@ -32,12 +32,12 @@ sealed class HeroPlay : Sheet
         {
             HeroManager.localHero!.Equip(new EquippableItem(DataStore.EquippableLookup[gun]!, level: 1));
             App.RunFor(0.6f);
-            yield return Near(300);
+            if (Next(gun)) yield return Near(300);
             App.Touches.Keys.Press(Key.Space);
             for (var i = 0; i < Moments - 1; i++)
             {
                 App.RunFor(0.15f, 0.01f);
-                yield return Near(300);
+                if (Next(gun)) yield return Near(300);
             }
             App.Touches.Keys.Lift(Key.Space);
         }

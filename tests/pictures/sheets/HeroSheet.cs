@@ -17,21 +17,30 @@ sealed class HeroSheet : Sheet
         App.RunFor(1);
 
         Hero.TakeDamage(new Damage(100, DamageTarget.PLAYER));
+        Next("hurt");
         yield return After(0.08f);
+        Next("hurt");
         yield return After(0.15f);
         Hero.SetStatus(new StatusDamage(UnitStatus.FROZEN, 0, 0, DamageTarget.PLAYER));
+        Next("frozen");
         yield return After(0.6f);
         App.RunFor(1);
         Hero.Roll();
+        Next("roll");
         yield return After(0.25f);
         App.RunFor(1);
         Hero.Teleport(Hero.Place.Position + new Vector3(-8, 0, 8), 0.4f, reviveOnFinish: false);
+        Next("teleport");
         yield return After(0.15f);
+        Next("teleport");
         yield return After(0.4f);
         App.RunFor(1);
         Hero.Die();
+        Next("death");
         yield return After(0.4f);
+        Next("death");
         yield return After(1);
+        Next("portrait");
         yield return Portrait();
     }
 

@@ -17,36 +17,36 @@ sealed class InventorySheet : Sheet
             Player.Begin(screen);
             Fill();
             Player.Open(viewName.inventoryView);
-            yield return Player.Look();
+            if (Next("bag")) yield return Player.Look();
 
             Select(item => item.Type == EquippableSlotType.Weapon && item.CustomItemData.State == ItemState.none);
-            yield return Player.Look();
+            if (Next("weapon")) yield return Player.Look();
             Select(item => item.Type == EquippableSlotType.Backpack && item.CustomItemData.State == ItemState.none);
-            yield return Player.Look();
+            if (Next("backpack")) yield return Player.Look();
             Select(item => item.CustomItemData.State == ItemState.unidentified);
             Bag.IdentifyItem();
             App.RunFor(1);
-            yield return Player.Look();
+            if (Next("identifying")) yield return Player.Look();
             App.RunFor(2);
-            yield return Player.Look();
+            if (Next("identified")) yield return Player.Look();
 
             Bag.OnRequestItemDetailView(Bag.currentSlot!.Slot.item);
             App.RunFor(1);
-            yield return Player.Look();
+            if (Next("item")) yield return Player.Look();
             Player.Open(viewName.inventoryView);
             Select(item => item.Type == EquippableSlotType.Legs && item.CustomItemData.State == ItemState.none);
             Bag.FuseItem();
             App.RunFor(0.15f);
-            yield return Player.Look();
+            if (Next("fusing")) yield return Player.Look();
             Player.Open(viewName.abilityView);
-            yield return Player.Look();
+            if (Next("abilities")) yield return Player.Look();
             Player.Open(viewName.ArtifactSelectionPanel);
-            yield return Player.Look();
+            if (Next("artifacts")) yield return Player.Look();
             App.Scenes.FindAll<ArtifactSlot>()[2].OnAssignPressed();
             App.RunFor(1);
-            yield return Player.Look();
+            if (Next("artifact choice")) yield return Player.Look();
             Player.Open(viewName.stashView);
-            yield return Player.Look();
+            if (Next("stash")) yield return Player.Look();
         }
     }
 

@@ -23,6 +23,7 @@ sealed class ItemIcons : Sheet
             App.RunFrame(0.1f);
             var picture = new Picture(1920, 1080);
             picture.DrawCanvas();
+            Next(page[0].Id);
             yield return picture;
             grid.Destroy();
             App.RunFrame(0.1f);

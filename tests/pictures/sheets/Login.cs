@@ -17,32 +17,32 @@ sealed class Login : Sheet
         {
             App.Canvas.ScreenSize = shape;
             App.RunFor(0.1f);
-            yield return Take();
+            if (Next("no server")) yield return Take();
         }
         App.Canvas.ScreenSize = new(1280, 720);
         var screen = App.Scenes.FindAll<StartPanelController>().Single();
-        yield return Take();
+        if (Next("no server")) yield return Take();
 
         screen._retryConnectionPanel.IsActive = false;
         screen._playerName.Object.IsActive = true;
         (screen._playerName.Text, screen._playfabIDText.Text, screen._tipText.Text) = ("Welcome back Rover12!", "5F2C81A0", "Roll through danger: for a moment nothing can hit you.");
         (screen._stateText.Text, screen._tipText.Object.IsActive, screen._fill.Value, screen.highlightArea.Size) = ("Joining...", true, 0.7f, new(1430, 260));
         App.RunFor(0.5f);
-        yield return Take();
+        if (Next("joining")) yield return Take();
 
         PlayfabManager.PlayerProfile = new("5F2C81A0", null);
         PlayfabManager.Instance.E_GetPlayerProfileSuccess.Raise();
         App.RunFor(0.6f);
         screen.NameIsValid();
-        yield return Take();
+        if (Next("name")) yield return Take();
 
         PlayfabManager.LoginFailed.Raise(Server.Contract.ErrorCode.AccountBanned);
         App.RunFor(0.5f);
-        yield return Take();
+        if (Next("banned")) yield return Take();
         screen._bannedOverlay.IsActive = false;
         PlayfabManager.Instance.E_IncorrectAppVersion.Raise();
         App.RunFor(0.5f);
-        yield return Take();
+        if (Next("update")) yield return Take();
     }
 
     internal static Picture Take()

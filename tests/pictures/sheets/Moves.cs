@@ -12,6 +12,7 @@ sealed class Moves : Sheet
     {
         foreach (var template in App.Templates.All.Where(t => t.Prototype.Get<Animator>() is not null))
         {
+            if (!Next(template.Name)) continue;
             var rows = template.Get<Animator>()!.States.DistinctBy(s => s.Name).ToList();
             var shown = new List<SceneObject>();
             // Whoever comes first has moved furthest in the end.

@@ -16,13 +16,13 @@ sealed class OperationScreens : Sheet
             if (!SettingsManager.IsInitialized) App.Scenes.Add(new SceneObject("Settings", new SettingsManager()));
             OperationManager.Instance.serverData.OperationDatas = [new(1, completed: true, rewardCollected: true), new(10, completed: true, rewardCollected: true), new(20, completed: true, rewardCollected: true)];
             (CurrencyManager.Instance.Coins, CurrencyManager.Instance.Gems, CurrencyManager.Instance.Energy) = (12480, 320, 43);
-            yield return Player.Look();
+            if (Next("main view")) yield return Player.Look();
             Player.Open(viewName.riftEntryView);
             App.RunFor(0.5f);
-            yield return Player.Look();
+            if (Next("operations")) yield return Player.Look();
             App.Scenes.FindAll<RiftEntryDisplay>()[0].modDict[30].OnEnterPressed();
             App.RunFor(1);
-            yield return Player.Look();
+            if (Next("operation")) yield return Player.Look();
 
             Player.Open(viewName.riftCompletedView);
             RiftManager.Instance.CurrentOperationData = App.Definitions.Find<FloorData>("ember_works");
@@ -32,12 +32,12 @@ sealed class OperationScreens : Sheet
             statistics.CollectedItems[DataStore.LootBotLookup.itemDataList[2]] = 1;
             RiftCompletedView.Instance.Show(statistics, null);
             App.RunFor(1);
-            yield return Player.Look();
+            if (Next("completed")) yield return Player.Look();
 
             Player.Open(viewName.fullMenuView);
-            yield return Player.Look();
+            if (Next("menu")) yield return Player.Look();
             Player.Open(viewName.settingsView);
-            yield return Player.Look();
+            if (Next("settings")) yield return Player.Look();
         }
 
         // The last one has an account too, whose server is away.
@@ -49,11 +49,11 @@ sealed class OperationScreens : Sheet
             new("Old Goldie is back in town", "Every twentieth legendary loot bot now holds a legendary item for certain. Keep count, she does.", App.Time.Utc.AddDays(-9))];
         account.riftLeaderboardAroundPlayer = new([.. Enumerable.Range(0, 10).Select(i => new LeaderboardEntry($"{i}", $"Pilot {i * 37 + 11}", i, 60 - i * 3))], 1, null);
         Player.Open(viewName.newsView);
-        yield return Player.Look();
+        if (Next("news")) yield return Player.Look();
         Player.Open(viewName.riftCompletedView);
         RiftCompletedView.Instance.Show(new OperationStatistics(), null);
         RiftCompletedView.Instance.ProgressClicked();
         App.RunFor(8);
-        yield return Player.Look();
+        if (Next("progress")) yield return Player.Look();
     }
 }

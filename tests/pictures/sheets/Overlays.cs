@@ -23,31 +23,31 @@ sealed class Overlays : Sheet
             LoadingScreen.Instance.ShowLoadingScreen(null, null, null);
             LoadingScreen.Instance.HasCompletedLoading = page > 0;
             App.RunFor(3);
-            yield return Login.Take();
+            if (Next("loading")) yield return Login.Take();
             ViewManager.instance.GoToPreviousView();
             App.RunFor(1);
         }
 
         TransitionScreen.Instance.ShowTransition(null, null, null, hasLoadingCompleted: true);
         App.RunFor(0.35f);
-        yield return Login.Take();
+        if (Next("transition")) yield return Login.Take();
         App.RunFor(1);
-        yield return Login.Take();
+        if (Next("transition")) yield return Login.Take();
         App.RunFor(3);
 
         ViewManager.instance.ShowReconnectingView();
         App.RunFor(0.5f);
-        yield return Login.Take();
+        if (Next("reconnecting")) yield return Login.Take();
         ViewManager.instance.HideReconnectingView();
         MatchingOverlay.Instance.Show(CVLocalization.GetTranslation("Waiting for opponent..."));
         App.RunFor(0.5f);
-        yield return Login.Take();
+        if (Next("matching")) yield return Login.Take();
         MatchingOverlay.Instance.Hide();
 
         App.Scenes.FindAll<MiniChatDisplay>().Single().Open();
         foreach (var (name, text) in new[] { ("Mara", "Anybody up for an operation?"), ("GrumpyDelta871", "Sure. Give me a minute to sell my junk, the bag is full again."), ("Mara", "Meet you at the <b>pad</b>") })
             App.Scenes.FindAll<MiniChatDisplay>().Single().Add("id", new ChatMessage(name, text, ChatMessageType.MESSAGE).ToJson());
         App.RunFor(0.5f);
-        yield return Login.Take();
+        if (Next("chat")) yield return Login.Take();
     }
 }

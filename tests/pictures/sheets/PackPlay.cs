@@ -22,7 +22,7 @@ sealed class PackPlay : Sheet
             foreach (var moment in moments)
             {
                 App.RunFor(moment);
-                yield return Guests.Look(ability.ToString());
+                if (Next($"{ability}")) yield return Guests.Look(ability.ToString());
             }
         }
     }

@@ -21,11 +21,11 @@ sealed class PrizeSheet : Sheet
             Fill();
             Player.Open(viewName.lootBotView);
             App.RunFor(1);
-            yield return Player.Look();
+            if (Next("loot bots")) yield return Player.Look();
             LootBotPanel.Instance._epicLootBotModule.SelectBot();
             LootBotPanel.Instance.potentialDisplay.moduleList.Find(tile => tile.item is not null)!.OnClickButton();
             App.RunFor(1.5f);
-            yield return Player.Look();
+            if (Next("chosen loot bot")) yield return Player.Look();
 
             LootPortalManager.rolledItemDatas = [.. inside.Select(id => DataStore.GetItemDataById(id)!)];
             LootPortalManager.rewards = LootPortalManager.Instance.MakeRewards(LootPortalManager.rolledItemDatas);
@@ -33,7 +33,7 @@ sealed class PrizeSheet : Sheet
             foreach (var seconds in (float[])[1.8f, 0.4f, 0.35f, 0.5f, 0.7f, 2.4f])
             {
                 App.RunFor(seconds);
-                yield return Player.Look();
+                if (Next("opening")) yield return Player.Look();
             }
             LootPortalManager.Instance.Object.Destroy();
 
@@ -43,13 +43,13 @@ sealed class PrizeSheet : Sheet
             for (var i = 0; i < 4; i++)
             {
                 App.RunFor(2);
-                yield return Player.Look();
+                if (Next("prize")) yield return Player.Look();
                 Reveal.OnClaimButtonPress();
             }
             App.RunFor(1);
             Player.Open(viewName.dropPercentageView);
             App.Scenes.FindAll<DropPercentageView>()[0].Setup(LootManager.Instance.GetAllLootBotPercentages());
-            yield return Player.Look();
+            if (Next("drop chances")) yield return Player.Look();
         }
     }
 

@@ -38,7 +38,7 @@ sealed class Props : Sheet
                 }
                 App.RunFor(ages[i] - (i == 0 ? 0 : ages[i - 1]), 0.01f);
             }
-            yield return Look(page.Length > 2 ? 62 : 100);
+            if (Next(page[0])) yield return Look(page.Length > 2 ? 62 : 100);
             foreach (var prop in made) prop.Destroy();
             App.RunFor(4, 0.05f);
         }
@@ -54,7 +54,7 @@ sealed class Props : Sheet
         App.Templates.Find("Loot Box")!.Create(Turn.Direction(225) * 16 + Turn.Direction(135) * -6, Turn.Yaw(205));
         App.Templates.Find("Loot Box")!.Create(Turn.Direction(225) * 16 + Turn.Direction(135) * 6, Turn.Yaw(205)).GetBelow<Animator>()!.Fire("Open");
         App.RunFor(0.8f, 0.02f);
-        yield return Look(56);
+        if (Next("consumables and veins")) yield return Look(56);
 
         foreach (var prop in App.Scenes.FindAll<Collider>()) if (prop.Object.Name != "ground") prop.Object.Destroy();
         var rarities = DataStore.EquippableLookup.itemDataList.GroupBy(item => item.rarityData.rarity).OrderBy(group => group.Key).Skip(1);
@@ -62,7 +62,7 @@ sealed class Props : Sheet
             foreach (var (column, slot) in group.GroupBy(item => item.type).Index())
                 slot.First().SpawnItem(Turn.Direction(135) * (column * 8 - 20) + Turn.Direction(225) * (row * 9 - 13), 1);
         App.RunFor(1, 0.02f);
-        yield return Look(62);
+        if (Next("items")) yield return Look(62);
     }
 
     static Picture Look(float distance)

@@ -14,12 +14,12 @@ sealed class RobotTalk : Sheet
         {
             PhotonManager.localPlayer!.Place.Position = vendor.Pad;
             App.RunFor(2.2f);
-            yield return Player.Look();
+            if (Next(vendor.Robot.Name)) yield return Player.Look();
             if (ViewManager.instance.CurrentView!.name != viewName.mainView) Player.Open(viewName.mainView);
             if (vendor.Robot != StashBot.Template) continue;
             App.Scenes.FindAll<StashBot>().Single().Talk();
             App.RunFor(0.6f);
-            yield return Player.Look();
+            if (Next("stash offer")) yield return Player.Look();
             App.Scenes.FindAll<NPCText>().First(text => text.okButton is not null).OnOkButtonClicked();
             App.RunFor(0.2f);
             App.Scenes.FindAll<NPCText>().First(text => text.okButton is not null).OnOkButtonClicked();
@@ -29,6 +29,6 @@ sealed class RobotTalk : Sheet
         var bubble = App.Scenes.FindAll<NPCBot>().Single().npcText;
         for (var frames = 0; frames < 1200 && bubble.Place.LocalScale.X < 0.9f; frames++) App.RunFrame(1 / 60f);
         App.RunFor(0.5f);
-        yield return Player.Look();
+        if (Next("idle robot")) yield return Player.Look();
     }
 }

@@ -17,11 +17,12 @@ sealed class RoomSheet : Sheet
         foreach (var key in (RoomKeys[])[RoomKeys.BASIC_ROOM_1, RoomKeys.BASIC_ROOM_2_ICE, RoomKeys.BASIC_ROOM_3_VOLCANO, RoomKeys.BASIC_ROOM_4_ICE, RoomKeys.BASIC_ROOM_5_VOLCANO, RoomKeys.BASIC_ROOM_6])
         {
             Enter(key);
-            yield return Look(OperationRooms.Place, 190, 52);
+            if (Next($"{key}")) yield return Look(OperationRooms.Place, 190, 52);
             if (!near.Contains(key)) continue;
-            yield return Look(HeroManager.localHero!.Place.Position + Vector3.Transform(new(0, 0, 8), Turn.Yaw(45)), 62, 48);
-            yield return Look(RiftManager.Instance.current_room!.spawners[0].Place.Position, 62, 48);
+            if (Next($"{key} hero")) yield return Look(HeroManager.localHero!.Place.Position + Vector3.Transform(new(0, 0, 8), Turn.Yaw(45)), 62, 48);
+            if (Next($"{key} enemies")) yield return Look(RiftManager.Instance.current_room!.spawners[0].Place.Position, 62, 48);
         }
+        Next("things");
         yield return LookAtThings();
     }
 

@@ -12,28 +12,28 @@ sealed class RunSheet : Sheet
         App.Scenes.Load("Rift");
         var run = WaitFor(() => RiftManager.Instance.OrNone() is { current_room: not null } run ? run : null);
         App.RunFor(2.8f);
-        yield return Player.Look();
+        if (Next("first room")) yield return Player.Look();
         UnitManager.Instance.KillAllEnemies();
         App.RunFor(6);
-        yield return Player.Look();
+        if (Next("cleared")) yield return Player.Look();
         var portal = App.Scenes.FindAll<OperationPortal>().First();
         PhotonManager.localPlayer!.Place.Position = portal.Place.Position + new Vector3(-3, 0, -3);
         App.RunFor(1);
-        yield return Player.Look();
+        if (Next("portal")) yield return Player.Look();
         portal.OnChosen();
         App.RunFor(2);
-        yield return Player.Look();
+        if (Next("map")) yield return Player.Look();
         Map.Instance.SimulateMapSelection();
         App.RunFor(0.7f);
-        yield return Player.Look();
+        if (Next("chosen room")) yield return Player.Look();
         App.RunFor(5);
-        yield return Player.Look();
+        if (Next("next room")) yield return Player.Look();
         run.OnItemPickedUp(App.Definitions.Find<VirtualCurrencyData>("CO")!, 240);
         run.OnItemPickedUp(DataStore.EquippableLookup.itemDataList[3], 1);
         run.OnItemPickedUp(DataStore.LootBotLookup.itemDataList[2], 2);
         run.ExitRift();
         App.RunFor(2);
-        yield return Player.Look();
+        if (Next("end")) yield return Player.Look();
     }
 
     static T WaitFor<T>(Func<T?> find) where T : class

@@ -19,31 +19,31 @@ sealed class SpecialRooms : Sheet
         while (!RiftManager.Instance.Exists() || !RiftManager.Instance.current_room.Exists()) App.RunFrame(1 / 60f);
 
         Enter(RoomKeys.DEFEND_ROOM_1);
-        yield return Player.Look();
+        if (Next("defend room")) yield return Player.Look();
         Stand(((DefendAreaRoom)Room).DefendRiftArea.Place.Position, 9);
-        yield return Player.Look();
+        if (Next("defending")) yield return Player.Look();
         ((DefendAreaRoom)Room).DefendRiftArea.ShowFinished();
         App.RunFor(1);
-        yield return Player.Look();
+        if (Next("defended")) yield return Player.Look();
 
         Enter(RoomKeys.WAVE_ROOM_1_ICE);
         Stand(((SurviveWavesRoom)Room).SurviveWavesArea.Place.Position + Screen(0, -9), 1);
-        yield return Player.Look();
+        if (Next("wave room")) yield return Player.Look();
         ((SurviveWavesRoom)Room).SurviveWavesArea.Activate();
         App.RunFor(3);
-        yield return Player.Look();
+        if (Next("wave")) yield return Player.Look();
 
         Enter(RoomKeys.OBELISK_ROOM_1_VOLCANO);
-        yield return Player.Look();
+        if (Next("obelisk room")) yield return Player.Look();
         var zones = ((ObeliskRoom)Room).room.zones;
         Stand(zones[0].Place.Position + Screen(0, -4), 8);
-        yield return Player.Look();
+        if (Next("obelisk zone")) yield return Player.Look();
 
         Enter(RoomKeys.DESTROY_TARGETS_ROOM_1);
-        yield return Player.Look();
+        if (Next("target room")) yield return Player.Look();
         App.Scenes.FindAll<DestroyTargetsBot>().Single().Talk();
         App.RunFor(1);
-        yield return Player.Look();
+        if (Next("target robot")) yield return Player.Look();
         for (var line = 0; line < 2; line++)
         {
             NPCManager.Instance.npcTextDialogView.OnOkButtonClicked();
@@ -51,7 +51,7 @@ sealed class SpecialRooms : Sheet
         }
         App.RunFor(2);
         Stand(((DestroyTargetsRoom)Room).toDestroyList[0].Place.Position + Screen(0, -14), 1);
-        yield return Player.Look();
+        if (Next("target")) yield return Player.Look();
 
         Enter(RoomKeys.BASIC_ROOM_1);
         foreach (var quest in App.Scenes.FindAll<OperationQuest>()) quest.Object.Destroy();
@@ -61,21 +61,28 @@ sealed class SpecialRooms : Sheet
             spawner.SpawnQuest(template);
             UnitManager.Instance.DespawnAllEnemies();
             Stand(spawner.activeQuest!.interactiveItem.Place.Position + Screen(0, -5), 1);
-            yield return Player.Look();
+            if (Next(template.Name)) yield return Player.Look();
             spawner.activeQuest.Object.Destroy();
         }
 
+        Enter(RoomKeys.BASIC_ROOM_1);
+        UnitManager.Instance.DespawnAllEnemies();
+        foreach (var (i, template) in App.Definitions.Find<RiftObjectSpawnData>("surprises")!.possibleObjects.Keys.Index())
+            template.Create(Room.startPosition.Position + Screen(15 * i - 22, 15), Quaternion.Identity, Room.Object);
+        Stand(Room.startPosition.Position + Screen(-7, 7), 1);
+        if (Next("surprises")) yield return Player.Look();
+
         Enter(RoomKeys.MINI_BOSS_ROOM_DEEPSPACE);
         Stand(((MiniBossRoom)Room).portal.Place.Position + Screen(0, -7), 1);
-        yield return Player.Look();
+        if (Next("mini boss room")) yield return Player.Look();
 
         Enter(RoomKeys.SHOP_ROOM_1_ICE);
-        yield return Player.Look();
+        if (Next("shop room")) yield return Player.Look();
         OperationShop.modules[1].OnApplyButtonPress();
         App.RunFor(0.4f);
-        yield return Player.Look();
+        if (Next("purchase")) yield return Player.Look();
         App.RunFor(3);
-        yield return Player.Look();
+        if (Next("after a purchase")) yield return Player.Look();
     }
 
     internal static void Enter(RoomKeys key)

@@ -24,14 +24,14 @@ sealed class StatusSheet : Sheet
                 enemy.SetStatus(new StatusDamage(statuses[i], 3, 1, DamageTarget.ALL));
             }
             App.RunFor(0.8f);
-            yield return Look(Color.Hex(ground), 42);
+            if (Next("status")) yield return Look(Color.Hex(ground), 42);
 
             Start();
             for (var i = 0; i < zones.Length; i++) App.Templates.Find(zones[i])!.Create(Turn.Direction(135) * (i * 14 - 21) + Turn.Direction(45) * 8);
             App.RunFor(1);
             for (var i = 0; i < blasts.Length; i++) App.Templates.Find(blasts[i])!.Create(Turn.Direction(135) * (i * 14 - 21) - Turn.Direction(45) * 10);
             App.RunFor(0.15f);
-            yield return Look(Color.Hex(ground), 70);
+            if (Next("zones and blasts")) yield return Look(Color.Hex(ground), 70);
         }
     }
 

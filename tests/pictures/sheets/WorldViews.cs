@@ -15,20 +15,21 @@ sealed class WorldViews : Sheet
         App.RunFor(1);
 
         var home = HeroManager.HOME_TELEPORT_LOCATION;
-        yield return Look(home, 0, 0, 130, 40);
-        yield return Look(home, 0, 0);
-        foreach (var (x, z) in new[] { (0f, 28f), (-27f, 8f), (27f, 8f), (-78f, -12f), (82f, -12f), (0f, -33f), (45f, 45f) }) yield return Look(home, x, z);
-        yield return Look(home, -31, 12, 34, 40);
-        yield return Look(home, 0, 37, 44, 36);
-        yield return Look(home, 82, -8, 46, 40);
-        yield return Look(home, -52, 52);
-        yield return Look(home, 52, -52);
-        foreach (var centre in new Vector3[] { new(120, 0, 108), new(256, 0, -28), new(120, 0, -164) })
+        if (Next("base from above")) yield return Look(home, 0, 0, 130, 40);
+        if (Next("base")) yield return Look(home, 0, 0);
+        foreach (var (x, z) in new[] { (0f, 28f), (-27f, 8f), (27f, 8f), (-78f, -12f), (82f, -12f), (0f, -33f), (45f, 45f) })
+            if (Next("base")) yield return Look(home, x, z);
+        if (Next("base")) yield return Look(home, -31, 12, 34, 40);
+        if (Next("base")) yield return Look(home, 0, 37, 44, 36);
+        if (Next("base")) yield return Look(home, 82, -8, 46, 40);
+        if (Next("base")) yield return Look(home, -52, 52);
+        if (Next("base")) yield return Look(home, 52, -52);
+        foreach (var (name, centre) in new (string, Vector3)[] { ("north", new(120, 0, 108)), ("east", new(256, 0, -28)), ("south", new(120, 0, -164)) })
         {
-            yield return Look(centre, 0, 0, 150, 45);
-            yield return Look(centre, 0, 0);
-            yield return Look(centre, 20, 24);
-            yield return Look(centre, -16, -8, 44, 38);
+            if (Next(name)) yield return Look(centre, 0, 0, 150, 45);
+            if (Next(name)) yield return Look(centre, 0, 0);
+            if (Next(name)) yield return Look(centre, 20, 24);
+            if (Next(name)) yield return Look(centre, -16, -8, 44, 38);
         }
     }
 

@@ -13,6 +13,15 @@ sealed class Strewing(int seed, IReadOnlyList<(float X, float Z, float Radius)> 
 
     public void KeepFree(float x, float z, float radius) => taken.Add((new(x, z), radius));
 
+    /// <summary>Finds a free place, and keeps it so.</summary>
+    public bool TryTake(float radius, out Vector3 place)
+    {
+        var isFound = TryFind(radius, out var at);
+        if (isFound) taken.Add((at, radius));
+        place = new(at.X, 0, at.Y);
+        return isFound;
+    }
+
     /// <summary>So many pieces of a few kinds, as far as there is room for them, some larger and some smaller.</summary>
     public IEnumerable<SceneObject> Place(int count, params Template[] kinds) => Place(count, 0.4f, kinds);
 

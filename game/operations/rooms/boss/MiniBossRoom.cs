@@ -7,18 +7,23 @@ public sealed class MiniBossRoom : FinalRoom
 
     public TimedWaveSpawner? waveSpawner;
 
+    /// <summary>Wakes the pillar where the hero does not.</summary>
+    public SuperBot helper = null!;
+
     public TimedWaveSpawner? WaveSpawner => waveSpawner;
     public override string Progress => IsInitialized && waveSpawner is not null ? DescribeWaves(waveSpawner.WavesRemaining, waveSpawner.WaveNumber, Waves) : base.Progress;
     protected override bool HasBoss => false;
 
     internal static SceneObject Build(Surroundings around)
     {
-        var spawner = new TimedWaveSpawner { SpawnData = App.Definitions.Find<WaveSpawnData>(around.Waves)!, spawnRadius = 6, enemySpawnCallerMode = SpawnCaller.riftWaveSpawner };
+        var spawner = new TimedWaveSpawner { SpawnData = App.Definitions.Find<WaveSpawnData>(around.Waves)!, spawnRadius = 6, SpecialWaveSpawnsEnabled = true, enemySpawnCallerMode = SpawnCaller.riftWaveSpawner };
         var room = new MiniBossRoom { roomType = RoomType.MINI_BOSS, initializeOnEnter = false, waveSpawner = spawner, mainObjective = OperationRooms.Objective("beat_pillar"), possibleBonusObjectives = [OperationRooms.Objective("lose_no_health"), OperationRooms.Objective("reach_combo")] };
         var built = Furnish(room, startsAtPillar: true);
         spawner._spawnPositions = AreaLooks.Gates(built, (-34, 0), (34, 0), (-28, 24), (28, 24), (0, -6));
         room.portal.room = room;
-        return built.With(new SceneObject("Waves", spawner), SuperBot.Build(room.portal).At(new(-16, 0, 26)));
+        var robot = SuperBot.Build(room.portal);
+        room.helper = robot.Get<SuperBot>()!;
+        return built.With(new SceneObject("Waves", spawner), robot.At(new(-16, 0, 26)));
     }
 
     public override void Initialize()
@@ -36,7 +41,7 @@ public sealed class MiniBossRoom : FinalRoom
     public override void Enter()
     {
         base.Enter();
-        PointTo(portal.Place.Position);
+        PointTo(helper is { Object.IsActive: true } ? helper.Place.Position : portal.Place.Position);
         AutoPlay();
         CollectGarbage();
     }

@@ -5,7 +5,7 @@ using static Corvane.Engine.Shapes;
 /// <summary>A wide room full of targets, made for a vehicle. A robot lends the time for it, and nothing begins before it was asked.</summary>
 public sealed class DestroyTargetsRoom : Room
 {
-    const int MostTries = 1000;
+    const int MostTries = 1000, MostSearches = 12;
 
     /// <summary>Fewer than that, and the places of the template are used.</summary>
     const int FewestFound = 3;
@@ -55,7 +55,7 @@ public sealed class DestroyTargetsRoom : Room
         var room = new DestroyTargetsRoom
         {
             roomType = RoomType.DESTROY_TARGETS, initializeOnEnter = false, mainObjective = OperationRooms.Objective("destroy_targets"), possibleBonusObjectives = [OperationRooms.Objective("reach_combo"), OperationRooms.Objective("lose_no_health")],
-            radius = 104, minDistanceToAnotherTarget = 46, minDistanceToStartPosition = 38, safetyList = [new(60, 0, 0), new(-60, 0, 0), new(0, 0, 70), new(0, 0, -70), new(70, 0, 70), new(-70, 0, 70), new(70, 0, -70), new(-70, 0, -70)],
+            safetyList = [.. Enumerable.Range(0, 8).Select(i => Turn.Direction(i * 45) * 230)],
         };
         return new SceneObject("Target Room", room).With(DestroyTargetsBot.Build(room).At(new(0, 0, 12)));
     }
@@ -84,12 +84,9 @@ public sealed class DestroyTargetsRoom : Room
     /// <summary>Places by chance, or those of the template when hardly any were found.</summary>
     public List<Vector3> RandomPositionsList(int positionCount)
     {
-        var positions = new List<Vector3>();
-        for (var tries = 0; tries < MostTries && positions.Count < positionCount; tries++)
-        {
-            var position = (App.Chance.InSphere() * radius) with { Y = 0 };
-            if (position.LengthSquared() >= minDistanceToStartPosition * minDistanceToStartPosition && CheckAgainstExistingPositions(position, positions)) positions.Add(position);
-        }
+        // The first places may leave no room for the last ones.
+        var positions = FindPositions(positionCount);
+        for (var searches = 1; searches < MostSearches && positions.Count < positionCount; searches++) positions = FindPositions(positionCount);
         return positions.Count >= FewestFound ? positions : safetyList;
     }
 
@@ -134,6 +131,17 @@ public sealed class DestroyTargetsRoom : Room
         if (!IsInitialized) Initialize();
         foreach (var target in toDestroyList) target.TakeDamage(new Damage(target.CurrentHp, DamageTarget.ENVIRONMENT));
         return base.SimulateRoutine();
+    }
+
+    List<Vector3> FindPositions(int positionCount)
+    {
+        var positions = new List<Vector3>();
+        for (var tries = 0; tries < MostTries && positions.Count < positionCount; tries++)
+        {
+            var position = (App.Chance.InSphere() * radius) with { Y = 0 };
+            if (position.LengthSquared() >= minDistanceToStartPosition * minDistanceToStartPosition && CheckAgainstExistingPositions(position, positions)) positions.Add(position);
+        }
+        return positions;
     }
 
     protected override void OnDestroyed()

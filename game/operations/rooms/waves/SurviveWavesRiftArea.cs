@@ -33,7 +33,7 @@ public sealed class SurviveWavesRiftArea : Component
     {
         var area = new SurviveWavesRiftArea
         {
-            _defendEnemySpawner = new TimedWaveSpawner { SpawnData = App.Definitions.Find<WaveSpawnData>(around.Waves)!, _spawnPositions = gates, spawnRadius = 6, enemySpawnCallerMode = SpawnCaller.riftWaveSpawner },
+            _defendEnemySpawner = new TimedWaveSpawner { SpawnData = App.Definitions.Find<WaveSpawnData>(around.Waves)!, _spawnPositions = gates, spawnRadius = 6, enemySpawnCallerMode = SpawnCaller.riftWaveSpawner, SpecialWaveSpawnsEnabled = true, BossWaveSpawnsEnabled = true, BossWaveSpawnInterval = 8 },
             boxParticles = AreaLooks.Hidden("Shine", Effects.LootGlow(AreaLooks.Done)), rewardLootParticles = AreaLooks.Hidden("Triumph", AreaLooks.Triumph(8, AreaLooks.Done)), completedSFX = App.Definitions.Find<SoundData>("area_won"),
         };
         var call = new InteractiveAction { title = "CallWaves", icon = Icons.Blades };

@@ -18,7 +18,7 @@ public sealed class SurviveWavesRoom : AreaRoom
         var waves = area.Get<SurviveWavesRiftArea>()!;
         waves.WaveKillTarget = objective.Waves;
         room.Add(new SurviveWavesRoom { roomType = RoomType.SURVIVE_WAVES, SurviveWavesArea = waves, mainObjective = objective, possibleBonusObjectives = [OperationRooms.Objective("lose_no_health"), OperationRooms.Objective("catch_nothing"), OperationRooms.Objective("reach_combo")] });
-        return room.With(area.At(new(0, 0, 6)));
+        return room.With([area.At(new(0, 0, 6)), .. AreaLooks.Turrets]);
     }
 
     public override void DespawnEnemies() => SurviveWavesArea.DespawnEnemies();

@@ -23,7 +23,7 @@ public sealed class ItemDetailViewController : Singleton<ItemDetailViewControlle
         return Screens.Full(viewName.itemDetailView, new ItemDetailPanel(), new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 40, Across = Align.Stretch } }, this).With(
             new SceneObject("stage", stage).With(_selectedInventoryEquipSlot.Build()),
             new SceneObject("words", words).With(new SceneObject("name", _itemName), new SceneObject("rarity", itemRarityLabel),
-                new SceneObject("lists", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Start } }).With(_itemDetailStatView.Build().Wide(), heroStatView.Build().Wide()))));
+                Parts.Scroll(new SceneObject("lists", new Element { Flow = new Row { Gap = 28, Across = Align.Start } }).With(_itemDetailStatView.Build().Wide(), heroStatView.Build().Wide())))));
     }
 
     public void Setup(EquippableItem item)

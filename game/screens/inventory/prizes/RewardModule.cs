@@ -23,6 +23,9 @@ public sealed class RewardModule : Component
     public bool showDetailedDescription, ShowAmountLabel = true, ShowIcon = true, CanShowParticles = true;
     public float visualScaleMultiplier = 1;
 
+    /// <summary>Shows a picture where others show a live model: for screens with many tiles.</summary>
+    public bool IsStill;
+
     readonly float scale;
 
     SceneObject? currentObject;
@@ -47,6 +50,15 @@ public sealed class RewardModule : Component
         particles, new SceneObject("highlight", innerRarityHighlight), parentRect, new SceneObject("claimed", darkBackground),
         new SceneObject("amount", amountLabel), new SceneObject("name", displayNameLabel), rarityTag);
 
+    /// <summary>A tile that only says what there is.</summary>
+    public static SceneObject Still(Prize prize, float size)
+    {
+        var tile = new RewardModule(size / Size) { IsStill = true };
+        tile.Setup(prize, showDisplayName: false, showRarityHighlight: true);
+        tile.rarityTag.IsActive = false;
+        return tile.Build();
+    }
+
     public void Setup(VisualizableObject vo, float amount, float customScale = 1, bool showRarityHighlight = true)
     {
         this.vo = vo;
@@ -58,7 +70,7 @@ public sealed class RewardModule : Component
     public void Setup(Prize p, bool showDisplayName, bool showRarityHighlight)
     {
         Show(p.serverObject!, 1, showRarityHighlight);
-        amountLabel.Text = ShowAmountLabel && p.quantity > 1 ? $"{p.quantity}" : "";
+        amountLabel.Text = ShowAmountLabel && p.quantity > 1 ? p.quantity.ToString("N0", CultureInfo.InvariantCulture) : "";
         displayNameLabel.Text = showDisplayName ? CVLocalization.GetTranslation(p.serverObject!.displayName) : "";
     }
 
@@ -105,7 +117,8 @@ public sealed class RewardModule : Component
     void Show(VisualizableObject shown, float customScale, bool showRarityHighlight)
     {
         Clear();
-        currentObject = shown.SpawnVisuals(parentRect);
+        if (IsStill) iconImage.Image = shown.icon;
+        else currentObject = shown.SpawnVisuals(parentRect);
         parentRect.Place.LocalScale = new(visualScaleMultiplier * customScale * shown.rewardModuleScaleMultiplier);
         if (!showRarityHighlight || shown.rarityData is not { } rarity) return;
         ShowInnerRarityHighlight(rarity);

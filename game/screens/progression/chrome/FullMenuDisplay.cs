@@ -12,6 +12,8 @@ public sealed class FullMenuDisplay : UIPanel
     public readonly SceneObject settingsButton = Link(viewName.settingsView, Icons.Gear, Style.Quiet);
     public readonly SceneObject exitRiftButton = Tile("LeaveOperation", Icons.Exit, Style.Danger), operationsModule;
 
+    public readonly BattlePassFullMenuModule battlePassModule = new();
+
     readonly OperationPicture nextOperation = new();
     readonly Label nextTitle = new() { Spot = Spot.BottomEdge, Position = new(0, -36), Size = new(-48, 44), TypeSize = 34, Weight = TypeWeight.SemiBold, Color = Style.Quiet };
 
@@ -32,6 +34,7 @@ public sealed class FullMenuDisplay : UIPanel
     /// <summary>In a run one can only leave it, or look after the hero.</summary>
     public void Setup()
     {
+        battlePassModule.Setup();
         var isInRun = Game.InBuffXpMode;
         exitRiftButton.IsActive = isInRun;
         operationsModule.IsActive = dailyLoginRewardsButton.IsActive = artifactLoadoutButton.IsActive = !isInRun;
@@ -52,9 +55,10 @@ public sealed class FullMenuDisplay : UIPanel
     {
         var quit = Tile("Quit", Icons.Close, Style.Quiet);
         Press(quit).Clicked.Bind(() => ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("QuitGame"), App.Quit));
-        var tiles = new SceneObject("tiles", new Element { Share = 1, FitsHeight = true, Flow = new Grid { Columns = 3, Cell = new(0, 240), Gap = 24 } }).With(
+        var tiles = new SceneObject("tiles", new Element { Flow = new Grid { Columns = 3, Cell = new(0, 206), Gap = 24 } }).With(
             exitRiftButton, gearButton, questsButton, shopButton, timelineButton, dailyLoginRewardsButton, artifactLoadoutButton, Link(viewName.newsView, Icons.Talk, Style.Accent), settingsButton, quit);
-        var screen = Screens.Full(viewName.fullMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(operationsModule, tiles));
+        var screen = Screens.Full(viewName.fullMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
+            operationsModule, new SceneObject("ways", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(battlePassModule.Build(), Parts.Scroll(tiles))));
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),
             new EnergyPanel().Build(), new CoinsPanel().Build(), new GemPanel().Build(), new MoonStonesPanel().Build(), new TrophiesPanel().Build());
         return screen;

@@ -48,7 +48,6 @@ public sealed class RiftDetailScreen : UIPanel
     /// <summary>Begins the operation. When the energy does not suffice, the player is told, and the screen stays.</summary>
     public void OpenRift()
     {
-        if (HeroManager.localHero.OrNone() is { super.IsActive: true } hero) hero.DeactivateSuperInstantly();
         if (operationData is not null) RiftManager.Instance.OpenRift(operationData.id, null);
     }
 

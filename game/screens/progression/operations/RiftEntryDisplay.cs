@@ -42,6 +42,9 @@ public sealed class RiftEntryDisplay : UIPanel
     /// <summary>The place in the row that stands in the middle of the screen; between two of them while the list moves.</summary>
     float Middle => strip.Offset.X / Distance;
 
+    /// <summary>Newcomers begin with the operation that was made for them, although another one is open too.</summary>
+    int NextOperation => OperationManager.Instance is var record && record.HasCompletedAnyOperations() ? record.FocussedOperationID() : riftEntryModules[0].operationData.id;
+
     bool IsOnTop => isActive && ViewManager.instance.CurrentView?.name == viewName.riftEntryView;
 
     /// <summary>Brings an operation into the middle, from the beginning of the list.</summary>
@@ -65,7 +68,7 @@ public sealed class RiftEntryDisplay : UIPanel
     {
         foreach (var module in riftEntryModules)
         {
-            module.Setup();
+            module.Setup(isNext: module.operationData.id == NextOperation);
             module.OnRiftEntryClicked = EnterRift;
         }
     }
@@ -76,7 +79,7 @@ public sealed class RiftEntryDisplay : UIPanel
         isActive = true;
         SetupEntryModules();
         currentRiftLevel.Text = $"{PlayerManager.Instance.HighestCurrentSeasonOperationLevel}";
-        GoToEntry(OperationManager.Instance.FocussedOperationID());
+        GoToEntry(NextOperation);
     }
 
     protected override void OnPanelClose()
@@ -109,7 +112,7 @@ public sealed class RiftEntryDisplay : UIPanel
         foreach (var module in riftEntryModules) content.With(module.Build());
         var screen = Screens.Full(viewName.riftEntryView, this, new SceneObject("strip", strip).With(content));
         ground = screen.Get<Panel>()!;
-        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new SeasonInfoButton().Build(),
             Parts.Words("SeasonBest", color: Style.Quiet), Parts.Pill(Icons.Crown, currentRiftLevel, Style.Legendary), new EnergyPanel().Build());
         return screen;
     }

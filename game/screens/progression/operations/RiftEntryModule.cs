@@ -39,7 +39,7 @@ public sealed class RiftEntryModule : Component
     }
 
     /// <summary>Shows the operation as it stands with the player.</summary>
-    public void Setup()
+    public void Setup(bool isNext)
     {
         var record = OperationManager.Instance;
         SetHighlight(false);
@@ -47,7 +47,7 @@ public sealed class RiftEntryModule : Component
         (operationLevelText.Text, enemyLevels.Text) = (operationData.Title, CVLocalization.GetTranslation("Enemy Levels") + operationData.GetEnemyLevelText());
         lockedBanner.IsActive = !operationData.IsUnlocked();
         completedBanner.IsActive = operationData.operationType == OperationType.REGULAR && operationData.id <= record.HighestOperationID();
-        glowPulse.IsActive = operationData.id == record.FocussedOperationID();
+        glowPulse.IsActive = isNext;
     }
 
     public void OnEnterPressed() => OnRiftEntryClicked?.Invoke(this, operationData.id);

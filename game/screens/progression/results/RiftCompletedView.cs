@@ -10,7 +10,7 @@ public sealed class RiftCompletedView : UIPanel
 {
     public enum PanelState { showingNone, showingStats, showingLeaderboard }
 
-    const float SecondsToRank = 4.5f, TurnTime = 1.5f, PopTime = 0.2f, FactDelay = 0.14f;
+    const float TileSize = 148, SecondsToRank = 4.5f, TurnTime = 1.5f, PopTime = 0.2f, FactDelay = 0.14f;
     const int EntriesAroundPlayer = 10;
 
     static readonly ViewPart Part = new(() => new RiftCompletedView().Build(), viewName.riftCompletedView);
@@ -25,8 +25,10 @@ public sealed class RiftCompletedView : UIPanel
     public readonly SceneObject operationCompletedContent = Page("results"), leaderboardContent = Page("board"), leaderboardLoadingView = Page("waiting");
 
     readonly Label operationText = new() { TypeSize = 34, Weight = TypeWeight.SemiBold, Color = Style.Quiet, Across = Align.Start, Size = new(0, 42) };
-    readonly SceneObject collected = new("collected", new Element { FitsHeight = true, Flow = new Grid { Cell = new(148, 148), Gap = 20 } });
-    readonly RankList riftLeaderboard = new();
+    readonly SceneObject collectedTitle = Parts.Words("Collected", Style.Body, Style.Quiet, TypeWeight.SemiBold);
+    readonly SceneObject collected = new("collected", new Element { FitsHeight = true, Flow = new Grid { Cell = new(TileSize), Gap = 20 } });
+    readonly LeaderboardView riftLeaderboard = new(LeaderboardKind.Rift);
+    readonly OperationCompletedTimelineView timelineView = new();
     readonly CharacterUI hero = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
     bool hasLoadedLeaderboard;
 
@@ -46,6 +48,7 @@ public sealed class RiftCompletedView : UIPanel
         operationText.Text = RiftManager.Instance.OrNone()?.CurrentOperationData?.Title ?? "";
         timeTakenValueText.Text = statistics.TimeTaken.ToString(@"mm\:ss");
         (enemiesKilledValueText.Text, levelReachedText.Text, rankText.Text) = ($"{statistics.EnemiesKilled}", $"{statistics.Level}", "");
+        StartRoutine(timelineView.Setup(0, 0, 0));
         StartRoutine(LoadLeaderboardRank(previous));
         ShowCollected(statistics);
         App.Definitions.Find<SoundData>(statistics.Completed ? "legendary_loot" : "screen_open")?.PlaySound();
@@ -100,8 +103,8 @@ public sealed class RiftCompletedView : UIPanel
         operationCompletedContent.With(
             Parts.Row(facts),
             new SceneObject("rank", new Element { Size = new(0, 48) }).With(new SceneObject("text", rankText), new SceneObject("wheel", rankLoadingIndicator)),
-            Parts.Words("Collected", Style.Body, Style.Quiet, TypeWeight.SemiBold), Parts.Scroll(collected));
-        leaderboardContent.With(riftLeaderboard.Object);
+            timelineView.Build(), collectedTitle, Parts.Scroll(collected));
+        leaderboardContent.With(riftLeaderboard.Build());
         leaderboardLoadingView.With(new SceneObject("room", new Element { Share = 1 }).With(new SceneObject("wheel", leaderboardLoadingIndicator)));
 
         var ground = new Panel { Spot = Spot.All, Order = 2, Color = Color.Lerp(Style.Ground, Style.Epic, 0.32f), LowerColor = Style.Ground, Flow = new Row { Gap = 32, Padding = new(32, 52, 72, 52), Across = Align.Stretch } };
@@ -123,7 +126,7 @@ public sealed class RiftCompletedView : UIPanel
     void ShowBoard()
     {
         leaderboardContent.IsActive = true;
-        if (PlayfabManager.Instance.OrNone() is { riftLeaderboardAroundPlayer: { } board } account) riftLeaderboard.Show(board.Entries, account._playfabId);
+        riftLeaderboard.UpdateLeaderboardDisplay();
     }
 
     IEnumerator<Wait> WaitForLeaderboardLoading()
@@ -140,7 +143,8 @@ public sealed class RiftCompletedView : UIPanel
     {
         var shown = statistics.CollectedItems.Where(found => order.Contains(found.Key.serverObjectType)).OrderBy(found => Array.IndexOf(order, found.Key.serverObjectType))
             .ThenByDescending(found => found.Key.serverObjectType == ServerObjectType.LOOT_ITEM ? found.Key.rarityData.rarity : default);
-        collected.Fill(shown, found => Parts.Tile(found.Key.icon, found.Key.rarityData.color, found.Value > 1 ? $"{found.Value}" : ""));
+        collectedTitle.IsActive = shown.Any();
+        collected.Fill(shown, found => Tile(found.Key, found.Value));
         collected.GetAbove<ScrollView>()!.MoveTo(default);
     }
 
@@ -179,6 +183,14 @@ public sealed class RiftCompletedView : UIPanel
     {
         wheel.Place.StopTweens();
         wheel.Place.LocalScale = default;
+    }
+
+    static SceneObject Tile(ServerObject found, int count)
+    {
+        var isGear = found.serverObjectType is ServerObjectType.ARTIFACT or ServerObjectType.LOOT_ITEM;
+        var tile = new RewardModule(TileSize / RewardModule.Size) { IsStill = true, ShowAmountLabel = count > 1 };
+        tile.Setup(found, count, isGear ? 0.8f : 1, showRarityHighlight: isGear || found.serverObjectType == ServerObjectType.ITEM);
+        return tile.Build();
     }
 
     static SceneObject Page(string name) => new(name, new Element { Share = 1, Flow = new Column { Gap = 22 } });

@@ -1,0 +1,57 @@
+using System.Globalization;
+using Corvane.Server.Contract;
+using Corvane.UI;
+
+/// <summary>What differs between the boards that players see: where their lists come from, what is counted, and what is won.</summary>
+public sealed class LeaderboardKind
+{
+    /// <summary>The places up to which a season pays, each with a chest of its own.</summary>
+    public static readonly int[] Brackets = [1, 2, 3, 10, 100, 1000];
+
+    public static readonly LeaderboardKind Rift = new()
+    {
+        Icon = Icons.Blades, Prizes = "operation",
+        Top = account => account.riftLeaderboardTop100, AroundPlayer = account => account.riftLeaderboardAroundPlayer,
+        Read = (account, done) =>
+        {
+            account.GetTop100LeaderboardRift(done);
+            account.GetAroundLeaderboardRift(done);
+        },
+    };
+
+    public static readonly LeaderboardKind Season = new()
+    {
+        Icon = Icons.Star, Prizes = "season",
+        Top = account => account.seasonLeaderboardTopTen, AroundPlayer = account => account.seasonLeaderboardAroundPlayer,
+        Read = (account, done) =>
+        {
+            account.GetTopTenLeaderboardSeason(done);
+            account.GetAroundLeaderboardSeason(done);
+        },
+    };
+
+    public static readonly LeaderboardKind Arena = new()
+    {
+        Icon = Icons.Shield, Prizes = "arena", Write = milliseconds => TimeSpan.FromMilliseconds(milliseconds).ToString(@"mm\:ss", CultureInfo.InvariantCulture),
+        Top = account => account.arenaLeaderboardTop100, AroundPlayer = account => account.arenaLeaderboardAroundPlayer,
+        Read = (account, done) =>
+        {
+            account.GetTop100LeaderboardArena(done);
+            account.GetAroundLeaderboardArena(done);
+        },
+    };
+
+    public required Icon Icon { get; init; }
+    public required Func<PlayfabManager, Leaderboard?> Top { get; init; }
+    public required Func<PlayfabManager, Leaderboard?> AroundPlayer { get; init; }
+
+    /// <summary>Asks the server for both lists; each calls back when it has come, or has not.</summary>
+    public required Action<PlayfabManager, Action> Read { get; init; }
+
+    public Func<int, string> Write { get; init; } = value => value.ToString("N0", CultureInfo.InvariantCulture);
+
+    /// <summary>What the chests of this board are called in the catalogue.</summary>
+    public required string Prizes { get; init; }
+
+    public string ChestOf(int bracket) => $"prize_{Prizes}_top_{bracket}";
+}

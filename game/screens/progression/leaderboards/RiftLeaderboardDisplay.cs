@@ -1,0 +1,29 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>The boards of the season: who went deepest, who rose highest, and who lasted longest.</summary>
+public sealed class RiftLeaderboardDisplay : UIPanel
+{
+    static readonly ViewPart Part = new(() => new RiftLeaderboardDisplay().Build(), viewName.riftLeaderboardView);
+
+    public readonly LeaderboardView riftLeaderboard = new(LeaderboardKind.Rift), seasonLeaderboard = new(LeaderboardKind.Season), arenaLeaderboard = new(LeaderboardKind.Arena);
+
+    protected override void OnPanelOpen()
+    {
+        base.OnPanelOpen();
+        foreach (var board in (ReadOnlySpan<LeaderboardView>)[riftLeaderboard, seasonLeaderboard, arenaLeaderboard]) board.UpdateLeaderboardDisplay();
+    }
+
+    SceneObject Build()
+    {
+        var screen = Screens.Full(viewName.riftLeaderboardView, this, Parts.Tabs(
+            ("BoardOfOperations", Icons.Blades, riftLeaderboard.Build()), ("BoardOfSeason", Icons.Star, seasonLeaderboard.Build()), ("BoardOfArena", Icons.Shield, arenaLeaderboard.Build())));
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new SeasonInfoButton().Build(), Parts.Button("PrizesOfBoards", TogglePrizes, icon: Icons.Chest, isRepeated: true));
+        return screen;
+    }
+
+    void TogglePrizes()
+    {
+        foreach (var board in (ReadOnlySpan<LeaderboardView>)[riftLeaderboard, seasonLeaderboard, arenaLeaderboard]) board.TogglePrizeAndEntries();
+    }
+}

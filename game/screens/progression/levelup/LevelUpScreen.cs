@@ -1,0 +1,152 @@
+using System.Globalization;
+using Corvane;
+using Corvane.UI;
+
+/// <summary>
+/// Celebrates levels: a page for the hero's, with the prize that it brings, and one for those of the season that were gained in the bag together with it.
+/// Season levels won anywhere else are told by a popup, which does not stop the fight.
+/// </summary>
+public sealed class LevelUpScreen : UIPanel
+{
+    const float SecondsToOpen = 0.1f, SecondsToTap = 1, PopTime = 0.4f, SecondsToSimulate = 1;
+
+    static readonly ViewPart Part = new(() => new LevelUpScreen().Build(), viewName.levelUpView);
+
+    public readonly Label levelText = new() { TypeSize = 190, Weight = TypeWeight.Bold, Size = new(0, 210) };
+    public readonly Label levelTypeText = new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, Size = new(0, 80) };
+    public readonly Label trophiesEarned = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 54) };
+    public readonly CVButton closePanelBackgroundButton = new() { disableAfterClick = false, animationMode = CVButton.AnimationMode.None, showDisabledAlpha = false };
+    public readonly MiniClassTimelineView classTimeline = new();
+    public readonly OperationCompletedTimelineView seasonTimeline = new();
+
+    readonly CharacterUI hero = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
+    readonly Panel ground = new() { Spot = Spot.All, Order = 2, LowerColor = Style.Ground, Flow = new Row { Gap = 32, Padding = new(32, 52, 72, 52), Across = Align.Stretch } };
+    readonly SceneObject classPage, seasonPage, goOn = Parts.Words("Tap to Continue", Style.Body, Style.Quiet);
+
+    int normalLevelsGained, seasonLevelsGained;
+    bool canContinue, viewIsOpening;
+
+    public LevelUpScreen()
+    {
+        closePanelBackgroundButton.Clicked.Bind(Advance);
+        classTimeline.Claimed += step => TimelineManager.Instance.Collect([step]);
+        classPage = new SceneObject("hero page", new Element { FitsHeight = true, Flow = new Column { Across = Align.Middle } }).With(classTimeline.Build());
+        var trophies = new SceneObject("trophies", new Element { Size = new(0, 60), Flow = new Row { Gap = 16, Along = Align.Middle } }).With(
+            new SceneObject("sign", new ImageBox { Image = Icons.Crown, Size = new(50), Color = Style.Warm }), new SceneObject("amount", trophiesEarned));
+        seasonPage = new SceneObject("season page", new Element { FitsHeight = true, Flow = new Column { Gap = 40 } }).With(trophies, Parts.Card(seasonTimeline.Build()));
+    }
+
+    static int TrophiesPerLevel => GameBalancer.Instance.gameplaySettings.trophiesGainedPerSeasonLevel;
+
+    /// <summary>The prize of a page is being shown, and the page comes back after it.</summary>
+    static bool IsCovered => ViewManager.instance.TryGetPreviousView()?.name == viewName.levelUpView;
+
+    public void ClassLevelUp(XPLevel xpLevel)
+    {
+        normalLevelsGained++;
+        Open();
+    }
+
+    public void SeasonLevelUp()
+    {
+        if (ViewManager.instance.CurrentView?.name != viewName.inventoryView)
+        {
+            ViewManager.instance.ShowSeasonLevelUpPopup();
+            return;
+        }
+        seasonLevelsGained++;
+        Open();
+    }
+
+    /// <summary>Turns the page, or closes the screen after the last one.</summary>
+    public void Advance() => canContinue = true;
+
+    protected override void OnCreated()
+    {
+        XPLevel.E_EntityLeveledUp += ClassLevelUp;
+        ParagonXPLevel.SE_PlayerParagonLeveledUp += SeasonLevelUp;
+        TimelineManager.SE_ClaimsChanged += ShowClassTrack;
+    }
+
+    protected override void OnDestroyed()
+    {
+        XPLevel.E_EntityLeveledUp -= ClassLevelUp;
+        ParagonXPLevel.SE_PlayerParagonLeveledUp -= SeasonLevelUp;
+        TimelineManager.SE_ClaimsChanged -= ShowClassTrack;
+    }
+
+    /// <summary>Whatever closes the screen ends the pages too: nobody must be sent back twice.</summary>
+    protected override void OnPanelClose()
+    {
+        base.OnPanelClose();
+        if (IsCovered) return;
+        StopRoutines();
+        (normalLevelsGained, seasonLevelsGained, viewIsOpening) = (0, 0, false);
+    }
+
+    SceneObject Build()
+    {
+        disableMainCamera = true;
+        classPage.IsActive = seasonPage.IsActive = false;
+        return new SceneObject("Level Up", ground, new ViewElement { In = Entrance.Fade }, this, closePanelBackgroundButton).With(
+            HeroStage.Build(new Element { Size = new(620, 0) }, hero),
+            new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 16, Along = Align.Middle } }).With(
+                new SceneObject("kind", levelTypeText), new SceneObject("level", levelText), classPage, seasonPage,
+                new SceneObject("foot", new Element { Size = new(0, 50), Flow = new Row { Along = Align.Middle } }).With(goOn)));
+    }
+
+    void Open()
+    {
+        if (viewIsOpening) return;
+        viewIsOpening = true;
+        StartRoutine(BeginOpenView());
+    }
+
+    IEnumerator<Wait> BeginOpenView()
+    {
+        yield return Wait.RealSeconds(SecondsToOpen);
+        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
+        ViewManager.instance.ChangeView(viewName.levelUpView);
+        if (normalLevelsGained > 0)
+        {
+            Show("Hero Level Up", HeroManager.Instance.GetClassLevel(), Style.Accent, classPage);
+            ShowClassTrack();
+            yield return Wait.For(StartRoutine(AddTapToProceed()));
+        }
+        if (seasonLevelsGained > 0)
+        {
+            Show("Season Level Up", PlayerManager.Instance.GetSeasonLevel(), SeasonPlanet.ColorOf(PlayfabManager.CurrentSeasonLBVersion), seasonPage);
+            trophiesEarned.Text = $"+{(TrophiesPerLevel * seasonLevelsGained).ToString("N0", CultureInfo.InvariantCulture)}";
+            StartRoutine(seasonTimeline.Setup(TrophiesPerLevel, 0, 0));
+            yield return Wait.For(StartRoutine(AddTapToProceed()));
+        }
+        ViewManager.instance.GoToPreviousView();
+    }
+
+    void Show(string term, int level, Color color, SceneObject page)
+    {
+        (classPage.IsActive, seasonPage.IsActive) = (page == classPage, page == seasonPage);
+        (levelTypeText.Text, levelText.Text, levelText.Color) = (CVLocalization.GetTranslation(term), $"{level}", color);
+        ground.Color = Color.Lerp(Style.Ground, color, 0.28f);
+        levelText.Place.LocalScale = default;
+        levelText.Place.ScaleTo(1, PopTime).Ease(Ease.OutBack).RealTime();
+        hero.Play(EmoteMoves.Cheer, times: 2);
+        App.Definitions.Find<SoundData>("legendary_loot")?.PlaySound();
+    }
+
+    void ShowClassTrack()
+    {
+        if (classPage.IsActive) classTimeline.Setup();
+    }
+
+    /// <summary>Nobody taps a page away that has only just come.</summary>
+    IEnumerator<Wait> AddTapToProceed()
+    {
+        (goOn.Get<Element>()!.IsHidden, closePanelBackgroundButton.IsInteractive) = (true, false);
+        yield return Wait.RealSeconds(SecondsToTap);
+        (goOn.Get<Element>()!.IsHidden, closePanelBackgroundButton.IsInteractive, canContinue) = (false, true, false);
+        if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(Advance, SecondsToSimulate);
+        yield return Wait.Until(() => canContinue && !ViewManager.IS_IN_TRANSITION);
+        App.Definitions.Find<SoundData>("button_tap")?.PlaySound();
+    }
+}

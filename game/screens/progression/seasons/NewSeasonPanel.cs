@@ -1,0 +1,37 @@
+using Corvane;
+using Corvane.UI;
+
+/// <summary>Tells the player that a new season has begun, and leads to what the last one has left.</summary>
+public sealed class NewSeasonPanel : UIPanel
+{
+    static readonly ViewPart Part = new(() => new NewSeasonPanel().Build(), viewName.newSeasonView) { IsWelcome = () => PlayfabManager.PlayerChangedSeason };
+
+    public readonly Label title = new() { TypeSize = 84, Weight = TypeWeight.Bold, Size = new(0, 104) };
+    public readonly SceneObject goToLeaderboardRewardsButton = Parts.Link("OpenChests", viewName.leaderboardPrizesView, isMain: true, Icons.Chest);
+    public readonly SceneObject goToSeasonPanelButton = Parts.Link("LookAtSeason", viewName.seasonInfoView, isMain: true, SeasonPlanet.Sign);
+
+    readonly SeasonSky sky = new() { PlanetAt = new(0, 2, 0), TelescopeAt = new(8, -6.4f, 2) };
+
+    protected override void OnPanelOpen()
+    {
+        base.OnPanelOpen();
+        PlayfabManager.PlayerChangedSeason = false;
+        var hasChests = PlayfabManager.PlayerHasCollectableLeaderboardRewards;
+        (goToLeaderboardRewardsButton.IsActive, goToSeasonPanelButton.IsActive) = (hasChests, !hasChests);
+        var season = PlayfabManager.CurrentSeasonLBVersion;
+        title.Text = Texts.Fill(CVLocalization.GetTranslation("season_new_season_title"), ("SEASONNUMBER", season));
+        sky.Show(season - 1);
+        sky.Show(season, rises: true);
+        App.Definitions.Find<SoundData>("legendary_loot")?.PlaySound();
+    }
+
+    SceneObject Build()
+    {
+        disableMainCamera = true;
+        var foot = new SceneObject("foot", new Element { Spot = Spot.BottomEdge, Position = new(0, -56), Size = new(-200, 0), FitsHeight = true, Flow = new Column { Gap = 20, Across = Align.Middle } }).With(
+            new SceneObject("title", title), Parts.Words("NewSeason_text", Style.Body, Style.Quiet),
+            new SceneObject("ways", new Element { Size = new(0, Style.Tap), FitsWidth = true, Flow = new Row { Gap = 24 } }).With(Parts.Back("Later"), goToLeaderboardRewardsButton, goToSeasonPanelButton));
+        title.FitsWidth = true;
+        return new SceneObject("New Season", new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.4f } }, this).With(sky.Build(new Element { Spot = Spot.All }), foot);
+    }
+}

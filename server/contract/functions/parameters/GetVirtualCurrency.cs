@@ -1,0 +1,4 @@
+namespace Corvane.Server.Contract;
+
+/// <summary>Parameters of "getVirtualCurrency".</summary>
+public sealed record GetVirtualCurrency(string currencyCode);

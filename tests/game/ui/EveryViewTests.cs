@@ -1,0 +1,56 @@
+using Corvane.Engine.Tests;
+
+namespace Corvane.Tests;
+
+public sealed class EveryViewTests : HeadlessTest
+{
+    // A phone, a common screen and a tablet.
+    [Theory]
+    [InlineData(1600, 720)]
+    [InlineData(1600, 900)]
+    [InlineData(1200, 900)]
+    public void Nothing_that_can_be_read_or_pressed_lies_outside_of_the_screen(int width, int height)
+    {
+        App.Canvas.ScreenSize = new Vector2(width, height);
+        WorldLayers.Define();
+        App.Load(typeof(ViewManager).Assembly);
+        DataStore.Initialise();
+        App.Scenes.Load("Training");
+        App.RunFrame(0.05f);
+        App.Scenes.Add(new SceneObject("operations", new RiftManager()));
+        App.Scenes.Add(new SceneObject("start", new ViewStart(viewName.mainView)));
+        App.RunFor(1, 0.05f);
+
+        var outside = new List<string>();
+        foreach (var view in ViewManager.instance.views)
+        {
+            ViewManager.instance.ClearViewStack();
+            ViewManager.instance.ChangeView(view.name);
+            App.RunFor(1, 0.05f);
+            // Some leave by themselves when they have nothing to show.
+            if (ViewManager.instance.CurrentView != view) continue;
+            outside.AddRange(FindOutside().Select(element => $"{view.name}: {PathOf(element.Object)} at {element.CanvasArea}"));
+        }
+        Assert.True(outside.Count == 0, string.Join('\n', outside.Distinct()));
+    }
+
+    static IEnumerable<Element> FindOutside()
+    {
+        var all = new List<Element>();
+        MasterCanvas.Instance.Object.CollectBelow(all);
+        return all.Where(element => IsForPlayers(element) && element.IsShown && !WithParents(element).Any(at => at is ScrollView || at.Opacity == 0 || at.ClipsChildren && element is ImageBox) && !IsOnScreen(element.CanvasArea));
+    }
+
+    /// <summary>Veils, lights and other grounds may well be larger than the screen.</summary>
+    static bool IsForPlayers(Element element) =>
+        (element is Label { Text.Length: > 0 } or ImageBox || element.Get<Button>() is not null) && element.ActualSize.X < App.Canvas.Size.X && element.ActualSize.Y < App.Canvas.Size.Y;
+
+    static IEnumerable<Element> WithParents(Element element)
+    {
+        for (var at = element; at is not null; at = at.Parent) yield return at;
+    }
+
+    static bool IsOnScreen(Rect area) => area.Start.X > -1 && area.Start.Y > -1 && area.End.X < App.Canvas.Size.X + 1 && area.End.Y < App.Canvas.Size.Y + 1;
+
+    static string PathOf(SceneObject thing) => thing.Parent is { } parent && parent != MasterCanvas.Instance.Object ? $"{PathOf(parent)}/{thing.Name}" : thing.Name;
+}
