@@ -71,7 +71,7 @@ public partial class EnemyUnit : Unit
     {
         (this.spawnCaller, this.rarity, this.rank) = (spawnCaller, rarity, rank);
         isActive = true;
-        isTargetted = isInvunerable = isTeleporting = ignoreDeathAnimation = false;
+        isTargetted = isInvunerable = isTeleporting = ignoreDeathAnimation = isWaiting = false;
         currentBaseSpeed = NormalSpeed;
         SetVisuals();
         RemoveAllCurrentStatus();

@@ -13,6 +13,9 @@ static class Vanguard
     static readonly Template teleport = new("Hero Teleport", () => new SceneObject("Hero Teleport", Effects.Teleport(light).AndEnd()));
     static readonly Template death = new("Hero Death", () => new SceneObject("Hero Death", Collapse()));
 
+    /// <summary>Enemies keep so far away that one still sees the hero.</summary>
+    const float Room = 1.8f;
+
     public static SceneObject Build()
     {
         var rig = HeroRig.Build();
@@ -34,7 +37,7 @@ static class Vanguard
         };
         return new SceneObject("Vanguard",
             new SphereCollider { Radius = 1.6f, Centre = middle }, hero, new ClassInfo { hero = hero }, new HeroAbilities { hero = hero }, hero.orbiter, new HeroShooting())
-            { Layer = WorldLayers.OtherPlayers }.With(rig, body, hit, ride);
+            { Layer = WorldLayers.OtherPlayers }.With(rig, body, hit, ride, new SceneObject("Room", new Walker { Radius = Room, IsCarried = true }));
     }
 
     static void Pose(DrawList list)

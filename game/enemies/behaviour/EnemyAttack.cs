@@ -40,7 +40,7 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
         get
         {
             var isPausing = App.Time.Now < readyAt && Unit.Object.Life == life;
-            if (isPausing || Unit.isAirborne || Unit.currentHPPercentage > Data.below) return false;
+            if (isPausing || Unit.isWaiting || Unit.isAirborne || Unit.currentHPPercentage > Data.below) return false;
             var distance = Unit.HeroDistance;
             return distance >= Data.from && distance <= Reach * FirstPart && (Data.angle >= 360 || AngleToHero < Aim);
         }

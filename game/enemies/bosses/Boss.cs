@@ -19,6 +19,8 @@ public abstract class Boss : EnemyUnit
 
     protected virtual bool CanBeStunned => false;
 
+    public override bool TakesTurns => false;
+
     /// <summary>What is left of it lies where it stood.</summary>
     protected override Vector3 DeathPoint => Place.Position;
 

@@ -9,6 +9,9 @@ public sealed class RoachBaby : EnemyUnit
 
     public Template explosionPS = BossEffects.BabyBlast;
 
+    /// <summary>Coming near is all that it wants.</summary>
+    public override bool TakesTurns => false;
+
     public void WalkAnimation(bool on) => Anim!.Set(walkForward, on);
     public void RollAnimation(bool on) => Anim!.Set(rolledUp, on);
 

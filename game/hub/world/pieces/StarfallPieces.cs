@@ -25,7 +25,7 @@ static class StarfallPieces
     static readonly Surface amethyst = new(Color.Hex("#9A5CFF")) { Glow = Color.Hex("#7A35E0").Times(0.3f), Rim = Color.Hex("#E8C8FF") };
 
     public static readonly Template Moss = Patch("Star Moss", 1, new(Color.Hex("#5B52C0")) { Pattern = SurfacePattern.Stone, Accent = Color.Hex("#4A42A0"), PatternSize = 3 });
-    public static readonly Template Mire = Patch("Violet Mire", 2, new(Color.Hex("#7A48E0")) { Glow = Color.Hex("#6A30D8").Times(0.15f), Rim = Color.Clear }, night);
+    public static readonly Template Mire = Wet(Patch("Violet Mire", 2, new(Color.Hex("#7A48E0")) { Glow = Color.Hex("#6A30D8").Times(0.15f), Rim = Color.Clear }, night), Color.Hex("#A070FF"));
     public static readonly Template StarStep = Step("Star Step", ruin);
 
     public static readonly Template Crystals = Piece.Round("Crystals", 2.3f, new Model("Crystals")
