@@ -11,9 +11,11 @@ public static class Window
 
     static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(2);
     static readonly DrawList list = new();
+    static readonly Fineness fineness = new();
     static string? pictureFile;
     static double pictureAt;
     static int frameRate;
+    static bool isClosing;
 
     public static WorldRenderer World { get; private set; } = null!;
     public static CanvasRenderer Canvas { get; private set; } = null!;
@@ -40,7 +42,7 @@ public static class Window
         {
             RunFrame();
             if (Raylib.IsWindowMinimized()) Rest();
-            if (Raylib.WindowShouldClose()) App.Quit();
+            if (isClosing || Raylib.WindowShouldClose()) App.Quit();
         }
         AwaitAnswers();
         SoundCard.Close();
@@ -75,16 +77,47 @@ public static class Window
         Raylib.EndDrawing();
     }
 
+    /// <summary>Shows the frame that has just run: the world and the canvas. <see cref="Run"/> does so by itself.</summary>
+    public static void Draw()
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
+        World.BeginFrame();
+        if (App.Cameras.IsOn) DrawWorld();
+        Listen();
+        Canvas.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        Listen();
+        if (pictureFile is not null && App.Time.RealNow >= pictureAt) TakePicture(pictureFile);
+        Raylib.EndDrawing();
+    }
+
     static void RunFrame()
     {
+        Notice();
         Follow(App.Display);
-        InputReader.Read();
         App.RunFrame(MathF.Min(Raylib.GetFrameTime(), LongestFrame));
+    }
+
+    /// <summary>
+    /// Asks for input in the middle of a frame as well. The window library tells the mouse button's state but not what happened to it,
+    /// so that a click which begins and ends between two questions is lost; a slow picture alone would leave too much time between them.
+    /// </summary>
+    static void Listen()
+    {
+        Raylib.PollInputEvents();
+        Notice();
+    }
+
+    /// <summary>Takes what the last question brought; the next one forgets it.</summary>
+    static void Notice()
+    {
+        isClosing |= Raylib.WindowShouldClose();
+        if (Raylib.IsKeyPressed(KeyboardKey.F11)) App.Display.IsFullScreen = !App.Display.IsFullScreen;
+        InputReader.Read();
     }
 
     static void Follow(Display display)
     {
-        if (Raylib.IsKeyPressed(KeyboardKey.F11)) display.IsFullScreen = !display.IsFullScreen;
         if (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) != display.IsFullScreen) Raylib.ToggleBorderlessWindowed();
         if (frameRate == display.FrameRate) return;
         frameRate = display.FrameRate;
@@ -115,23 +148,14 @@ public static class Window
         App.Quit();
     }
 
-    static void Draw()
-    {
-        Raylib.BeginDrawing();
-        Raylib.ClearBackground(Raylib_cs.Color.Black);
-        World.BeginFrame();
-        if (App.Cameras.IsOn) DrawWorld();
-        Canvas.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        if (pictureFile is not null && App.Time.RealNow >= pictureAt) TakePicture(pictureFile);
-        Raylib.EndDrawing();
-    }
-
     static void DrawWorld()
     {
         var view = App.Cameras.Main;
         view.ScreenSize = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         list.Clear();
         App.Visuals.Gather(list, view);
-        World.Draw(list, view, App.Atmosphere);
+        // A picture that is kept is as fine as can be.
+        var finest = WorldRenderer.Finest(App.Display.Quality);
+        World.Draw(list, view, App.Atmosphere, pictureFile is null ? fineness.Follow(Raylib.GetFrameTime(), finest, App.Display.FrameRate) : finest);
     }
 }

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Corvane;
+using Corvane.UI;
 using Corvane.Server.Contract;
 
 /// <summary>
@@ -127,6 +128,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         hero.heroStats.SetListener(hero);
         hero.FillClip();
         hero.character.CharacterGear.SetCurrentGear(hero);
+        hero.character.CharacterGear.Get<Figure>()!.Silhouette = Style.Accent.WithAlpha(0.6f);
         hero.SetShipCurrentVitals(lastVitals ?? new CurrentVitals(hero.MaxHealth));
         hero.ReapplyBuffs();
         if (!SkipApplyAbilitiesOnRespawn) ArtifactManager.ApplyAbilities();

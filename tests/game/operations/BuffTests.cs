@@ -29,6 +29,16 @@ public sealed class BuffTests : OperationTest
     }
 
     [Fact]
+    public void Without_anything_to_pick_the_game_goes_on()
+    {
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftView && !ViewManager.IS_IN_TRANSITION);
+        ViewManager.instance.ChangeView(viewName.buffSelectView);
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.buffSelectView);
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftView && !ViewManager.IS_IN_TRANSITION);
+        Assert.True(App.Time.Scale > 0);
+    }
+
+    [Fact]
     public void Orbs_wait_where_they_lie_until_the_hero_comes_near()
     {
         Await(() => !Hero.isTeleporting);

@@ -43,6 +43,9 @@ public sealed class StartupTests : BackendTest
         WayIntoHub.GoOn();
         App.RunFor(2);
         Assert.False(MasterCanvas.Instance.Get<Element>()!.IsHidden);
+        Assert.Equal(viewName.purchaseHelperView, ViewManager.instance.CurrentView!.name);
+        ViewManager.instance.GoToPreviousView();
+        App.RunFor(1);
         Assert.Equal(viewName.newsView, ViewManager.instance.CurrentView!.name);
         ViewManager.instance.GoToPreviousView();
         App.RunFor(1);

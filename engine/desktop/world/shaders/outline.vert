@@ -1,8 +1,6 @@
-layout(location = 0) in vec3 position;
+#include "instance.glsl"
+
 layout(location = 2) in vec3 spread;
-layout(location = 3) in vec4 worldX;
-layout(location = 4) in vec4 worldY;
-layout(location = 5) in vec4 worldZ;
 layout(location = 9) in vec4 outline;
 
 uniform mat4 toClip;
@@ -14,8 +12,7 @@ out float haze;
 
 void main()
 {
-    vec4 local = vec4(position, 1);
-    vec3 world = vec3(dot(local, worldX), dot(local, worldY), dot(local, worldZ));
+    vec3 world = placeInWorld();
     // The line is as wide on the long sides of a shape as on the short ones.
     vec3 even = spread * inversesqrt(worldX.xyz * worldX.xyz + worldY.xyz * worldY.xyz + worldZ.xyz * worldZ.xyz);
     vec3 way = normalize(vec3(dot(even, worldX.xyz), dot(even, worldY.xyz), dot(even, worldZ.xyz)));
