@@ -1,5 +1,3 @@
-using Corvane;
-using Corvane.Models.Playfab;
 using Corvane.Server.Contract;
 
 // Buying in the stores. One purchase runs at a time: the processing overlay covers the screen until its result is shown.

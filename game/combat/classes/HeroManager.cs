@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Corvane;
 using Corvane.UI;
 using Corvane.Server.Contract;
 
@@ -62,6 +61,9 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         [UserDataKeys.ShipData] = SerializeData(),
         [UserDataKeys.CurrentShip] = savedCurrentShipID,
     };
+
+    /// <summary>The class whose heroes are stood up. One that this game does not know is played as the first.</summary>
+    public static ShipData PlayedShip => DataStore.ShipLookup[Instance.OrNone()?.savedCurrentShipID ?? FirstClass] ?? App.Definitions.Find<ShipData>(FirstClass)!;
 
     ClassInfo? PlayedClass => ships.GetValueOrDefault(savedCurrentShipID);
 

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Tells where moonstones come from, since nobody sells them.</summary>

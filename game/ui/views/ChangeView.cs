@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Makes the button beside it lead to another view, or back.</summary>
 public sealed class ChangeView : Component
 {

@@ -1,7 +1,5 @@
-using System.Text.Json;
 using Corvane.Engine.Desktop;
 using Corvane.Server;
-using Corvane.Server.Contract;
 
 namespace Corvane.Pictures;
 

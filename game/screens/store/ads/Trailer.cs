@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A short film about the game, played by the game. It covers everything, and can be closed before its end.</summary>
