@@ -35,10 +35,14 @@ sealed class MeshBatches : IDisposable
     readonly StreamBuffer<InstanceData> instances = new();
     int picture;
 
+    /// <summary>How far before the eye the figure begins that is shown through what covers it.</summary>
+    public float NearestShown { get; private set; }
+
     public void Fill(DrawList list, View view)
     {
         picture++;
         instances.Clear();
+        NearestShown = float.MaxValue;
         foreach (var (mesh, added) in list.Meshes)
             if (added.Count > 0) Fill(mesh, CollectionsMarshal.AsSpan(added), view);
         instances.Upload();
@@ -114,7 +118,17 @@ sealed class MeshBatches : IDisposable
 
         var first = instances.Count;
         var taken = instances.Take(added.Length);
-        for (var i = 0; i < added.Length; i++) taken[next[(int)kinds[i]]++ - first] = new InstanceData(added[i].World, added[i].Surface);
+        for (var i = 0; i < added.Length; i++)
+        {
+            taken[next[(int)kinds[i]]++ - first] = new InstanceData(added[i].World, added[i].Surface);
+            if (added[i].IsShownThrough) NearestShown = MathF.Min(NearestShown, Nearest(added[i].World, mesh.Reach, view));
+        }
+    }
+
+    static float Nearest(in Matrix4x4 world, Vector3 reach, View view)
+    {
+        var ahead = Vector3.TransformNormal(view.Forward, Matrix4x4.Transpose(world));
+        return Vector3.Dot(world.Translation - view.Position, view.Forward) - Vector3.Dot(Vector3.Abs(ahead), reach);
     }
 
     static Kind KindOf(in MeshInstance instance, float radius, View view)
