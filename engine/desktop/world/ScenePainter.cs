@@ -25,10 +25,10 @@ sealed class ScenePainter : IDisposable
 
     public MeshBatches Meshes { get; } = new();
 
-    public void Fill(DrawList list, View view)
+    public void Fill(DrawList list, View view, Atmosphere air)
     {
         shownThrough = list.ShownThrough;
-        Meshes.Fill(list, view);
+        Meshes.Fill(list, view, air.Sun);
         sprites.Fill(list.Sprites, view);
         ribbons.Fill(list, view);
     }
