@@ -62,6 +62,9 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         [UserDataKeys.CurrentShip] = savedCurrentShipID,
     };
 
+    /// <summary>The class whose heroes are stood up. One that this game does not know is played as the first.</summary>
+    public static ShipData PlayedShip => DataStore.ShipLookup[Instance.OrNone()?.savedCurrentShipID ?? FirstClass] ?? App.Definitions.Find<ShipData>(FirstClass)!;
+
     ClassInfo? PlayedClass => ships.GetValueOrDefault(savedCurrentShipID);
 
     public static bool IsLocalHero(HeroUnit unit) => unit == localHero;

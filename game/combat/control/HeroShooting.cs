@@ -199,7 +199,7 @@ public sealed class HeroShooting : Component, IStreamed
         hero = Get<HeroUnit>()!;
         character = hero.character;
         defaultWeaponItemData ??= (WeaponItemData)HeroRig.DefaultGear[EquippableSlotType.Weapon];
-        (currentWeaponData, currentProjectileData) = (defaultWeaponItemData, defaultWeaponItemData.projectileData);
+        (currentWeaponData, currentProjectileData) = (defaultWeaponItemData, hero.data?.projectile ?? defaultWeaponItemData.projectileData);
         character.SetFireTransform(defaultWeaponItemData.fireOffset);
         directionParent = new SceneObject("Aim");
         directionParent.SetParent(Object, keepWorldPlace: false);

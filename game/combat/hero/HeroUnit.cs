@@ -189,7 +189,7 @@ public sealed partial class HeroUnit : Unit
     void Hold(WeaponItemData weapon)
     {
         heroShooting.currentWeaponData = weapon;
-        heroShooting.currentProjectileData = weapon.projectileData;
+        heroShooting.currentProjectileData = weapon == heroShooting.DefaultWeaponItemData ? data.projectile ?? weapon.projectileData : weapon.projectileData;
         character.SetFireTransform(weapon.fireOffset);
     }
 }

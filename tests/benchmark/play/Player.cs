@@ -10,6 +10,11 @@ sealed class Player(Random dice)
 
     static readonly Key[] steering = [Key.W, Key.A, Key.S, Key.D], weapons = [Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Q, Key.Shift];
 
+    const int LongestTrail = 14;
+
+    /// <summary>What it saw last, for whoever has to find out how it got there.</summary>
+    readonly Queue<string> trail = [];
+
     readonly List<Vector3> path = [];
     readonly List<Button> buttons = [];
     Plan plan;
@@ -41,7 +46,7 @@ sealed class Player(Random dice)
 
     public void Begin() => (room, lastSight, Boredom, inPlan) = (null, "", 0, float.MaxValue);
 
-    public string Describe() => $"{plan}, {lastSight}, at {(PhotonManager.localPlayer.Exists() ? Here : default)}, going to {FindGoal()}, operation {RiftManager.Instance.OrNone()?.CurrentOperationData}";
+    public string Describe() => $"{string.Join(Environment.NewLine, trail)}{Environment.NewLine}now {Played:0} s, at {(PhotonManager.localPlayer.Exists() ? Here : default)}, going to {FindGoal()}, in {RiftManager.Instance.OrNone()?.CurrentOperationData}";
 
     public void Live(float seconds)
     {
@@ -78,6 +83,8 @@ sealed class Player(Random dice)
         room = now;
         var sight = $"{ViewManager.instance.OrNone()?.CurrentView?.name} {Game.CurrentGameMode} {room?.key} {room?.GridPosition}";
         if (sight == lastSight && (plan != Plan.Screens || room is not null || !PhotonManager.localPlayer.Exists())) return;
+        if (sight != lastSight) trail.Enqueue($"{Played:0} s {plan} {sight}");
+        if (trail.Count > LongestTrail) trail.Dequeue();
         (lastSight, Boredom) = (sight, 0);
     }
 

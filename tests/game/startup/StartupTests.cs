@@ -31,6 +31,8 @@ public sealed class StartupTests : BackendTest
         RestartServer();
         App.Start(App.Options);
         App.Load(typeof(PlayfabManager).Assembly);
+        // As it is when the program starts; a player's first minute is free of offers.
+        PurchaseHelper.hasShownWelcomeOffer = false;
         EnterHub();
         Assert.Equal((player, "Rover12"), (PhotonManager.Client.LocalPlayer.UserId, PhotonManager.Client.Nickname));
         Assert.NotNull(PhotonManager.Client.Room);

@@ -46,7 +46,7 @@ static class FrostreachPieces
         Sphere(0.34f, 8).At(1.2f, 5.9f, 3).In(Paint.RedLight), Rock(41, 1.5f, 0.7f, 1.3f).At(-1, 0.9f, -1).In(snow),
     });
 
-    public static readonly Template FrostGrass = Piece.Free("Frost Grass", Tuft("Frost Grass", glacier, iceGlow));
+    public static readonly Template FrostGrass = Piece.Free("Frost Grass", Tuft("Frost Grass", glacier, iceGlow), extra: () => new GivesWay());
 
     public static readonly Template IceCliff = Piece.Free("Ice Cliff", new Model("Ice Cliff")
     {

@@ -69,7 +69,7 @@ static class StarfallPieces
         Box(1.1f, 0.7f, 2.1f, 0.1f).At(0.6f, 8, 0).Turned(0, 0, 11).In(Paint.VioletLight), Box(1.6f, 1.3f, 1.4f, 0.12f).At(-0.4f, 0.9f, 0.8f).Turned(14, 30, 10).In(ruin),
     });
 
-    public static readonly Template StarGrass = Piece.Free("Star Grass", Tuft("Star Grass", dusk, Paint.VioletLight));
+    public static readonly Template StarGrass = Piece.Free("Star Grass", Tuft("Star Grass", dusk, Paint.VioletLight), extra: () => new GivesWay());
 
     public static readonly Template MoonCliff = Piece.Free("Moon Cliff", new Model("Moon Cliff")
     {
