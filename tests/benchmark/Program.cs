@@ -21,7 +21,7 @@ switch (args.FirstOrDefault())
     case "server":
         return await ServerLoad.Run();
     case "world":
-        WorldSpeed.Run();
+        WorldSpeed.Run(args.ElementAtOrDefault(1));
         return 0;
     default:
         Console.Error.WriteLine("Say what to measure: balance, drawing, enemies, fight, play MINUTES SEED, rooms, server, world");

@@ -21,10 +21,14 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
     long frame;
     long began;
 
+    /// <summary>However slow the machine is, every frame brings one new picture.</summary>
+    bool hasNewPicture;
+
     /// <summary>Takes the pictures that are wanted now and are new, resized or live: all of them, or as many as there is time for.</summary>
     public void Take(ReadOnlySpan<CanvasBatch> batches, bool takesAll)
     {
         frame++;
+        hasNewPicture = false;
         began = Stopwatch.GetTimestamp();
         foreach (var batch in batches)
             if (batch.Model is { } model) Take(model, takesAll);
@@ -45,8 +49,9 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
         ref var taken = ref CollectionsMarshal.GetValueRefOrAddDefault(pictures, model, out _);
         if (taken.SeenAt == frame) return;
         var isOld = model.IsLive || taken.Texture.Id == 0 || taken.Size != model.Size;
-        if (isOld && (isUrgent || model.IsLive || Stopwatch.GetElapsedTime(began) < timeInFrame))
+        if (isOld && (isUrgent || model.IsLive || !hasNewPicture || Stopwatch.GetElapsedTime(began) < timeInFrame))
         {
+            hasNewPicture |= !model.IsLive;
             Unload(model, taken);
             taken = new Taken(Draw(model), model.Size, frame);
         }

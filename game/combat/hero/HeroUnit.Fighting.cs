@@ -1,5 +1,3 @@
-using Corvane;
-
 // What the hero deals and takes, how it dies and comes back.
 public sealed partial class HeroUnit
 {

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 using static Corvane.Engine.Shapes;
 using static Corvane.Suit;
@@ -41,7 +40,7 @@ public sealed class SalesBot : GreetingBot
         pose.Turn("Arm_Left", 0, 0, 16 * MathF.Sin(round * 2 + 1));
     }) { IsLoop = true };
 
-    static readonly RobotLook look = new(model, idle) { Voice = "sales_bot", Light = Paint.VioletLight, Height = 9.2f };
+    internal static readonly RobotLook look = new(model, idle) { Voice = "sales_bot", Light = Paint.VioletLight, Height = 9.2f };
 
     public static readonly Template Template = new("Sales Robot", () => new SalesBot { Name = "Bargle" }.Build());
 

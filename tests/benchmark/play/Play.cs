@@ -5,7 +5,6 @@ using Corvane.Server;
 using Corvane.Server.Contract;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
-using Microsoft.Extensions.Hosting;
 
 namespace Corvane.Benchmark;
 

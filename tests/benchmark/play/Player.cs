@@ -1,4 +1,3 @@
-using Corvane.UI;
 
 namespace Corvane.Benchmark;
 

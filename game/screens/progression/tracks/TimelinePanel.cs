@@ -1,9 +1,11 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The two reward tracks: that of the season, which opens first, and that of the hero's class.</summary>
 public sealed class TimelinePanel : UIPanel
 {
+    const string PremiumStore = "PREMIUM_STORE";
+    const float PassHeight = 336;
+
     static readonly ViewPart Part = new(() => new TimelinePanel().Build(), viewName.timelineView);
 
     public readonly TimelineView paragonView = new(TimelineViewType.paragon), meteorView = new(TimelineViewType.meteor);
@@ -11,15 +13,22 @@ public sealed class TimelinePanel : UIPanel
     public readonly TrophiesPanel trophiesPanel = new();
     public readonly Label playerLevelDisplay = new() { TypeSize = Style.Body, Size = new(0, 40) };
 
+    readonly RobotHost seller = new(SalesBot.look);
+    readonly SceneObject pass = PremiumModule.Template.Build(), noPass = new("room", new Element { Size = new(0, PassHeight) });
+
     public TimelinePanel()
     {
         collectAllButton = Parts.Button("CollectAll", () => currentView?.CollectAllAvailableRewards(), isMain: true, icon: Icons.Chest, isRepeated: true);
+        pass.Get<Element>()!.Size = new(0, PassHeight);
+        pass.Get<PremiumModule>()!.isTimeline = true;
         paragonView.Shown += () => SwitchView(paragonView);
         meteorView.Shown += () => SwitchView(meteorView);
     }
 
     /// <summary>The track on show.</summary>
     public TimelineView? currentView { get; private set; }
+
+    static bool IsPassForSale => !PlayfabManager.PlayerHasPremiumPass && PlayfabManager.StoreDictionary.ContainsKey(PremiumStore);
 
     protected override void OnCreated() => TimelineManager.SE_ClaimsChanged += ShowWhatIsWaiting;
     protected override void OnDestroyed() => TimelineManager.SE_ClaimsChanged -= ShowWhatIsWaiting;
@@ -33,7 +42,9 @@ public sealed class TimelinePanel : UIPanel
 
     SceneObject Build()
     {
-        var screen = Screens.Full(viewName.timelineView, this, Parts.Tabs(("TrackOfSeason", SeasonPlanet.Sign, paragonView.Build()), ("TrackOfHero", Icons.Star, meteorView.Build())));
+        var screen = Screens.Full(viewName.timelineView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
+            new SceneObject("stall", new Element { Size = new(340, 0), Flow = new Column { Gap = 16 } }).With(seller.Build(new Element { Share = 1 }), noPass, pass),
+            Parts.Tabs(("TrackOfSeason", SeasonPlanet.Sign, paragonView.Build()), ("TrackOfHero", Icons.Star, meteorView.Build()))));
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), seasonInfoButton, trophiesPanel.Build(), Parts.Pill(Icons.Star, playerLevelDisplay, Style.Accent), collectAllButton);
         return screen;
     }
@@ -44,6 +55,10 @@ public sealed class TimelinePanel : UIPanel
         var isSeason = view == paragonView;
         seasonInfoButton.IsActive = isSeason;
         trophiesPanel.Object.IsActive = isSeason;
+        pass.IsActive = isSeason && IsPassForSale;
+        noPass.IsActive = !pass.IsActive;
+        if (pass.IsActive) pass.Get<PremiumModule>()!.Setup(PlayfabManager.PremiumPassID, PremiumStore, StoreLocation.PURCHASE_HELPER);
+        seller.Say(!isSeason ? "TrackOfHero_line" : pass.IsActive ? "TrackOfSeason_line" : "TrackWithPass_line");
         ShowWhatIsWaiting();
     }
 
