@@ -15,7 +15,6 @@ public static class Window
     static string? pictureFile;
     static double pictureAt;
     static int frameRate;
-    static bool isClosing;
 
     public static WorldRenderer World { get; private set; } = null!;
     public static CanvasRenderer Canvas { get; private set; } = null!;
@@ -42,7 +41,7 @@ public static class Window
         {
             RunFrame();
             if (Raylib.IsWindowMinimized()) Rest();
-            if (isClosing || Raylib.WindowShouldClose()) App.Quit();
+            if (Raylib.WindowShouldClose()) App.Quit();
         }
         AwaitAnswers();
         SoundCard.Close();
@@ -84,40 +83,21 @@ public static class Window
         Raylib.ClearBackground(Raylib_cs.Color.Black);
         World.BeginFrame();
         if (App.Cameras.IsOn) DrawWorld();
-        Listen();
         Canvas.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        Listen();
         if (pictureFile is not null && App.Time.RealNow >= pictureAt) TakePicture(pictureFile);
         Raylib.EndDrawing();
     }
 
     static void RunFrame()
     {
-        Notice();
         Follow(App.Display);
-        App.RunFrame(MathF.Min(Raylib.GetFrameTime(), LongestFrame));
-    }
-
-    /// <summary>
-    /// Asks for input in the middle of a frame as well. The window library tells the mouse button's state but not what happened to it,
-    /// so that a click which begins and ends between two questions is lost; a slow picture alone would leave too much time between them.
-    /// </summary>
-    static void Listen()
-    {
-        Raylib.PollInputEvents();
-        Notice();
-    }
-
-    /// <summary>Takes what the last question brought; the next one forgets it.</summary>
-    static void Notice()
-    {
-        isClosing |= Raylib.WindowShouldClose();
-        if (Raylib.IsKeyPressed(KeyboardKey.F11)) App.Display.IsFullScreen = !App.Display.IsFullScreen;
         InputReader.Read();
+        App.RunFrame(MathF.Min(Raylib.GetFrameTime(), LongestFrame));
     }
 
     static void Follow(Display display)
     {
+        if (Raylib.IsKeyPressed(KeyboardKey.F11)) display.IsFullScreen = !display.IsFullScreen;
         if (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) != display.IsFullScreen) Raylib.ToggleBorderlessWindowed();
         if (frameRate == display.FrameRate) return;
         frameRate = display.FrameRate;

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// Something that the hero can do beyond shooting. A finger presses it, holds it while it is aimed, and lets it go; then it is cast, unless it was aimed at no place for it.
 /// A kind shows in <see cref="OnPressed"/>, <see cref="OnHeld"/> and <see cref="OnLetGo"/> what is coming, and does it in <see cref="Perform"/>: that runs on every device

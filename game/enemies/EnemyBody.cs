@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>Puts together what every species is made of: the unit with its feet and its will, a body to be hit, and below them the model, the bars, the mark of its blows and the sign of its pack.</summary>

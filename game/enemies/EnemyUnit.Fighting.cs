@@ -1,5 +1,3 @@
-using Corvane;
-
 // What an enemy takes, how it dies, whom it hunts, and how it strikes.
 public partial class EnemyUnit
 {

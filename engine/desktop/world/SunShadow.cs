@@ -12,10 +12,12 @@ sealed class SunShadow : IDisposable
     /// <summary>Points around the picture that stay free, so that whatever lies outside of it is lit.</summary>
     const int Border = 2;
 
+    /// <summary>What casts a shadow is fatter there by so many points. Light that falls through a narrower gap would come out as a dotted line.</summary>
+    const float Growth = 0.8f;
+
     readonly ShaderProgram shader = new("shadow.vert", "shadow.frag");
     readonly uint frame = Rlgl.LoadFramebuffer();
     readonly int size;
-    Matrix4x4 toPicture;
 
     public SunShadow(int size)
     {
@@ -32,7 +34,7 @@ sealed class SunShadow : IDisposable
 
     public void Draw(MeshBatches meshes, View view, Vector3 sun)
     {
-        toPicture = Cover(view, Vector3.Normalize(sun));
+        var toPicture = Cover(view, Vector3.Normalize(sun));
         var inner = size - 2 * Border;
         var half = 0.5f * inner / size;
         ToShadow = toPicture * Matrix4x4.CreateScale(half, half, 0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
@@ -43,6 +45,7 @@ sealed class SunShadow : IDisposable
         Rlgl.Scissor(Border, Border, inner, inner);
         shader.Use();
         shader.Set("toPicture", toPicture);
+        shader.Set("growth", Growth * 2 / (new Vector3(toPicture.M11, toPicture.M21, toPicture.M31).Length() * inner));
         meshes.DrawCasters();
         Rlgl.DisableScissorTest();
     }

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// The hero's gun. While the trigger is held it takes the nearest target in range, turns to it and fires as fast as the stats allow;
 /// the clip reloads when it is empty, and after a pause in firing. In duels every game runs the opponent's gun too, by the trigger that the opponent sends.

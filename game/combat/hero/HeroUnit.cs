@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// A player's hero: its parts, what it wears, and what runs every frame. Every game in a room has a copy of it for each player,
 /// but only one decides what befalls it; see <see cref="IsDecidedHere"/>.

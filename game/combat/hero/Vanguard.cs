@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The hero of the first class, as it stands in a player's object.</summary>
 static class Vanguard
 {

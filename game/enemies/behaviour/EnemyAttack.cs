@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// An attack in the behaviour graph of an enemy. The species says what is done, and how many seconds that takes until the blow falls or the throw is over;
 /// when it begins, how it warns and how long the enemy rests, stands under its name in the species' definition file.

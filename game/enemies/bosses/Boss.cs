@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// The base of all bosses. They come with a roar, roar again whenever a part of their health is gone, and fall apart in a row of blasts.
 /// Most of them cannot be stunned.

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Runs to the hero, rolls up, and bursts. Shot down it bursts as well, so better far away.</summary>
 public sealed class RoachBaby : EnemyUnit
 {

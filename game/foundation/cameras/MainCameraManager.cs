@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The main camera: whom it follows, how it shakes, and whom it shows.</summary>
 public sealed class MainCameraManager : Singleton<MainCameraManager>
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Decides what the player sees when its hero has come into the world.</summary>
 public sealed class OnboardingManager : Singleton<OnboardingManager>
 {

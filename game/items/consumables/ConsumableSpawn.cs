@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A consumable that lies in the world. It works once, for the local hero alone.</summary>
 public sealed class ConsumableSpawn : Component
 {

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -29,6 +28,8 @@ public sealed class PurchaseHelper : UIPanel
     public Element panel = null!;
     public float tweenTime = 0.2f;
 
+    bool isOpen;
+
     public static PurchaseHelper Instance { get; private set; } = null!;
 
     /// <summary>The tile that is shown.</summary>
@@ -49,7 +50,8 @@ public sealed class PurchaseHelper : UIPanel
         if (currentModule == bannerModule) bannerModule.bundleModule.E_OnPurchaseResult += OnPurchaseResult;
         currentModule.OnShow();
         displayMessage.Text = notEnoughCurrency ? "Would you like a top up?" : "";
-        ViewManager.instance.ChangeViewWhenFree(viewName.purchaseHelperView, hideCurrent: false);
+        // Asked for once more while it comes in, the box would return after the player has left it.
+        if (!isOpen) ViewManager.instance.ChangeViewWhenFree(viewName.purchaseHelperView, hideCurrent: false);
     }
 
     /// <summary>Offers the smallest pack that more than covers what is missing of a currency.</summary>
@@ -119,12 +121,14 @@ public sealed class PurchaseHelper : UIPanel
     protected override void OnPanelOpen()
     {
         base.OnPanelOpen();
+        isOpen = true;
         if (storeItemStack.Count == 0) TryGetWelcomeOffer();
         if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(OnBuyButtonPress, SecondsToSimulatedPress);
     }
 
     protected override void OnPanelClose()
     {
+        isOpen = false;
         storeItemStack.Clear();
         StopListening();
         base.OnPanelClose();

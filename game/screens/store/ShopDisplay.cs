@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The merchant's stall: a page for each kind of goods, side by side, and the merchant beside them.</summary>

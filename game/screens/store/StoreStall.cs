@@ -1,6 +1,4 @@
-using Corvane.UI;
 using static Corvane.Engine.Shapes;
-using static Corvane.Suit;
 
 namespace Corvane;
 

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Health, and behind it for a moment what the last hit took.</summary>

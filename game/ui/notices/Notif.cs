@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A notice that pops up over something, drifts after it, and fades. It belongs to the <see cref="NotifLayer"/> and is free while its object is inactive.</summary>

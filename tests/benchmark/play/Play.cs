@@ -5,7 +5,6 @@ using Corvane.Server;
 using Corvane.Server.Contract;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
-using Microsoft.Extensions.Hosting;
 
 namespace Corvane.Benchmark;
 
@@ -78,7 +77,7 @@ static class Play
             // Servers take a moment, however fast the game runs.
             Thread.Sleep(player.IsWaiting ? 1 : 0);
             if (player.Boredom < MostPatience) continue;
-            faults.Enqueue($"Stuck: {player.Describe()}");
+            faults.Enqueue($"Stuck after{Environment.NewLine}{player.Describe()}");
             return;
         }
     }

@@ -1,4 +1,3 @@
-using Corvane.UI;
 
 namespace Corvane.Benchmark;
 
@@ -10,6 +9,11 @@ sealed class Player(Random dice)
     const float SecondsToThink = 0.2f, SecondsToKeepMood = 60, LongestFight = 25, LongestWalk = 50, SecondsToBegin = 5, Patience = 30, Near = 3;
 
     static readonly Key[] steering = [Key.W, Key.A, Key.S, Key.D], weapons = [Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Q, Key.Shift];
+
+    const int LongestTrail = 14;
+
+    /// <summary>What it saw last, for whoever has to find out how it got there.</summary>
+    readonly Queue<string> trail = [];
 
     readonly List<Vector3> path = [];
     readonly List<Button> buttons = [];
@@ -42,7 +46,7 @@ sealed class Player(Random dice)
 
     public void Begin() => (room, lastSight, Boredom, inPlan) = (null, "", 0, float.MaxValue);
 
-    public string Describe() => $"{plan}, {lastSight}, at {(PhotonManager.localPlayer.Exists() ? Here : default)}, going to {FindGoal()}, operation {RiftManager.Instance.OrNone()?.CurrentOperationData}";
+    public string Describe() => $"{string.Join(Environment.NewLine, trail)}{Environment.NewLine}now {Played:0} s, at {(PhotonManager.localPlayer.Exists() ? Here : default)}, going to {FindGoal()}, in {RiftManager.Instance.OrNone()?.CurrentOperationData}";
 
     public void Live(float seconds)
     {
@@ -79,6 +83,8 @@ sealed class Player(Random dice)
         room = now;
         var sight = $"{ViewManager.instance.OrNone()?.CurrentView?.name} {Game.CurrentGameMode} {room?.key} {room?.GridPosition}";
         if (sight == lastSight && (plan != Plan.Screens || room is not null || !PhotonManager.localPlayer.Exists())) return;
+        if (sight != lastSight) trail.Enqueue($"{Played:0} s {plan} {sight}");
+        if (trail.Count > LongestTrail) trail.Dequeue();
         (lastSight, Boredom) = (sight, 0);
     }
 

@@ -15,6 +15,7 @@ public sealed class EveryViewTests : HeadlessTest
         WorldLayers.Define();
         App.Load(typeof(ViewManager).Assembly);
         DataStore.Initialise();
+        PurchaseHelper.hasShownWelcomeOffer = true;
         App.Scenes.Load("Training");
         App.RunFrame(0.05f);
         App.Scenes.Add(new SceneObject("operations", new RiftManager()));

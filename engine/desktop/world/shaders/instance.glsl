@@ -15,3 +15,10 @@ vec3 turnedIntoWorld(vec3 way)
     vec3 upright = way / (worldX.xyz * worldX.xyz + worldY.xyz * worldY.xyz + worldZ.xyz * worldZ.xyz);
     return normalize(vec3(dot(upright, worldX.xyz), dot(upright, worldY.xyz), dot(upright, worldZ.xyz)));
 }
+
+// The way out of a hull's corner: as far from the long sides of a shape as from the short ones.
+vec3 outward(vec3 spread)
+{
+    vec3 even = spread * inversesqrt(worldX.xyz * worldX.xyz + worldY.xyz * worldY.xyz + worldZ.xyz * worldZ.xyz);
+    return normalize(vec3(dot(even, worldX.xyz), dot(even, worldY.xyz), dot(even, worldZ.xyz)));
+}

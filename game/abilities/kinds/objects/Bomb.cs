@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>A thrown bomb: it flies in one arc, or bounces once on the way, and bursts at its end. It hurts as the ability does that threw it.</summary>

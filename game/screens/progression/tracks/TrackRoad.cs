@@ -19,7 +19,7 @@ sealed class TrackRoad
 
     readonly Panel sky = new() { Spot = Spot.All, TakesTouch = false };
     readonly Panel travelled = new() { Spot = Spot.Left, Size = new(0, 10), Corner = 5, Color = Style.Accent, Shadow = Style.Accent.WithAlpha(0.5f), ShadowSize = 18, TakesTouch = false };
-    readonly Element hills = new() { Spot = Spot.LeftEdge };
+    readonly ScrollView distance = new() { Spot = Spot.All, IsVertical = false, IsTouchable = false };
     readonly List<ImageBox> near = [], far = [];
     readonly int steps;
 
@@ -36,7 +36,8 @@ sealed class TrackRoad
     static float Distance => TimelineMarkerBase.Width;
 
     /// <summary>What passes more slowly than the road.</summary>
-    public SceneObject BuildSky() => new SceneObject("sky", sky).With(new SceneObject("hills", hills).With([.. far.Select(piece => new SceneObject("hill", piece))]));
+    public SceneObject BuildSky() => new SceneObject("sky", sky).With(new SceneObject("distance", distance).With(
+        new SceneObject("hills", new Element { Spot = Spot.LeftEdge, Size = new(steps * Distance, 0) }).With([.. far.Select(piece => new SceneObject("hill", piece))])));
 
     public SceneObject Build()
     {
@@ -53,7 +54,7 @@ sealed class TrackRoad
     /// <summary>The air is that of the world that one looks at. What cannot be seen is not drawn.</summary>
     public void Scroll(float offset, float width)
     {
-        hills.Position = new(-offset * Slowness, 0);
+        distance.MoveTo(new(offset * Slowness, 0));
         var at = Math.Clamp((offset + width / 2) / (steps * Distance) * worlds.Length - 0.5f, 0, worlds.Length - 1);
         var (from, to, part) = (worlds[(int)at], worlds[(int)MathF.Ceiling(at)], Math.Clamp((at % 1 - 0.35f) / 0.3f, 0, 1));
         (sky.Color, sky.LowerColor) = (Color.Lerp(from.High, to.High, part), Color.Lerp(from.Low, to.Low, part));

@@ -1,0 +1,142 @@
+using Corvane.Server.Contract;
+
+namespace Corvane.Tests;
+
+/// <summary>What a player sees of seasons, boards, tracks and new levels, against the real server.</summary>
+public sealed class SeasonScreenTests : BackendTest
+{
+    public SeasonScreenTests()
+    {
+        DataStore.Initialise();
+        StartGame();
+        Gateway.SetTutorialCompleted();
+        App.Scenes.Add(new SceneObject("watcher", new SeasonWatcher()));
+        App.Scenes.Add(GameCanvas.Template.Build());
+        App.RunFrame(0.01f);
+        Open(viewName.mainView);
+    }
+
+    static viewName? Current => ViewManager.instance.CurrentView?.name;
+
+    static T Find<T>() where T : class => App.Scenes.FindAll<T>()[0];
+
+    static void Open(viewName view)
+    {
+        ViewManager.instance.ChangeView(view);
+        App.RunFor(0.8f);
+    }
+
+    static LeaderboardEntry Entry(int position, int value, string id = "") => new(id, $"Pilot {position}", position, value);
+
+    [Theory]
+    [InlineData(0, 7, "", "7")]
+    [InlineData(3, 0, "4", "-")]
+    [InlineData(1234, 12480, "1,235", "12,480")]
+    public void A_row_has_a_medal_or_a_place(int position, int value, string place, string score)
+    {
+        var row = new LeaderboardModule();
+        App.Scenes.Add(row.Build());
+        row.Setup(Entry(position, value), LeaderboardKind.Season, isPlayer: false);
+        Assert.Equal((place, score), (row.positionLabel.IsHidden ? "" : row.positionLabel.Text, row.score.Text));
+        Assert.NotEqual(row.positionLabel.IsHidden, row.positionIcon.IsHidden);
+    }
+
+    [Fact]
+    public void A_board_follows_its_list_and_asks_for_news_once_a_minute()
+    {
+        Open(viewName.riftLeaderboardView);
+        var board = Find<RiftLeaderboardDisplay>().riftLeaderboard;
+        Assert.Equal(("-", 0), (board.playerModule.positionLabel.Text, board.lbModuleList.Count(row => row.Object.IsActive)));
+
+        Gateway.UpdateRiftLeaderboardStatistic(12, () => { });
+        App.RunFrame(0.01f);
+        TakeSent();
+        Open(viewName.mainView);
+        Open(viewName.riftLeaderboardView);
+        Assert.DoesNotContain(TakeSent(), request => request.Contains("Leaderboard"));
+        Open(viewName.mainView);
+        App.RunFrame(60);
+        Open(viewName.riftLeaderboardView);
+        Assert.Equal(("12", 1), (board.playerModule.score.Text, board.lbModuleList.Count(row => row.Object.IsActive)));
+    }
+
+    [Fact]
+    public void Seasons_stand_newest_first_and_only_one_that_is_over_pays()
+    {
+        PlayfabManager.CurrentSeasonLBVersion = 5;
+        PlayerManager.Instance.LocalPlayer.PlayerSeasonData = new()
+        {
+            currentSeasonVersion = 5, seasonHistory = [new() { SeasonVersion = 3, HighestPlayerLevel = 12 }, new() { SeasonVersion = 5, HighestPlayerLevel = 30 }],
+        };
+        Open(viewName.seasonInfoView);
+        var panel = Find<SeasonInfoPanel>();
+        Assert.Equal([5, 4, 3, 2, 1], panel.seasonInfoGridButtons.Select(button => button.seasonHistory.SeasonVersion));
+        Assert.Equal((5, false), (panel.selectedSeason!.seasonHistory.SeasonVersion, panel.claimRewardsButton.Object.IsActive));
+
+        panel.seasonInfoGridButtons[2].button.Clicked.Raise();
+        Assert.True(panel.claimRewardsButton.Object.IsActive);
+        panel.OnClaimSeasonRewardClicked();
+        App.RunFor(0.5f);
+        Assert.Equal(1500, InventoryOnServer().Balances["CO"]);
+        Open(viewName.seasonInfoView);
+        Assert.False(panel.claimRewardsButton.Object.IsActive);
+        Assert.Equal([false, false], PlayerManager.Instance.LocalPlayer.PlayerSeasonData.seasonHistory.Select(season => season.SeasonVersion == 5 && season.RewardCollected));
+    }
+
+    [Fact]
+    public void Badges_stand_by_rank_and_a_used_up_one_hides_no_other()
+    {
+        ItemInstance Badge(string id, int uses) => new() { ItemId = id, ItemClass = "LbBadge", RemainingUses = uses };
+        var badges = SeasonInfoPanel.GetBadges([Badge("lbBadge_operation_top_1", 1), Badge("lbBadge_season_top_10", 2), Badge("lbBadge_season_top_2", 0), Badge("badge_of_old", 3)]);
+        Assert.Equal([(LeaderboardRewardType.SeasonTop10, 2), (LeaderboardRewardType.LeaderboardTop1, 1)], badges.Select(badge => (badge.Type, badge.Badge.RemainingUses!.Value)));
+    }
+
+    [Theory]
+    [InlineData("2.03:04:59", " 2D 3H 4M")]
+    [InlineData("-00:00:20", " 0D 0H 0M")]
+    [InlineData(null, " --")]
+    public void The_end_of_a_season_is_told_in_days_hours_and_minutes(string? left, string shown) =>
+        Assert.Equal(CVLocalization.GetTranslation("ends_in") + shown, SeasonInfoButton.Write(left is null ? null : TimeSpan.Parse(left)));
+
+    [Fact]
+    public void The_end_of_a_season_is_told_in_the_hub_and_its_chests_are_opened_once()
+    {
+        PlayerManager.Instance.AddSeasonXP(9000);
+        App.RunFor(3);
+        Open(viewName.inventoryView);
+        App.RunFrame(30 * 24 * 3600);
+        App.RunFor(45);
+        Assert.Equal(viewName.inventoryView, Current);
+        Open(viewName.mainView);
+        App.RunFor(1);
+        Assert.Equal(viewName.newSeasonView, Current);
+        Assert.True(Find<NewSeasonPanel>().goToLeaderboardRewardsButton.IsActive);
+
+        Open(viewName.leaderboardPrizesView);
+        var chests = Find<LeaderboardPrizesPanel>();
+        for (var i = 0; i < 2; i++) chests.OpenPrizes();
+        App.RunFor(1);
+        Assert.Equal(viewName.prizeView, Current);
+        Assert.Equal((25500, 1), (InventoryOnServer().Balances["CO"], PlayfabManager.GetConsumableItemCount("lbBadge_season_top_1")));
+        Assert.False(PlayfabManager.PlayerHasCollectableLeaderboardRewards);
+    }
+
+    [Fact]
+    public void A_tap_on_the_road_takes_a_prize_and_the_next_one_waits_for_the_reveal()
+    {
+        CurrencyManager.Instance.Trophies = 60;
+        Open(viewName.timelineView);
+        var track = Find<TimelinePanel>().currentView!;
+        Assert.Equal([true, true, true, false], track.timelineMarkers.Take(4).Select(marker => marker._collectButton.IsInteractive));
+        track.timelineMarkers[2].OnGoalClicked();
+        Assert.DoesNotContain(track.timelineMarkers, marker => marker._collectButton.IsInteractive);
+        App.RunFor(0.5f);
+        Assert.Equal(viewName.prizeView, Current);
+        ViewManager.instance.GoToPreviousView();
+        App.RunFor(0.5f);
+        CurrencyManager.Instance.Trophies = 60;
+        track.UpdateTimelineUi();
+        Assert.Equal([true, true, false, false], track.timelineMarkers.Take(4).Select(marker => marker._collectButton.IsInteractive));
+        Assert.Equal(1, PlayfabManager.GetConsumableItemCount("rare_lootbot"));
+    }
+}
