@@ -84,7 +84,7 @@ public sealed class TimelineView : TabContent
     protected override void OnFrame()
     {
         // The width is known once the page was laid out, and changes with the window.
-        if (strip.ActualSize.X == laidWidth) return;
+        if (timelineMarkers.Count == 0 || strip.ActualSize.X == laidWidth) return;
         laidWidth = strip.ActualSize.X;
         ShowPlace();
     }
