@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Text.Json;
 
@@ -8,7 +9,9 @@ sealed class Kinds(Assembly assembly, ContentFiles files)
 {
     public const string Key = "kind";
 
-    readonly ILookup<string, Type> classes = assembly.GetTypes().Where(t => !t.ContainsGenericParameters).ToLookup(t => t.Name);
+    static readonly ConcurrentDictionary<Assembly, ILookup<string, Type>> known = new();
+
+    readonly ILookup<string, Type> classes = known.GetOrAdd(assembly, all => all.GetTypes().Where(t => !t.ContainsGenericParameters).ToLookup(t => t.Name));
 
     /// <summary>Makes an empty object of the class that an entry names, or of the declared class when it names none.</summary>
     public object? Create(JsonElement json, Type declared, string place)

@@ -10,6 +10,8 @@ namespace Corvane.Engine;
 /// </summary>
 sealed class ValueReader(ContentFiles files, Definitions definitions, Texts texts, Kinds kinds)
 {
+    readonly ILookup<string, Definition> byId = definitions.All<Definition>().ToLookup(definition => definition.Id);
+
     /// <summary>Fills an object from the keys of a JSON object. Fields without a key keep their defaults.</summary>
     public void Fill(object target, JsonElement json, string place)
     {
@@ -80,7 +82,7 @@ sealed class ValueReader(ContentFiles files, Definitions definitions, Texts text
             : [json.ValueKind == JsonValueKind.String ? json.GetString()! : ""];
         var known = Enum.GetNames(type);
         var value = !names.All(known.Contains) ? null : Enum.Parse(type, names.Length == 0 ? "0" : string.Join(',', names));
-        return Read(value, $"one of {string.Join(", ", known)}", json, place);
+        return value ?? Read<object>(null, $"one of {string.Join(", ", known)}", json, place);
     }
 
     /// <summary>A class with a way of its own to be written, such as <see cref="Ease"/>.</summary>
@@ -99,7 +101,7 @@ sealed class ValueReader(ContentFiles files, Definitions definitions, Texts text
 
     object? ReadReference(string? id, JsonElement json, Type type, string place)
     {
-        var found = id is null ? [] : definitions.All<Definition>().Where(d => d.Id == id && type.IsInstanceOfType(d)).ToArray();
+        var found = id is null ? [] : byId[id].Where(type.IsInstanceOfType).ToArray();
         if (found.Length < 2) return Read(found.FirstOrDefault(), $"the id of a {type.Name}", json, place);
         files.Blame(place, $"\"{id}\" can be {string.Join(" or ", found.Select(f => f.File))}");
         return null;

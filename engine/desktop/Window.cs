@@ -11,6 +11,7 @@ public static class Window
 
     static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(2);
     static readonly DrawList list = new();
+    static readonly Fineness fineness = new();
     static string? pictureFile;
     static double pictureAt;
     static int frameRate;
@@ -75,6 +76,18 @@ public static class Window
         Raylib.EndDrawing();
     }
 
+    /// <summary>Shows the frame that has just run: the world and the canvas. <see cref="Run"/> does so by itself.</summary>
+    public static void Draw()
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
+        World.BeginFrame();
+        if (App.Cameras.IsOn) DrawWorld();
+        Canvas.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (pictureFile is not null && App.Time.RealNow >= pictureAt) TakePicture(pictureFile);
+        Raylib.EndDrawing();
+    }
+
     static void RunFrame()
     {
         Follow(App.Display);
@@ -115,23 +128,14 @@ public static class Window
         App.Quit();
     }
 
-    static void Draw()
-    {
-        Raylib.BeginDrawing();
-        Raylib.ClearBackground(Raylib_cs.Color.Black);
-        World.BeginFrame();
-        if (App.Cameras.IsOn) DrawWorld();
-        Canvas.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        if (pictureFile is not null && App.Time.RealNow >= pictureAt) TakePicture(pictureFile);
-        Raylib.EndDrawing();
-    }
-
     static void DrawWorld()
     {
         var view = App.Cameras.Main;
         view.ScreenSize = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         list.Clear();
         App.Visuals.Gather(list, view);
-        World.Draw(list, view, App.Atmosphere);
+        // A picture that is kept is as fine as can be.
+        var finest = WorldRenderer.Finest(App.Display.Quality);
+        World.Draw(list, view, App.Atmosphere, pictureFile is null ? fineness.Follow(Raylib.GetFrameTime(), finest, App.Display.FrameRate) : finest);
     }
 }

@@ -15,10 +15,13 @@ public sealed class DrawList
     public ReadOnlySpan<(int Start, int Count, bool IsLight)> Ribbons => CollectionsMarshal.AsSpan(ribbons);
     public ReadOnlySpan<RibbonPoint> RibbonPoints => CollectionsMarshal.AsSpan(ribbonPoints);
 
-    public void Add(Mesh mesh, in Matrix4x4 world, in Surface surface, bool castsShadow = true)
+    /// <summary>Where the one figure is that shows through what covers it, how far it reaches, and the colour in which it does.</summary>
+    public (Vector3 Middle, float Radius, Color Color)? ShownThrough { get; set; }
+
+    public void Add(Mesh mesh, in Matrix4x4 world, in Surface surface, bool castsShadow = true, bool isShownThrough = false)
     {
         ref var instances = ref CollectionsMarshal.GetValueRefOrAddDefault(meshes, mesh, out _);
-        (instances ??= []).Add(new MeshInstance(world, surface, castsShadow));
+        (instances ??= []).Add(new MeshInstance(world, surface, castsShadow, isShownThrough));
     }
 
     public void Add(in Sprite sprite) => sprites.Add(sprite);
@@ -36,5 +39,6 @@ public sealed class DrawList
         sprites.Clear();
         ribbons.Clear();
         ribbonPoints.Clear();
+        ShownThrough = null;
     }
 }

@@ -17,7 +17,7 @@ public record struct Surface(Color Color)
     /// <summary>Drawn onto whatever faces up or sideways, in world units, so that neighbours join without a seam.</summary>
     public SurfacePattern Pattern { get; set; }
 
-    /// <summary>The width of one tile of the pattern, below 1000.</summary>
+    /// <summary>The width of one tile of the pattern.</summary>
     public float PatternSize { get; set; } = 8;
 
     /// <summary>The second colour of the pattern: its lines, its cracks, its light.</summary>

@@ -8,11 +8,19 @@ public sealed class Visuals
 
     readonly List<Visual> all = [];
 
-    internal void Add(Visual visual) => all.Add(visual);
+    /// <summary>Those that lie together are drawn as one.</summary>
+    internal List<Marker> Markers { get; } = [];
+
+    internal void Add(Visual visual)
+    {
+        all.Add(visual);
+        if (visual is Marker marker) Markers.Add(marker);
+    }
 
     internal void Remove(Visual visual)
     {
         all.Remove(visual);
+        if (visual is Marker marker) Markers.Remove(marker);
         Tell(visual, isSeen: false);
     }
 

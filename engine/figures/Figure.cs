@@ -55,6 +55,9 @@ public sealed class Figure : Visual
 
     public bool CastsShadow { get; set; } = true;
 
+    /// <summary>The colour in which the figure shows through whatever covers it. Only one figure in a picture can.</summary>
+    public Color? Silhouette { get; set; }
+
     public override (Vector3 Centre, float Radius) Reach
     {
         get
@@ -151,6 +154,7 @@ public sealed class Figure : Visual
         var all = CollectionsMarshal.AsSpan(parts);
         var world = Matrix4x4.Identity;
         var joint = -1;
+        if (Silhouette is { } color) list.ShownThrough = (Place.ToWorld(middle), radius, color);
         for (var i = 0; i < all.Length; i++)
         {
             ref var part = ref all[i];
@@ -159,7 +163,7 @@ public sealed class Figure : Visual
                 joint = part.Joint;
                 world = matrices[joint] * place;
             }
-            list.Add(part.Mesh, part.Matrix * world, surfaces[i], CastsShadow);
+            list.Add(part.Mesh, part.Matrix * world, surfaces[i], CastsShadow, Silhouette is not null);
         }
     }
 

@@ -30,6 +30,9 @@ public sealed class Walker : Component
     /// <summary>Switched off, the walker only computes <see cref="NextPosition"/>, and somebody else (an animation, say) moves the object.</summary>
     public bool MovesObject { get; set; } = true;
 
+    /// <summary>Something else moves it. It goes nowhere by itself and gives way to nobody, but others keep away from it.</summary>
+    public bool IsCarried { get; set; }
+
     /// <summary>Where the walker is on the ground. Setting it goes on from there.</summary>
     public Vector3 NextPosition { get; set; }
 
@@ -96,6 +99,11 @@ public sealed class Walker : Component
 
     internal void Advance(float seconds, List<Walker> others)
     {
+        if (IsCarried)
+        {
+            NextPosition = Place.Position;
+            return;
+        }
         if (MovesObject && Place.Position != written) SettleAt(Place.Position);
         if (!isOnGround) SettleAt(Place.Position);
         if (!isOnGround) return;
@@ -152,6 +160,8 @@ public sealed class Walker : Component
             if (other == this) continue;
             var apart = NextPosition - other.NextPosition;
             apart.Y = 0;
+            // Whoever has landed on somebody steps back from there.
+            if (apart.LengthSquared() < 1e-6f) apart = Place.Forward * -0.01f;
             var room = Radius + other.Radius;
             var distance = apart.LengthSquared();
             if (distance >= room * room || distance < 1e-6f) continue;

@@ -60,7 +60,7 @@ public sealed class Place : ILive
         get { Refresh(); return scale; }
     }
 
-    /// <summary>Degrees about x, y and z; see <see cref="Turn.Euler"/>.</summary>
+    /// <summary>Degrees about x, y and z; see <see cref="Turn.Euler(float, float, float)"/>.</summary>
     public Vector3 Angles
     {
         get => Turn.ToEuler(Rotation);

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// Something that the hero can do beyond shooting. A finger presses it, holds it while it is aimed, and lets it go; then it is cast, unless it was aimed at no place for it.
 /// A kind shows in <see cref="OnPressed"/>, <see cref="OnHeld"/> and <see cref="OnLetGo"/> what is coming, and does it in <see cref="Perform"/>: that runs on every device
@@ -40,7 +38,10 @@ public class Ability : Component
     /// <summary>How fast the game runs while it is held.</summary>
     public float heldTimeScale = 1;
 
+    const float MixTime = 0.2f;
+
     TimeRequest? slowMotion;
+    SoundManager.AUDIO_SNAPSHOTS formerMix;
 
     public bool IsReady => currentCoolDownTime <= 0;
 
@@ -64,7 +65,7 @@ public class Ability : Component
     {
         if (!IsReady || isActive) return;
         isActive = true;
-        if (heldTimeScale < 1) slowMotion = App.Time.Request(heldTimeScale, this);
+        if (heldTimeScale < 1) SlowDown();
         initialSFX?.PlaySound(Place.Position);
         OnPressed();
     }
@@ -91,8 +92,7 @@ public class Ability : Component
     {
         if (!isActive) return;
         isActive = false;
-        slowMotion?.End();
-        slowMotion = null;
+        SpeedUp();
         OnLetGo();
     }
 
@@ -158,6 +158,23 @@ public class Ability : Component
 
     /// <summary>A template with nothing but the ability on it, which is all that most need.</summary>
     protected static Template Make(string name, Func<Ability> ability) => new(name, () => new SceneObject(name, ability()));
+
+    /// <summary>The game runs slowly, and is heard to.</summary>
+    void SlowDown()
+    {
+        slowMotion = App.Time.Request(heldTimeScale, this);
+        if (SoundManager.Instance.OrNone() is not { } sounds) return;
+        formerMix = sounds.CurrentSnapshot;
+        sounds.TransitionToSnapshot(SoundManager.AUDIO_SNAPSHOTS.SLOW_MOTION, MixTime, setContextualBackingSnapShot: false);
+    }
+
+    void SpeedUp()
+    {
+        if (slowMotion is null) return;
+        slowMotion.End();
+        slowMotion = null;
+        SoundManager.Instance.OrNone()?.TransitionToSnapshot(formerMix, MixTime, setContextualBackingSnapShot: false);
+    }
 
     float Sum<T>() where T : ItemAttribute
     {

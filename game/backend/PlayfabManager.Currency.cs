@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.Models.Playfab;
 using Corvane.Server.Contract;
 

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.Server.Contract;
 
 // What changes hands at one stroke.

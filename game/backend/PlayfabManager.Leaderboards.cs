@@ -1,7 +1,6 @@
-using _SCRIPTS.PlayFab.Models;
 using _SCRIPTS.Playfab.Models;
+using _SCRIPTS.PlayFab.Models;
 using _SCRIPTS.PvP;
-using Corvane.Enums;
 using Corvane.Server.Contract;
 using static Corvane.Enums.LeaderboardTypeHelper;
 

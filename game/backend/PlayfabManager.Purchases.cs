@@ -1,5 +1,3 @@
-using Corvane;
-using Corvane.Models.Playfab;
 using Corvane.Server.Contract;
 
 // Buying in the stores. One purchase runs at a time: the processing overlay covers the screen until its result is shown.
@@ -88,8 +86,9 @@ public sealed partial class PlayfabManager
     public void RecordPremiumPurchase(Action<bool>? successCallback) =>
         Ask(CloudScriptRequest("updateCurrentSeasonAsPremium", new { CurrentSeasonVersion = CurrentSeasonLBVersion }), answer =>
         {
-            var entry = answer.Result<RecordedPass>()?.seasonDataResult;
-            if (entry is not null && PlayerManager.Instance.LocalPlayer.PlayerSeasonData.Find(CurrentSeasonLBVersion) is { } season) season.HasPremiumPass = entry.HasPremiumPass;
+            var (entry, seasons) = (answer.Result<RecordedPass>()?.seasonDataResult, PlayerManager.Instance.LocalPlayer.PlayerSeasonData);
+            if (entry is not null && seasons.Find(CurrentSeasonLBVersion) is { } season) season.HasPremiumPass = entry.HasPremiumPass;
+            else if (entry is not null) seasons.seasonHistory.Add(entry);
             successCallback?.Invoke(entry is not null);
         }, () => successCallback?.Invoke(false));
 

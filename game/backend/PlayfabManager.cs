@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.Controllers;
 using Corvane.Models.Playfab;
 using Corvane.Server.Contract;

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Counts kills in quick succession, in operations and in the arena: each adds one and begins the time anew in which the next must come.</summary>
 public static class ComboManager
 {

@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>Puts together what every species is made of: the unit with its feet and its will, a body to be hit, and below them the model, the bars, the mark of its blows and the sign of its pack.</summary>
@@ -6,6 +5,9 @@ static class EnemyBody
 {
     /// <summary>A unit of size 1 is so high.</summary>
     const float NormalHeight = 5;
+
+    /// <summary>Among others a body wants the room that one sees it fill, with legs and wings.</summary>
+    const float Elbows = 1.35f;
 
     static readonly Surface gold = Paint.Lined("#FFFFFF") with { Glow = Color.White.Times(0.25f) };
 
@@ -32,7 +34,7 @@ static class EnemyBody
         unit.groundDeathFXPrefab ??= EnemyEffects.Ground;
         var body = new SceneObject(name,
             new CapsuleCollider { Radius = girth, Height = MathF.Max(height, girth * 2), Centre = new(0, MathF.Max(height / 2, girth), 0) },
-            new Walker { Radius = girth }, new BehaviourGraph(), unit)
+            new Walker { Radius = girth * Elbows }, new BehaviourGraph(), unit)
             { Layer = WorldLayers.Enemy }.With(middle, model, sign, new SceneObject("Mark", new Marker()) { IsActive = false }, UnitUI.Build(height + 1.4f, girth * 1.5f));
         foreach (var attack in attacks?.Invoke() ?? []) body.Add(attack);
         return body;

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A species of enemies: what it looks and sounds like, how strong it is, how it moves, and how it attacks.</summary>
 public sealed class EnemyData : VisualizableObject
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The marks on the ground where something will come down: one unit wide as they are made, and as wide as that will be when they are shown.</summary>
 static class EnemyMark
 {

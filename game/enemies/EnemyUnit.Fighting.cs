@@ -1,5 +1,3 @@
-using Corvane;
-
 // What an enemy takes, how it dies, whom it hunts, and how it strikes.
 public partial class EnemyUnit
 {
@@ -26,6 +24,9 @@ public partial class EnemyUnit
     public float aggroDistance = 40, patrolDistance = 50;
 
     public float defaultAggroDistance = 40, defaultPatrolDistance = 50;
+
+    /// <summary>Others are near the hero already: it waits at some distance for its turn.</summary>
+    public bool isWaiting;
 
     /// <summary>What it goes back to when the hero lives again.</summary>
     public AggroType previousAggroType;
@@ -59,6 +60,9 @@ public partial class EnemyUnit
             return way.LengthSquared() > 1e-6f ? Vector3.Normalize(way) : Place.Forward;
         }
     }
+
+    /// <summary>Those who fight hand to hand come near a few at a time.</summary>
+    public virtual bool TakesTurns => data is { } kind && kind.keepsDistance < Hunt.WaitingDistance;
 
     public bool HasLostHero => HeroDistance > patrolDistance;
     public bool NoticesHero => !HasLostHero && (isAggro || HeroDistance < aggroDistance);

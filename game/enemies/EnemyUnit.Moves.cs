@@ -1,5 +1,3 @@
-using Corvane;
-
 // How an enemy goes, jumps and is knocked about.
 public partial class EnemyUnit
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// The base of every enemy. Enemies live on this device alone, and are used again: a life begins with <see cref="Activate"/> and ends with <see cref="Clean"/>.
 /// Whoever remembers one for longer keeps it as <see cref="Held{T}"/>.
@@ -73,7 +71,7 @@ public partial class EnemyUnit : Unit
     {
         (this.spawnCaller, this.rarity, this.rank) = (spawnCaller, rarity, rank);
         isActive = true;
-        isTargetted = isInvunerable = isTeleporting = ignoreDeathAnimation = false;
+        isTargetted = isInvunerable = isTeleporting = ignoreDeathAnimation = isWaiting = false;
         currentBaseSpeed = NormalSpeed;
         SetVisuals();
         RemoveAllCurrentStatus();

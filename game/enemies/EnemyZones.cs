@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>What enemies do to the ground around them, in one blow. Bosses have their own.</summary>
 static class EnemyZones
 {

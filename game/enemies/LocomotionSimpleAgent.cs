@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Lets a model walk as its unit goes: it carries the unit along the way of its <see cref="Walker"/>, and tells the animator how fast that is. It stands on the model.</summary>
 public sealed class LocomotionSimpleAgent : Component
 {

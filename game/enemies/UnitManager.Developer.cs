@@ -1,5 +1,3 @@
-using Corvane;
-
 // Enemies at the press of a developer's key.
 public sealed partial class UnitManager
 {

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.Units;
 
 // What the player gets for a death. A pack is paid for once, by the member that died last.

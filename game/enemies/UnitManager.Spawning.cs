@@ -1,5 +1,4 @@
 using _SCRIPTS.Spawning;
-using Corvane;
 using Corvane.Models.Spawning;
 using Corvane.Units;
 

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Decides what a fight leaves on the ground, beside loot, and keeps the arrows that show the hero its way.</summary>
 public sealed class BattleManager : Singleton<BattleManager>
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Lets a scene react to the beginning and the end of runs.</summary>
 public sealed class OnRiftEnterExit : Component
 {

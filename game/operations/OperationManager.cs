@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Corvane;
 using Corvane.Server.Contract;
 
 /// <summary>Keeps which operations the player has completed, and with that which ones are open.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 // For development: operations that play themselves. Rooms and screens go on by themselves while the flag is set.
 public sealed partial class RiftManager
 {

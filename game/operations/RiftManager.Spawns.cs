@@ -1,4 +1,3 @@
-using Corvane;
 using static Rarity;
 
 // What a run puts into its rooms beside enemies, and what it rolls for.

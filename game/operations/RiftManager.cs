@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// Runs the operations: opens one for energy, takes the player through the rooms of its floor, counts the level, and brings the hero home with a result.
 /// Everybody else in a run reads its state here and listens to its events. The floor, its rooms and the hero are new ones in every run.

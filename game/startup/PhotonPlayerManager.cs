@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// A player's object, and the way by which the copies of its hero hear of each other: every game in the room has one, and on the owner's it is the local player.
 /// The others dress and move after what the owner publishes. Without a room all its calls run here alone.
@@ -16,7 +14,7 @@ public sealed class PhotonPlayerManager : Component
 
     public static readonly Template Template = new("Player", () => new SceneObject("Player",
         new CapsuleCollider { Radius = 1.1f, Height = 5, Centre = new(0, 2.5f, 0) }, new CharacterMover(), new RoomObject(), new PlayerMotion(), new PhotonPlayerManager { spawnPS = arrival })
-        { Layer = WorldLayers.OtherPlayers }.With(Vanguard.Build(), RangeCircle.Build(), PlayerUI.Build(), GraphicEmoteDisplay.Build(EmoteHeight)));
+        { Layer = WorldLayers.OtherPlayers }.With(HeroManager.PlayedShip.shipPrefab.Build(), RangeCircle.Build(), PlayerUI.Build(), GraphicEmoteDisplay.Build(EmoteHeight)));
 
     /// <summary>Whose object it is; nobody's in a game without rooms.</summary>
     public RealtimePlayer? photonPlayer;

@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 namespace Corvane;
 
 /// <summary>The scenes from launch to the hub. What stands in the launcher lives as long as the program.</summary>

@@ -1,6 +1,5 @@
-using Corvane.Models.Playfab;
-using Corvane.Server.Contract;
 using _SCRIPTS.Playfab.Models;
+using Corvane.Server.Contract;
 
 namespace Corvane.Server;
 

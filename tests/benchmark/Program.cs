@@ -14,14 +14,16 @@ switch (args.FirstOrDefault())
     case "fight":
         Fight.Run();
         return 0;
+    case "play":
+        return await Play.Run(args[1..]);
     case "rooms":
         return await RoomDelay.Run();
     case "server":
         return await ServerLoad.Run();
     case "world":
-        WorldSpeed.Run();
+        WorldSpeed.Run(args.ElementAtOrDefault(1));
         return 0;
     default:
-        Console.Error.WriteLine("Say what to measure: balance, drawing, enemies, fight, rooms, server, world");
+        Console.Error.WriteLine("Say what to measure: balance, drawing, enemies, fight, play MINUTES SEED, rooms, server, world");
         return 2;
 }

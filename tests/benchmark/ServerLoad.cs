@@ -3,7 +3,6 @@ using System.Net.Http.Headers;
 using System.Net.Http.Json;
 using Corvane.Server;
 using Corvane.Server.Contract;
-using Microsoft.Extensions.Hosting;
 
 namespace Corvane.Benchmark;
 

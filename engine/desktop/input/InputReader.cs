@@ -24,6 +24,11 @@ static class InputReader
         input.MoveMouse(Raylib.GetMousePosition() * App.Canvas.ScreenSize / new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
         if (Raylib.IsMouseButtonPressed(MouseButton.Left)) input.PressMouse();
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) input.LiftMouse();
+        if (ShortClick.Happened())
+        {
+            input.PressMouse();
+            input.LiftMouse();
+        }
         if (Raylib.GetMouseWheelMove() is var steps and not 0) input.TurnWheel(steps);
     }
 

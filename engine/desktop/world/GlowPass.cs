@@ -2,25 +2,28 @@ using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>Takes what gives off light out of a picture and lets it shine around, at a quarter of the size.</summary>
+/// <summary>Takes what gives off light out of a picture and lets it shine around. It is an eighth of the window, however finely the picture is drawn, so that light reaches equally far.</summary>
 sealed class GlowPass(int width, int height) : IDisposable
 {
+    const int Part = 8;
+
+    /// <summary>How far one blur reaches, against the points of its own picture.</summary>
+    const float Reach = 1.1f;
+
     readonly ShaderProgram bright = new("picture.vert", "bright.frag");
     readonly ShaderProgram blur = new("picture.vert", "blur.frag");
-    readonly RenderTarget one = new(Math.Max(width / 4, 1), Math.Max(height / 4, 1), hasDepth: false);
-    readonly RenderTarget other = new(Math.Max(width / 4, 1), Math.Max(height / 4, 1), hasDepth: false);
+    readonly RenderTarget one = new(Math.Max(width / Part, 1), Math.Max(height / Part, 1), hasDepth: false);
+    readonly RenderTarget other = new(Math.Max(width / Part, 1), Math.Max(height / Part, 1), hasDepth: false);
 
     public Texture2D Draw(Texture2D picture, FullPicture full)
     {
         one.Use();
         bright.Use();
         bright.SetTexture("picture", 0, picture.Id);
+        bright.Set("point", Vector2.One / new Vector2(one.Width, one.Height));
         full.Draw();
-        for (var width = 1; width <= 2; width++)
-        {
-            Spread(one, other, new Vector2(width, 0), full);
-            Spread(other, one, new Vector2(0, width), full);
-        }
+        Spread(one, other, new Vector2(Reach, 0), full);
+        Spread(other, one, new Vector2(0, Reach), full);
         return one.Texture;
     }
 

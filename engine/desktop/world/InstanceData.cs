@@ -14,6 +14,6 @@ readonly struct InstanceData(in Matrix4x4 world, in Surface surface)
     public readonly Color Rim = surface.Rim;
     public readonly Color Outline = surface.Outline.WithAlpha(surface.OutlineWidth);
 
-    /// <summary>The opacity's place holds the kind of pattern in thousands and the size of its tiles.</summary>
-    public readonly Color Pattern = surface.Accent.WithAlpha((int)surface.Pattern * 1000 + surface.PatternSize);
+    /// <summary>The opacity's place holds the size of the pattern's tiles.</summary>
+    public readonly Color Pattern = surface.Accent.WithAlpha(surface.PatternSize);
 }

@@ -8,20 +8,30 @@ namespace Corvane.Engine.Desktop;
 /// </summary>
 sealed class MeshBatches : IDisposable
 {
-    /// <summary>In memory's order: each pass takes a row of neighbours.</summary>
-    enum Kind { SeeThrough, Plain, Outlined, OutlinedCaster, Caster, CasterOutsideView, PatternedCaster, Patterned, Unseen, Count }
+    /// <summary>In memory's order: each pass takes a row of neighbours. Of the patterned ones there is a kind for each pattern.</summary>
+    enum Kind
+    {
+        SeeThrough, Plain, Outlined, ShownThrough, OutlinedCaster, Caster, CasterOutsideView, PatternedCaster,
+        Patterned = PatternedCaster + SurfaceShaders.Patterns, Unseen = Patterned + SurfaceShaders.Patterns, Count,
+    }
 
     const int PicturesKept = 600;
 
-    sealed class Batch(MeshBuffer buffer)
+    sealed class Batch(MeshBuffer buffer, float size)
     {
         public readonly MeshBuffer Buffer = buffer;
+        public readonly float Size = size;
         public readonly int[] Starts = new int[(int)Kind.Count + 1];
         public int LastUsed;
+
+        public int Count(Kind kind) => Starts[(int)kind + 1] - Starts[(int)kind];
     }
 
     readonly Dictionary<Mesh, Batch> batches = [];
-    readonly List<Batch> patterned = [];
+
+    /// <summary>Small ones first: they hide much of the large ones, which then need not be lit. Nothing changes its place, or faces in one plane would flicker.</summary>
+    readonly List<Batch> order = [];
+
     readonly StreamBuffer<InstanceData> instances = new();
     int picture;
 
@@ -29,7 +39,6 @@ sealed class MeshBatches : IDisposable
     {
         picture++;
         instances.Clear();
-        patterned.Clear();
         foreach (var (mesh, added) in list.Meshes)
             if (added.Count > 0) Fill(mesh, CollectionsMarshal.AsSpan(added), view);
         instances.Upload();
@@ -37,38 +46,61 @@ sealed class MeshBatches : IDisposable
     }
 
     public void DrawSolid() => Draw(Kind.Plain, Kind.Caster);
-    public void DrawOutlined() => Draw(Kind.Outlined, Kind.OutlinedCaster);
-
-    /// <summary>What came into the world later lies on what was there, and is drawn first: it hides the costly look below.</summary>
-    public void DrawPatterned()
-    {
-        for (var i = patterned.Count - 1; i >= 0; i--) Draw(patterned[i], Kind.PatternedCaster, Kind.Patterned);
-    }
-
-    public void DrawCasters() => Draw(Kind.OutlinedCaster, Kind.PatternedCaster);
+    public void DrawOutlined() => Draw(Kind.Outlined, Kind.OutlinedCaster, isHull: true);
+    public void DrawCasters() => Draw(Kind.ShownThrough, Kind.Patterned - 1, isHull: true);
+    public void DrawShownThrough() => Draw(Kind.ShownThrough, Kind.ShownThrough, isHull: true);
     public void DrawSeeThrough() => Draw(Kind.SeeThrough, Kind.SeeThrough);
+
+    /// <summary>Draws each pattern with its shader.</summary>
+    public void DrawPatterned(ShaderProgram[] shaders)
+    {
+        ShaderProgram? used = null;
+        foreach (var batch in order)
+        {
+            if (batch.LastUsed != picture || batch.Starts[(int)Kind.PatternedCaster] == batch.Starts[(int)Kind.Unseen]) continue;
+            for (var pattern = 0; pattern < shaders.Length; pattern++)
+            {
+                var (caster, other) = (Kind.PatternedCaster + pattern, Kind.Patterned + pattern);
+                if (batch.Count(caster) + batch.Count(other) == 0) continue;
+                if (used != shaders[pattern]) (used = shaders[pattern]).Use();
+                Draw(batch, caster, caster);
+                Draw(batch, other, other);
+            }
+        }
+    }
 
     public void Dispose()
     {
-        foreach (var batch in batches.Values) batch.Buffer.Dispose();
+        foreach (var batch in order) batch.Buffer.Dispose();
         instances.Dispose();
     }
 
-    void Draw(Kind first, Kind last)
+    void Draw(Kind first, Kind last, bool isHull = false)
     {
-        foreach (var batch in batches.Values)
-            if (batch.LastUsed == picture) Draw(batch, first, last);
+        foreach (var batch in order)
+            if (batch.LastUsed == picture) Draw(batch, first, last, isHull);
     }
 
-    void Draw(Batch batch, Kind first, Kind last)
+    void Draw(Batch batch, Kind first, Kind last, bool isHull = false)
     {
         var start = batch.Starts[(int)first];
-        batch.Buffer.Draw(instances, start, batch.Starts[(int)last + 1] - start);
+        batch.Buffer.Draw(instances, start, batch.Starts[(int)last + 1] - start, isHull);
+    }
+
+    Batch Add(Mesh mesh, ReadOnlySpan<MeshInstance> instances)
+    {
+        var size = 0f;
+        foreach (ref readonly var instance in instances) size = MathF.Max(size, mesh.Radius * ScaleOf(instance.World));
+        var batch = new Batch(new MeshBuffer(mesh), size);
+        var at = order.Count;
+        while (at > 0 && order[at - 1].Size > size) at--;
+        order.Insert(at, batch);
+        return batches[mesh] = batch;
     }
 
     void Fill(Mesh mesh, ReadOnlySpan<MeshInstance> added, View view)
     {
-        if (!batches.TryGetValue(mesh, out var batch)) batches[mesh] = batch = new Batch(new MeshBuffer(mesh));
+        if (!batches.TryGetValue(mesh, out var batch)) batch = Add(mesh, added);
         batch.LastUsed = picture;
 
         Span<Kind> kinds = added.Length <= 1024 ? stackalloc Kind[added.Length] : new Kind[added.Length];
@@ -79,7 +111,6 @@ sealed class MeshBatches : IDisposable
         next[0] = instances.Count;
         for (var kind = 0; kind < (int)Kind.Count; kind++) next[kind + 1] += next[kind];
         next.CopyTo(batch.Starts);
-        if (next[(int)Kind.PatternedCaster] < next[(int)Kind.Patterned + 1]) patterned.Add(batch);
 
         var first = instances.Count;
         var taken = instances.Take(added.Length);
@@ -88,16 +119,16 @@ sealed class MeshBatches : IDisposable
 
     static Kind KindOf(in MeshInstance instance, float radius, View view)
     {
-        var world = instance.World;
-        var scale = MathF.Sqrt(MathF.Max(world.M11 * world.M11 + world.M12 * world.M12 + world.M13 * world.M13, MathF.Max(
-            world.M21 * world.M21 + world.M22 * world.M22 + world.M23 * world.M23, world.M31 * world.M31 + world.M32 * world.M32 + world.M33 * world.M33)));
         var isCaster = instance.CastsShadow && instance.Surface.Color.A >= 1;
-        if (!view.Sees(world.Translation, radius * scale)) return isCaster ? Kind.CasterOutsideView : Kind.Unseen;
+        if (!view.Sees(instance.World.Translation, radius * ScaleOf(instance.World))) return isCaster ? Kind.CasterOutsideView : Kind.Unseen;
         if (instance.Surface.Color.A < 1) return Kind.SeeThrough;
-        if (instance.Surface.Pattern != SurfacePattern.None) return isCaster ? Kind.PatternedCaster : Kind.Patterned;
-        if (instance.Surface.OutlineWidth > 0) return isCaster ? Kind.OutlinedCaster : Kind.Outlined;
+        if (instance.Surface.Pattern != SurfacePattern.None) return (isCaster ? Kind.PatternedCaster : Kind.Patterned) + (int)instance.Surface.Pattern - 1;
+        if (instance.Surface.OutlineWidth > 0) return !isCaster ? Kind.Outlined : instance.IsShownThrough ? Kind.ShownThrough : Kind.OutlinedCaster;
         return isCaster ? Kind.Caster : Kind.Plain;
     }
+
+    static float ScaleOf(in Matrix4x4 world) => MathF.Sqrt(MathF.Max(world.M11 * world.M11 + world.M12 * world.M12 + world.M13 * world.M13, MathF.Max(
+        world.M21 * world.M21 + world.M22 * world.M22 + world.M23 * world.M23, world.M31 * world.M31 + world.M32 * world.M32 + world.M33 * world.M33)));
 
     void DropUnused()
     {
@@ -106,6 +137,7 @@ sealed class MeshBatches : IDisposable
             if (picture - batch.LastUsed < PicturesKept) continue;
             batch.Buffer.Dispose();
             batches.Remove(mesh);
+            order.Remove(batch);
         }
     }
 }

@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>All ribbons of one picture as one row of triangles, those that add light last. A ribbon turns its flat side to the camera.</summary>
+/// <summary>All ribbons of one picture as one row of triangles, those that add light last. A ribbon turns its flat side to the camera, unless its points say otherwise.</summary>
 sealed class RibbonBatch : IDisposable
 {
     [StructLayout(LayoutKind.Sequential)]
@@ -72,6 +72,7 @@ sealed class RibbonBatch : IDisposable
     /// <summary>From the middle of the ribbon to its right edge.</summary>
     static Vector3 Edge(ReadOnlySpan<RibbonPoint> points, int index, Vector3 eye)
     {
+        if (points[index].Across != default) return points[index].Across;
         var way = points[Math.Min(index + 1, points.Length - 1)].Position - points[Math.Max(index - 1, 0)].Position;
         var side = Vector3.Cross(way, points[index].Position - eye);
         return side.LengthSquared() < 1e-10f ? default : Vector3.Normalize(side) * (points[index].Width / 2);

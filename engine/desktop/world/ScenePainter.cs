@@ -18,10 +18,13 @@ sealed class ScenePainter : IDisposable
     readonly SpriteBatch sprites = new();
     readonly RibbonBatch ribbons = new();
 
+    (Vector3 Middle, float Radius, Color Color)? shownThrough;
+
     public MeshBatches Meshes { get; } = new();
 
     public void Fill(DrawList list, View view)
     {
+        shownThrough = list.ShownThrough;
         Meshes.Fill(list, view);
         sprites.Fill(list.Sprites, view);
         ribbons.Fill(list, view);
@@ -46,8 +49,8 @@ sealed class ScenePainter : IDisposable
         Meshes.DrawSolid();
         PaintOutlines(surfaces.Outline, toClip, view, air);
         // Most of the ground lies behind other things by now, which saves its costly look.
-        Prepare(surfaces.Patterned, toClip, view, air, shadow);
-        Meshes.DrawPatterned();
+        foreach (var shader in surfaces.Patterned) Prepare(shader, toClip, view, air, shadow);
+        Meshes.DrawPatterned(surfaces.Patterned);
         surfaces.BeginCovering();
         Rlgl.DisableDepthMask();
         surfaces.Plain.Use();
@@ -59,6 +62,7 @@ sealed class ScenePainter : IDisposable
         sprites.DrawLight(toClip);
         ribbons.DrawLight(toClip);
         Rlgl.EnableDepthMask();
+        if (shownThrough is { } figure) PaintCovered(surfaces, toClip, figure.Middle - view.Forward * figure.Radius, figure.Color);
         Rlgl.DisableColorBlend();
         Rlgl.DisableDepthTest();
     }
@@ -112,6 +116,22 @@ sealed class ScenePainter : IDisposable
         Rlgl.SetCullFace(CullBack);
         Meshes.DrawOutlined();
         Rlgl.SetCullFace(CullFront);
+    }
+
+    /// <summary>Paints the covered part of a figure flat, over whatever lies before its nearest point.</summary>
+    void PaintCovered(SurfaceShaders surfaces, in Matrix4x4 toClip, Vector3 nearest, Color color)
+    {
+        if (!DepthTest.TryBeginCovered()) return;
+        var plane = Vector4.Transform(nearest, toClip);
+        surfaces.BeginCovering();
+        surfaces.Silhouette.Use();
+        surfaces.Silhouette.Set("toClip", toClip);
+        surfaces.Silhouette.Set("depth", plane.Z / plane.W * 0.5f + 0.5f);
+        surfaces.Silhouette.Set("color", color);
+        Rlgl.EnableBackfaceCulling();
+        Meshes.DrawShownThrough();
+        Rlgl.DisableBackfaceCulling();
+        DepthTest.EndCovered();
     }
 
     static void Clear(Color color)

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
@@ -5,7 +6,7 @@ namespace Corvane.Engine.Desktop;
 /// <summary>A pair of shaders from the files beside the renderer. A shader that does not compile stops the program, since it would draw nothing and say nothing.</summary>
 sealed class ShaderProgram : IDisposable
 {
-    const string Version = "#version 330\n";
+    const string Version = "#version 330\n#extension GL_ARB_texture_gather : enable\n";
 
     readonly Shader shader;
     readonly Dictionary<string, int> places = [];
@@ -47,6 +48,6 @@ sealed class ShaderProgram : IDisposable
     {
         using var stream = typeof(ShaderProgram).Assembly.GetManifestResourceStream(file) ?? throw new FileNotFoundException(file);
         using var reader = new StreamReader(stream);
-        return reader.ReadToEnd();
+        return Regex.Replace(reader.ReadToEnd(), "#include \"(.+)\"", part => Read(part.Groups[1].Value));
     }
 }

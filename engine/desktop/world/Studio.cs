@@ -23,7 +23,7 @@ sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
         }
     }
 
-    readonly SurfaceShaders surfaces = new(shadowSoftness: 0, keepsOpacity: true);
+    readonly SurfaceShaders surfaces = new(QualityLevel.Of(PictureQuality.Low), keepsOpacity: true);
     readonly ShaderProgram finish = new("picture.vert", "finish.frag", "#define SMOOTH 0");
     readonly List<Frame> frames = [];
 

@@ -9,6 +9,12 @@ sealed class SunShadow : IDisposable
     const float LongestLook = 170;
     const float SizeStep = 4;
 
+    /// <summary>Points around the picture that stay free, so that whatever lies outside of it is lit.</summary>
+    const int Border = 2;
+
+    /// <summary>What casts a shadow is fatter there by so many points. Light that falls through a narrower gap would come out as a dotted line.</summary>
+    const float Growth = 0.8f;
+
     readonly ShaderProgram shader = new("shadow.vert", "shadow.frag");
     readonly uint frame = Rlgl.LoadFramebuffer();
     readonly int size;
@@ -23,17 +29,25 @@ sealed class SunShadow : IDisposable
 
     public uint Texture { get; }
 
+    /// <summary>From the world to the shadow picture's own places and depths, each from 0 to 1.</summary>
     public Matrix4x4 ToShadow { get; private set; }
 
     public void Draw(MeshBatches meshes, View view, Vector3 sun)
     {
-        ToShadow = Cover(view, Vector3.Normalize(sun));
+        var toPicture = Cover(view, Vector3.Normalize(sun));
+        var inner = size - 2 * Border;
+        var half = 0.5f * inner / size;
+        ToShadow = toPicture * Matrix4x4.CreateScale(half, half, 0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
         Rlgl.EnableFramebuffer(frame);
-        Rlgl.Viewport(0, 0, size, size);
         Rlgl.ClearScreenBuffers();
+        Rlgl.Viewport(Border, Border, inner, inner);
+        Rlgl.EnableScissorTest();
+        Rlgl.Scissor(Border, Border, inner, inner);
         shader.Use();
-        shader.Set("toShadow", ToShadow);
+        shader.Set("toPicture", toPicture);
+        shader.Set("growth", Growth * 2 / (new Vector3(toPicture.M11, toPicture.M21, toPicture.M31).Length() * inner));
         meshes.DrawCasters();
+        Rlgl.DisableScissorTest();
     }
 
     public void Dispose()
@@ -64,7 +78,7 @@ sealed class SunShadow : IDisposable
     (float Low, float High) Snap(float low, float high)
     {
         var length = MathF.Ceiling((high - low) / SizeStep + 1) * SizeStep;
-        var point = length / size;
+        var point = length / (size - 2 * Border);
         var start = MathF.Round(((low + high - length) / 2) / point) * point;
         return (start, start + length);
     }

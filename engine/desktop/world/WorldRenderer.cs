@@ -24,11 +24,11 @@ public sealed class WorldRenderer : IDisposable
         (surfaces, finish, shadow) = Prepare();
     }
 
-    /// <summary>Draws a list over the whole of the picture in use, which is as large as the view's screen.</summary>
-    public void Draw(DrawList list, View view, Atmosphere air)
+    /// <summary>Draws a list over the whole of the picture in use, which is as large as the view's screen, and no finer than is said.</summary>
+    public void Draw(DrawList list, View view, Atmosphere air, float fineness = float.PositiveInfinity)
     {
         var output = PictureInUse.Leave();
-        Follow(App.Display, view.ScreenSize);
+        Follow(App.Display, view.ScreenSize, fineness);
         painter.Fill(list, view);
         ScenePainter.PrepareSolid();
         shadow?.Draw(painter.Meshes, view, air.Sun);
@@ -53,6 +53,9 @@ public sealed class WorldRenderer : IDisposable
     /// </summary>
     public Texture2D DrawStudio(DrawList list, View view, int width, int height) => studio.Draw(list, view, width, height);
 
+    /// <summary>How finely a quality draws the world, against the window.</summary>
+    internal static float Finest(PictureQuality quality) => QualityLevel.Of(quality).Fineness;
+
     internal void BeginFrame() => studio.BeginFrame();
 
     public void Dispose()
@@ -63,7 +66,7 @@ public sealed class WorldRenderer : IDisposable
         painter.Dispose();
     }
 
-    void Follow(Display display, Vector2 screen)
+    void Follow(Display display, Vector2 screen, float fineness)
     {
         var wanted = QualityLevel.Of(display.Quality);
         if (wanted != level)
@@ -72,17 +75,17 @@ public sealed class WorldRenderer : IDisposable
             level = wanted;
             (surfaces, finish, shadow) = Prepare();
         }
-        var scale = MathF.Min(level.Fineness * display.RenderScale, MathF.Max(1, WidestPicture / screen.X));
+        var scale = MathF.Min(MathF.Min(level.Fineness, fineness) * display.RenderScale, MathF.Max(1, WidestPicture / screen.X));
         var (width, height) = (Math.Max((int)(screen.X * scale), 1), Math.Max((int)(screen.Y * scale), 1));
         if (scene is not null && scene.Width == width && scene.Height == height) return;
         scene?.Dispose();
         glow?.Dispose();
         scene = new RenderTarget(width, height, hasDepth: true);
-        glow = level.HasGlow ? new GlowPass(width, height) : null;
+        glow = level.HasGlow ? new GlowPass((int)screen.X, (int)screen.Y) : null;
     }
 
     (SurfaceShaders Surfaces, ShaderProgram Finish, SunShadow? Shadow) Prepare() => (
-        new SurfaceShaders(level.ShadowSoftness, keepsOpacity: false),
+        new SurfaceShaders(level, keepsOpacity: false),
         new ShaderProgram("picture.vert", "finish.frag", $"#define SMOOTH {(level.IsSmooth ? 1 : 0)}"),
         level.ShadowSize > 0 ? new SunShadow(level.ShadowSize) : null);
 

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A turret of the place that fights for whoever puts coins in: it is bought by stepping on its pad, and is for sale again when its time is up.</summary>

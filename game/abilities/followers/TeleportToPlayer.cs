@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Keeps its object near the hero of this device: left too far behind, it comes after it.</summary>
 public sealed class TeleportToPlayer : Component
 {

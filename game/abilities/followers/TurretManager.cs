@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The turrets that stand by this device's hero.</summary>
 public sealed class TurretManager : SingletonScriptableObject<TurretManager>
 {

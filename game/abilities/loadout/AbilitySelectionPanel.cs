@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Asks the player for the slot of an ability. While one cools down nothing is exchanged, and none has two places.</summary>

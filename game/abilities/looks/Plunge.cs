@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Comes quickly to where it was put, from a height or a side, stays there for a while, and is gone.</summary>
 sealed class Plunge(Vector3 from, float seconds, float stays = 0) : Component
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 // The ride itself: the hero leaps, the machine rushes in below it and catches it; at the end it goes on alone.
 public sealed partial class Super
 {

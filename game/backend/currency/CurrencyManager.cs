@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// The player's balances. Gains and local spends count at once and reach the server every two seconds; what must not overdraw asks the server first.
 /// Coins won in an operation are held back until it is left.

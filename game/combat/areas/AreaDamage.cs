@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// A zone that hurts whoever enters it, and whoever stays if it is told to. It needs a trigger collider on the layer of zones.
 /// A slow that it gives is taken back exactly once: when the target leaves, when its time is up, or when the zone ends.

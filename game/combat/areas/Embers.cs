@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>What burns on where an enemy has died. Nobody sets it up: it hurts other enemies by itself, as a part of what the local hero does.</summary>
 sealed class Embers : Component
 {

@@ -1,5 +1,4 @@
 using System.Buffers;
-using Corvane;
 
 /// <summary>
 /// Hits everything in a sphere at once, with the full damage up to its edge. All targets get the same record of the hit, so that what one makes of it counts for those after it.

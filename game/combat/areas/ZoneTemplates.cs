@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>Zones that lie on the ground for some seconds, and the blasts that are seen where something bursts. Both end themselves. Enemies leave them; who else does sets the mask.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// The live progress of the class that a hero plays: its level, its season points, its abilities. It has a record of its own, which it alone writes;
 /// the records of other classes lie untouched beside it.

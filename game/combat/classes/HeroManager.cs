@@ -1,5 +1,5 @@
 using System.Text.Json;
-using Corvane;
+using Corvane.UI;
 using Corvane.Server.Contract;
 
 /// <summary>
@@ -61,6 +61,9 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         [UserDataKeys.ShipData] = SerializeData(),
         [UserDataKeys.CurrentShip] = savedCurrentShipID,
     };
+
+    /// <summary>The class whose heroes are stood up. One that this game does not know is played as the first.</summary>
+    public static ShipData PlayedShip => DataStore.ShipLookup[Instance.OrNone()?.savedCurrentShipID ?? FirstClass] ?? App.Definitions.Find<ShipData>(FirstClass)!;
 
     ClassInfo? PlayedClass => ships.GetValueOrDefault(savedCurrentShipID);
 
@@ -124,6 +127,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         hero.heroStats.SetListener(hero);
         hero.FillClip();
         hero.character.CharacterGear.SetCurrentGear(hero);
+        hero.character.CharacterGear.Get<Figure>()!.Silhouette = Style.Accent.WithAlpha(0.6f);
         hero.SetShipCurrentVitals(lastVitals ?? new CurrentVitals(hero.MaxHealth));
         hero.ReapplyBuffs();
         if (!SkipApplyAbilitiesOnRespawn) ArtifactManager.ApplyAbilities();

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// Turns the stick into the local hero's movement: it starts off at once where the stick points, slides a little when the stick is let go, and stays out of the water.
 /// </summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// The hero's gun. While the trigger is held it takes the nearest target in range, turns to it and fires as fast as the stats allow;
 /// the clip reloads when it is empty, and after a pause in firing. In duels every game runs the opponent's gun too, by the trigger that the opponent sends.
@@ -201,7 +199,7 @@ public sealed class HeroShooting : Component, IStreamed
         hero = Get<HeroUnit>()!;
         character = hero.character;
         defaultWeaponItemData ??= (WeaponItemData)HeroRig.DefaultGear[EquippableSlotType.Weapon];
-        (currentWeaponData, currentProjectileData) = (defaultWeaponItemData, defaultWeaponItemData.projectileData);
+        (currentWeaponData, currentProjectileData) = (defaultWeaponItemData, hero.data?.projectile ?? defaultWeaponItemData.projectileData);
         character.SetFireTransform(defaultWeaponItemData.fireOffset);
         directionParent = new SceneObject("Aim");
         directionParent.SetParent(Object, keepWorldPlace: false);

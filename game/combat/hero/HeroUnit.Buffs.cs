@@ -1,5 +1,3 @@
-using Corvane;
-
 // Stats that are higher for a while.
 public sealed partial class HeroUnit
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 // What the hero deals and takes, how it dies and comes back.
 public sealed partial class HeroUnit
 {
@@ -262,7 +260,7 @@ public sealed partial class HeroUnit
     /// <summary>Under fire nobody reads menus. What belongs to the fight itself, or ends it, stays.</summary>
     static void CloseMenus()
     {
-        if (ViewManager.instance.OrNone() is { } views && views.CurrentView?.name is not (viewName.bossEntryView or viewName.TutorialView or viewName.deathOptionsView
+        if (ViewManager.instance.OrNone() is { } views && views.CurrentView?.name is not (viewName.bossEntryView or viewName.TutorialView or viewName.confirmationView or viewName.deathOptionsView
             or viewName.loadingView or viewName.riftCompletedView or viewName.arenaCompletedView or viewName.PvPIntro or viewName.PvPEndPanel)) views.ResetToMainView();
     }
 

@@ -1,5 +1,3 @@
-using Corvane;
-
 // How the hero moves other than by walking: rolls, teleports, and being thrown.
 public sealed partial class HeroUnit
 {

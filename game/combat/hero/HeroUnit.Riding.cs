@@ -1,5 +1,3 @@
-using Corvane;
-
 // When the hero may summon its vehicle, and leave it.
 public sealed partial class HeroUnit
 {

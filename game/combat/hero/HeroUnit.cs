@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// A player's hero: its parts, what it wears, and what runs every frame. Every game in a room has a copy of it for each player,
 /// but only one decides what befalls it; see <see cref="IsDecidedHere"/>.
@@ -191,7 +189,7 @@ public sealed partial class HeroUnit : Unit
     void Hold(WeaponItemData weapon)
     {
         heroShooting.currentWeaponData = weapon;
-        heroShooting.currentProjectileData = weapon.projectileData;
+        heroShooting.currentProjectileData = weapon == heroShooting.DefaultWeaponItemData ? data.projectile ?? weapon.projectileData : weapon.projectileData;
         character.SetFireTransform(weapon.fireOffset);
     }
 }

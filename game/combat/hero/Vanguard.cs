@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The hero of the first class, as it stands in a player's object.</summary>
 static class Vanguard
 {
@@ -14,6 +12,9 @@ static class Vanguard
 
     static readonly Template teleport = new("Hero Teleport", () => new SceneObject("Hero Teleport", Effects.Teleport(light).AndEnd()));
     static readonly Template death = new("Hero Death", () => new SceneObject("Hero Death", Collapse()));
+
+    /// <summary>Enemies keep so far away that one still sees the hero.</summary>
+    const float Room = 1.8f;
 
     public static SceneObject Build()
     {
@@ -36,7 +37,7 @@ static class Vanguard
         };
         return new SceneObject("Vanguard",
             new SphereCollider { Radius = 1.6f, Centre = middle }, hero, new ClassInfo { hero = hero }, new HeroAbilities { hero = hero }, hero.orbiter, new HeroShooting())
-            { Layer = WorldLayers.OtherPlayers }.With(rig, body, hit, ride);
+            { Layer = WorldLayers.OtherPlayers }.With(rig, body, hit, ride, new SceneObject("Room", new Walker { Radius = Room, IsCarried = true }));
     }
 
     static void Pose(DrawList list)

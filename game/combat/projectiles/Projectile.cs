@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// A shot in flight: straight as a body that was pushed once, or homing, moved by itself. Whatever it touches ends it, unless it has ricochets left;
 /// only a target within the mask of its hit is hurt.

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A kind of shot: what flies, how fast, and what it does where it ends.</summary>
 public sealed class ProjectileData : Definition
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The gun of drones and turrets: every few seconds it takes the nearest target in range, and it fires all the while. Its shots hit as its owner does.</summary>
 public class ProjectileShooter : Component
 {

@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>What flies out of the guns of the game, what flashes where it leaves, and what is seen where it ends. Red comes from enemies, every other colour from the hero and its friends.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A thing that pays coins when it is destroyed.</summary>
 public class DamageableRewardObject : DamageableObject
 {

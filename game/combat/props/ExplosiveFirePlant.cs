@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Sets everybody around it on fire.</summary>
 public sealed class ExplosiveFirePlant : ExplosiveProp
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Freezes everybody around it.</summary>
 public sealed class ExplosiveFreezePlant : ExplosiveProp
 {

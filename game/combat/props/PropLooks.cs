@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>What can be broken, whole and in pieces. The whole stands on the ground; the pieces lie about the middle, from where they fly apart.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Everything that stands about to be shot: boxes, barrels, plants, and the trap that waits for feet.</summary>
 static class PropTemplates
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A plate that bursts into flames under whoever steps on it, friend or foe, and then has to cool down.</summary>
 public sealed class TriggerTrap : Component
 {

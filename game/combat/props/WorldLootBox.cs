@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A chest that stands about in the world. It opens when it is shot, and nobody knows what is in it.</summary>
 public sealed class WorldLootBox : DamageableRewardObject
 {

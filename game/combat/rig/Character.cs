@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The visible hero: its animation, its gear, and the point that its shots leave from.</summary>
 public sealed class Character : Component
 {

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using Corvane;
 
 /// <summary>Dresses a hero's figure, and tells the others in the room what it wears.</summary>
 public sealed class CharacterGear : Component

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The hero's figure: the one that plays, and the one that stands in menus. What they wear when a slot is empty is the gear that everybody begins with.</summary>
 static class HeroRig
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A dummy that shows what a hit did to it. Shot down, it stands up again after a while.</summary>
 sealed class TrainingTarget : EnemyUnit
 {

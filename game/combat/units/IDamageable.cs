@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Everything that can be hit.</summary>
 public interface IDamageable : ILive
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// An attack in the behaviour graph of an enemy. The species says what is done, and how many seconds that takes until the blow falls or the throw is over;
 /// when it begins, how it warns and how long the enemy rests, stands under its name in the species' definition file.
@@ -42,7 +40,7 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
         get
         {
             var isPausing = App.Time.Now < readyAt && Unit.Object.Life == life;
-            if (isPausing || Unit.isAirborne || Unit.currentHPPercentage > Data.below) return false;
+            if (isPausing || Unit.isWaiting || Unit.isAirborne || Unit.currentHPPercentage > Data.below) return false;
             var distance = Unit.HeroDistance;
             return distance >= Data.from && distance <= Reach * FirstPart && (Data.angle >= 360 || AngleToHero < Aim);
         }

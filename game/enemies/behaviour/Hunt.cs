@@ -12,6 +12,11 @@ public sealed class Hunt
     /// <summary>Nobody draws back for longer, not even from a hero that keeps coming.</summary>
     const float LongestRetreat = 1.2f;
 
+    /// <summary>Whoever waits for its turn stands so far out, and goes there when it is much nearer.</summary>
+    public const float WaitingDistance = 10;
+
+    const float MuchNearer = 3.5f;
+
     readonly EnemyUnit unit;
     float rest;
 
@@ -21,7 +26,7 @@ public sealed class Hunt
         var data = unit.data!;
         var hero = new Parameter<SceneObject>(() => HeroManager.localHero?.Object);
         Wander = graph.State("wander").Run(new Tasks.EnemyWander { speed = data.walkSpeed }).OnEnter(() => LookAtHero(within: 0));
-        Chase = graph.State("chase").Run(new Tasks.EnemyMoveToGameObject { target = hero, speed = data.runSpeed, keepDistance = data.keepsDistance }).OnFrame(() => LookAtHero(Attention));
+        Chase = graph.State("chase").Run(new Tasks.EnemyMoveToGameObject { target = hero, speed = data.runSpeed, keepDistance = new(() => unit.isWaiting ? WaitingDistance : data.keepsDistance) }).OnFrame(() => LookAtHero(Attention));
         Rest = graph.State("rest").OnFrame(() => LookAtHero(Attention));
         var retreat = graph.State("retreat").Run(new Tasks.EnemyFlee { target = hero, speed = data.runSpeed, fledDistance = data.keepsDistance });
 
@@ -29,6 +34,9 @@ public sealed class Hunt
         Wander.To(Chase, () => unit.NoticesHero);
         foreach (var attack in attacks) Add(graph, attack);
         if (data.retreatsFrom > 0) Chase.To(retreat, () => unit.HeroDistance < data.retreatsFrom);
+        var giveWay = graph.State("give way").Run(new Tasks.EnemyFlee { target = hero, speed = data.runSpeed, fledDistance = WaitingDistance }).OnFrame(() => LookAtHero(Attention));
+        Chase.To(giveWay, () => unit.isWaiting && unit.HeroDistance < WaitingDistance - MuchNearer);
+        giveWay.After(LongestRetreat, Chase).Then(Chase);
         Chase.Then(Chase);
         retreat.After(LongestRetreat, Rest).Then(Chase);
         Rest.To(Chase, () => Rest.Age >= rest);

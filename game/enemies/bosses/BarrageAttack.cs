@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Strikes that come down around the hero, round after round. Each has its mark on the ground first, and the weaker the boss, the more there are.</summary>
 public sealed class BarrageAttack : BaseAttack
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// The base of all bosses. They come with a roar, roar again whenever a part of their health is gone, and fall apart in a row of blasts.
 /// Most of them cannot be stunned.
@@ -20,6 +18,8 @@ public abstract class Boss : EnemyUnit
     }
 
     protected virtual bool CanBeStunned => false;
+
+    public override bool TakesTurns => false;
 
     /// <summary>What is left of it lies where it stood.</summary>
     protected override Vector3 DeathPoint => Place.Position;

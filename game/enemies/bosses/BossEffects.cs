@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>What is seen of the comings and goings of bosses.</summary>
 static class BossEffects
 {

@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>What comes down where bosses strike, and what they throw. Those of a barrage are made smaller than their mark; the barrage enlarges both.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The base of bosses that go to the middle of their room, and let beams turn about it.</summary>
 public abstract class CentralBoss : Boss
 {

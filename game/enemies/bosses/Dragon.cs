@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Never lands. It breathes fire all around itself, spits it after the hero, and leaves a whirlwind where it shoots up into the air.</summary>
 public sealed class Dragon : CentralBoss
 {

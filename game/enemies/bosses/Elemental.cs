@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Ice that has learned to walk. It cuts to both sides, lets spikes run over the ground, and calls down hail.</summary>
 public sealed class Elemental : Boss
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A beam drawn as a stream of particles. It takes them some time to get to its end, and it hurts no farther than they have come.</summary>
 public sealed class FlameLaser : LaserBeamBase
 {

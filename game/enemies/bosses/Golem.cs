@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A walking rock. It beats with both fists, and jumps at the hero: where the mark is, the ground bursts.</summary>
 public sealed class Golem : Boss
 {

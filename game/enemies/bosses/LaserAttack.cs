@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Beams that turn about a place, one way and then the other. The hero runs along with them, or hides behind something.</summary>
 public sealed class LaserAttack : BaseAttack
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A beam that goes on until it meets something, and hurts a hero who stands in it several times a second. How it is drawn differs.</summary>
 public abstract class LaserBeamBase : Component
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>What several beams turn about. They all hurt alike.</summary>
 public sealed class LaserParent : Component
 {

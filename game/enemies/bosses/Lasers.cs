@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The beams that bosses let turn about the middle of a room.</summary>
 static class Lasers
 {

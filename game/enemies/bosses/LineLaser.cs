@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A beam drawn as a line. It begins as a thread that shows where it will be, and only then becomes what hurts.</summary>
 public sealed class LineLaser : LaserBeamBase
 {

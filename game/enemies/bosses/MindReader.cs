@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A brain that floats. It appears beside the hero and sends thoughts after it, holds it fast with its eyes, and meditates behind a shield while the sky comes down.</summary>
 public sealed class MindReader : CentralBoss
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A ball of force. It throws back whoever stands near when it goes up, and turns away every shot until it comes down.</summary>
 public sealed class MindReaderShield : Component
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A volley of shots, one after the other, that follow the hero for a while or are aimed at where it goes.</summary>
 public sealed class ProjectileAttack : BaseAttack
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The mother of them all. Her brood hunts the hero while she rests, and none of it survives her.</summary>
 public sealed class Roach : Boss
 {

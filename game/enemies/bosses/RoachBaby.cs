@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Runs to the hero, rolls up, and bursts. Shot down it bursts as well, so better far away.</summary>
 public sealed class RoachBaby : EnemyUnit
 {
@@ -10,6 +8,9 @@ public sealed class RoachBaby : EnemyUnit
     public static readonly Template Template = EnemyBody.Make("Roach Baby", RoachLook.Baby, height: 2.4f, girth: 1.1f, () => new RoachBaby());
 
     public Template explosionPS = BossEffects.BabyBlast;
+
+    /// <summary>Coming near is all that it wants.</summary>
+    public override bool TakesTurns => false;
 
     public void WalkAnimation(bool on) => Anim!.Set(walkForward, on);
     public void RollAnimation(bool on) => Anim!.Set(rolledUp, on);

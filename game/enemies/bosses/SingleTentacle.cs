@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>An arm that has come up through the ground. After a while it goes back.</summary>
 public sealed class SingleTentacle : Component
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>What can be seen of something much larger below. Its arms come up everywhere, and its beams sweep the room.</summary>
 public sealed class Tentacle : CentralBoss
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A plate with spikes that jump up under whoever steps on it, and go down again when nobody is there.</summary>
 public sealed class MotionTrap : AreaDamage
 {

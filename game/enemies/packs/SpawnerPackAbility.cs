@@ -1,5 +1,3 @@
-using Corvane.Units;
-
 namespace Corvane;
 
 /// <summary>The base of abilities that fill the ground around the hero with something, wave after wave, for as long as the pack is near.</summary>

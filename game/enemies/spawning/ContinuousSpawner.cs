@@ -1,5 +1,4 @@
 using _SCRIPTS.Extensions;
-using Corvane;
 
 /// <summary>Keeps a place full of enemies until enough of them are gone.</summary>
 public sealed class ContinuousSpawner : Component

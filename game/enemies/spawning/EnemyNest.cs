@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>A pool among rocks that lets out some of its brood whenever it has lost a part of its health.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>What the spawners of numbered waves share: the next wave comes when it is asked for, and is beaten when all of it have died.</summary>
 public abstract class NumberedWaveSpawner : Component
 {

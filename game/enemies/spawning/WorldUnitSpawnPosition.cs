@@ -1,5 +1,4 @@
 using _SCRIPTS.Extensions;
-using Corvane;
 
 /// <summary>Brings enemies when the hero comes near in the open world. It needs a trigger collider on a layer that only the hero meets.</summary>
 public sealed class WorldUnitSpawnPosition : UnitSpawnPosition

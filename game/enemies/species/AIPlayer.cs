@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The opponent of those who want to practise a duel: somebody in the suit that all begin with, who shoots in bursts and keeps moving.</summary>
 public sealed class AIPlayer : EnemyUnit
 {

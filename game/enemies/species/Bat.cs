@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Flies around at some distance and spits. Whoever comes too near is whipped away.</summary>
 public sealed class Bat() : Shooter("Spit")
 {

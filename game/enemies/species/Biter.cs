@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The base of those that bite, with whatever they have for it: they draw back for all to see, and snap.</summary>
 public abstract class Biter(Handle trigger) : EnemyUnit
 {

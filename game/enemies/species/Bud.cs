@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Flies closed over everybody's heads. It drops to the ground, opens, and cuts all around itself; then one has it before it flies up again.</summary>
 public sealed class Bud : EnemyUnit
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Sees far, rises slowly, and strikes straight and fast.</summary>
 public sealed class Cobra : EnemyUnit
 {

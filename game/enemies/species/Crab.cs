@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Runs up on six legs and snaps with both claws at whatever is before it.</summary>
 public sealed class Crab() : Biter("Bite Attack")
 {

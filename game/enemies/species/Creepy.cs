@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Comes near with its mouth open, and shuts it at once.</summary>
 public sealed class Creepy : EnemyUnit
 {

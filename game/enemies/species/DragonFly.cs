@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Hangs in the air and shoots twice. What it shoots turns after the hero, but not for long.</summary>
 public sealed class DragonFly() : Shooter("Shots")
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Does not fight. It carries a fortune and runs; every hit shakes coins out of it. After a while it is gone, and so is the fortune.</summary>
 public sealed class GoblinBot : EnemyUnit
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Slow and well housed. Its one large claw sweeps half of what is around it.</summary>
 public sealed class Hermit() : Biter("Claw Attack")
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The base of those that know one blow: they draw back, and strike what stands before them.</summary>
 public abstract class Mauler : EnemyUnit
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Heavy and slow. It shakes the ground around itself, and throws what it is made of: steel, embers or ice.</summary>
 public sealed class Metalon() : Shooter("Shot")
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Hops to a good distance and takes aim: a line on the ground follows the hero, stops, and a moment later the shot comes along it.</summary>
 public sealed class PeaShooter() : Shooter("Shot")
 {

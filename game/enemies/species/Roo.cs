@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Leaps at the hero from afar, comes down on it, and boxes.</summary>
 public sealed class Roo : EnemyUnit
 {

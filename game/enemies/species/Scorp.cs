@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Small, fast, and never alone. It darts straight ahead with its pincers open.</summary>
 public sealed class Scorp() : Biter("Bite Attack")
 {

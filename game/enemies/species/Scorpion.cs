@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Its tail reaches far, but only straight ahead. Whoever stands beside it meets the claws.</summary>
 public sealed class Scorpion : EnemyUnit
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The base of those that shoot from the "Muzzle" of their model. The shot stands with the attack of this name in the definition file.</summary>
 public abstract class Shooter(string attack) : EnemyUnit
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Jumps to where the hero stood, and bites quickly whoever is still there.</summary>
 public sealed class Spider : EnemyUnit
 {

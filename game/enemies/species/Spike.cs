@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Hops up to the hero, bows, and hits with its head whatever lies before it.</summary>
 public sealed class Spike() : Biter("headAttack")
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A large drop that hops about and throws of itself.</summary>
 public sealed class Splish() : Thrower("Cast Spell")
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// The base of those that throw acid to where the hero is going. A mark grows there for a second, the bomb flies for another, and leaves a pool.
 /// If the thrower dies meanwhile, there is none.

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Spits from behind its mane. When one comes near it crouches, and a second later the air around it is full of leaves.</summary>
 public sealed class Venusaur() : Thrower("Projectile Attack")
 {

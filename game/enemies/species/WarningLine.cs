@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>A line on the ground that shows where a shot will go. It follows its target for a while, then stands still, and then it is too late to change one's mind.</summary>

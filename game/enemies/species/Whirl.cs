@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Turns and turns, and lets go of something now and then.</summary>
 public sealed class Whirl() : Thrower("Cast Spell")
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The main camera: whom it follows, how it shakes, and whom it shows.</summary>
 public sealed class MainCameraManager : Singleton<MainCameraManager>
 {
@@ -9,7 +7,7 @@ public sealed class MainCameraManager : Singleton<MainCameraManager>
         var hitShake = new CameraShake { ShakeDuration = 0.2f, ShakeAmplitude = 0.8f };
         return new SceneObject("Main Camera",
             new CameraRig { Lead = 0.26f, IgnoresTimeScale = true }, new MainFollowCamera(), new MainCameraManager { DontDestroyOnLoadEnabled = false },
-            hitShake, new TakeDamageScreenEffect { camShake = hitShake });
+            hitShake, new TakeDamageScreenEffect { camShake = hitShake }, new InteractionHolder());
     });
 
     public float ShakeDuration = 0.3f;

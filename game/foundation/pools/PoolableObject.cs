@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The base of everything short-lived that is used again: shots, effects, coins.</summary>
 public class PoolableObject : Component
 {

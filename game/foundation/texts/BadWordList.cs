@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Words that no player should have to read, of one language or of all.</summary>
 public sealed class BadWordList : Definition
 {

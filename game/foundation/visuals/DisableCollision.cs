@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Lets everybody through after a while: for wreckage that only bars the way at first.</summary>
 public sealed class DisableCollision : Component
 {

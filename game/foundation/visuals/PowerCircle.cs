@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Grows as far as the stick is pushed.</summary>
 public sealed class PowerCircle : Component
 {

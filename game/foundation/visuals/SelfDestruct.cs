@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Takes its object away after a while.</summary>
 public sealed class SelfDestruct : Component
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Decides what the player sees when its hero has come into the world.</summary>
 public sealed class OnboardingManager : Singleton<OnboardingManager>
 {
@@ -34,6 +32,9 @@ public sealed class OnboardingManager : Singleton<OnboardingManager>
     /// <summary>There is none to play yet. Whoever is still in it would lose everything with each login.</summary>
     static void FinishTutorial()
     {
-        if (PlayfabManager.Instance.OrNone() is { HasCompletedTutorial: false } account) account.SetTutorialCompleted();
+        if (PlayfabManager.Instance.OrNone() is not { HasCompletedTutorial: false } account) return;
+        account.SetTutorialCompleted();
+        // Nobody is to be sold something in the first minute.
+        PurchaseHelper.hasShownWelcomeOffer = true;
     }
 }

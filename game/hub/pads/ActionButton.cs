@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The one button for whatever the pad offers that the hero stands on. Held, it does it again and again.</summary>

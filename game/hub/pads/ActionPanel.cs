@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Shows all that a pad offers when that is more than one thing. It floats beside the hero.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Something that a pad offers to whoever stands on it.</summary>
 public sealed class InteractiveAction
 {

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Takes every hit that the hero has, shows what it was worth, and never falls.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The base of robots that have a word for everybody who steps on their pad.</summary>
 public abstract class GreetingBot : VendorBot
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A robot that wants nothing from anybody. Now and then it says something all the same.</summary>
 public sealed class NPCBot : Component
 {

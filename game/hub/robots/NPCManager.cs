@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Lets one robot speak at a time. Whoever asks while another one speaks is not heard, and goes on at once.</summary>
 public sealed class NPCManager : Singleton<NPCManager>
 {

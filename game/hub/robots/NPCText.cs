@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The box in which somebody speaks: the large one, whose lines wait for the player, or a bubble over the head of a robot that talks to itself.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 using static Corvane.Engine.Shapes;
 using static Corvane.Suit;

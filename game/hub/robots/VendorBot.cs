@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The base of robots that one can talk to. Each stands before a pad, whose actions say what it is there for; it may greet whoever steps on it.</summary>
 public abstract class VendorBot : Component
 {

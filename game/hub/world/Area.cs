@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Marks the root of an area's scene. With the area go the enemies that came into play there, since there is no ground left for them.</summary>
 sealed class Area(Outskirt outskirt) : Component
 {

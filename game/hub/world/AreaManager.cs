@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Loads the areas of the open world beside the core scene when the hero comes near, and takes them away again when it has gone.</summary>
 public sealed class AreaManager : Singleton<AreaManager>
 {

@@ -1,4 +1,3 @@
-using Corvane;
 using static AreaManager;
 
 /// <summary>The volume around the home base: it tells where the local hero is when it comes home and when it leaves.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A volume around an area: the area stands while the local hero is inside, and for some time after that.</summary>
 public sealed class LoadingTrigger : Component
 {

@@ -11,6 +11,9 @@ sealed class Outskirt
     /// <summary>How near to an enemies' place the hero wakes them: just out of the picture.</summary>
     const float WakeDistance = 44;
 
+    /// <summary>Who guards a loot box comes only for those who want it.</summary>
+    const float GuardDistance = 24;
+
     /// <summary>The way in, which stays free.</summary>
     const float WayWidth = 7;
 
@@ -71,7 +74,7 @@ sealed class Outskirt
             .. strewing.Place(18, Patches), .. Lairs.SelectMany(lair => strewing.Trail(Step, Lairs[0], lair)), .. strewing.Trail(Step, (0, -Reach), Lairs[0]),
             .. goods.Fill([.. Veins.SelectMany(vein => strewing.PlaceAsBuilt(1, vein)), .. strewing.PlaceAsBuilt(15, Props), BuildTreasure()]), .. strewing.Place(22, Rocks), .. strewing.Place(24, Plants), .. strewing.Place(50, Grass),
             .. strewing.Line(12, Shore),
-            .. Lairs.Select(lair => Lair($"{Id}_enemies").At(new(lair.X, 0, lair.Z))),
+            .. Lairs.Select(lair => Lair($"{Id}_enemies", WakeDistance).At(new(lair.X, 0, lair.Z))),
             new SceneObject("Air", Air(), new Weather { Centre = Centre, Reach = Reach + 30 }),
             WorldSounds.Over(Reach, Sound),
         ]);
@@ -81,9 +84,9 @@ sealed class Outskirt
     SceneObject BuildTreasure()
     {
         var box = PropTemplates.LootBox.Build().At(new(Treasure.X, 0, Treasure.Z), Treasure.Yaw);
-        return Guard is null ? box : box.With(Lair(Guard).At(new(0, 0, 12)));
+        return Guard is null ? box : box.With(Lair(Guard, GuardDistance).At(new(0, 0, 4)));
     }
 
-    static SceneObject Lair(string enemies) => new("Lair", new SphereCollider { Radius = WakeDistance, IsTrigger = true },
+    static SceneObject Lair(string enemies, float distance) => new("Lair", new SphereCollider { Radius = distance, IsTrigger = true },
         new WorldUnitSpawnPosition { data = App.Definitions.Find<SpawnData>(enemies)!, spawnRadius = 9 }) { Layer = WorldLayers.Thresholds };
 }

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Gives the hero an ability, in the slot in which the player carries its artifact.</summary>
 public class AbilityAssignAttribute : ItemAttribute
 {

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A card of the buff pick: an artifact, and what its next rank would do.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>
@@ -132,6 +131,12 @@ public sealed class RiftBuffSelect : UIPanel
             modules.Add(card);
         }
         yield return Wait.RealSeconds(SecondsToDeal);
+        // The last pick may have taken the last thing to pick while this one was on its way.
+        if (PortalList.Count == 0)
+        {
+            Leave();
+            yield break;
+        }
         var revives = reviveBuff;
         reviveBuff = false;
         for (var i = 0; i < PortalList.Count; i++)

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Corvane;
 
 /// <summary>Gives the hero attributes for a while, each for its own time.</summary>
 public sealed class AttributePickupData : ConsumableItemData

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Something that works at once when the local hero walks into it. The backend never hears of it.</summary>
 public abstract class ConsumableItemData : VisualizableObject
 {

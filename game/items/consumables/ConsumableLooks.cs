@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>What consumables look like, around them and on the hero that takes them. Each has a colour and a shape of its own, since they are told apart while running.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A consumable that lies in the world. It works once, for the local hero alone.</summary>
 public sealed class ConsumableSpawn : Component
 {
@@ -15,7 +13,11 @@ public sealed class ConsumableSpawn : Component
     public void Setup(ConsumableItemData data)
     {
         spawnData = data;
-        var model = data.SpawnLootModel(Object);
+        var hover = new ModelHover { topPos = 0.5f, upTime = 0.9f, downTime = 0.9f };
+        var holder = new SceneObject("Hover", hover);
+        holder.SetParent(Object, keepWorldPlace: false);
+        var model = data.SpawnLootModel(holder);
+        hover.StartNew();
         data.SpawnParticleSystem(Object);
         model.Place.SpinAsLoot();
         NotifLayer.ShowNotif(CVLocalization.GetTranslation(data.itemName), NotifLayer.NotifType.ITEM, Color.White, this, data.TagOffset, null, PickedUp);

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A pet, and what it can do for its hero.</summary>
 public sealed class PetData : ItemData
 {

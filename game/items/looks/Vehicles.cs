@@ -57,7 +57,8 @@ static class Vehicles
                 Cylinder(0.24f, 1, sides: 8).At(1, 1.1f, -2.2f).In(iron)),
             Driver(0, 1.5f, -0.5f),
         },
-    }, new(4.6f, 4, 6.4f), [new(-0.6f, 2.86f, 3.3f), new(0.6f, 2.86f, 3.3f)], [new(-1, 2.2f, -2.8f), new(1, 2.2f, -2.8f)]);
+    }, new(4.6f, 4, 6.4f), [new(-0.6f, 2.86f, 3.3f), new(0.6f, 2.86f, 3.3f)], [new(-1, 2.2f, -2.8f), new(1, 2.2f, -2.8f)],
+        () => new MineSpawner());
 
     /// <summary>It does not care for the ground.</summary>
     public static readonly Template Skyhook = Make("Skyhook", new("Skyhook")
@@ -79,7 +80,8 @@ static class Vehicles
         },
     }, new(5, 3, 6.4f), [new(-1.9f, 2.6f, 1.9f), new(1.9f, 2.6f, 1.9f)], [new(-1.1f, 2.9f, -2.9f), new(1.1f, 2.9f, -2.9f)]);
 
-    static Template Make(string name, Model model, Vector3 size, Vector3[] muzzles, Vector3[] engines) => new(name, () =>
+    /// <param name="extra">What works for its rider while it is ridden.</param>
+    static Template Make(string name, Model model, Vector3 size, Vector3[] muzzles, Vector3[] engines, Func<Component>? extra = null) => new(name, () =>
     {
         var vehicle = new Vehicle
         {
@@ -87,12 +89,23 @@ static class Vehicles
             col = new BoxCollider { Centre = new Vector3(0, size.Y / 2, 0), Size = size, IsTrigger = true },
             pitchMultiplier = 0.04f, pitchSmoothing = 4, thrusterMultiplier = 0.05f, thrusterSmoothing = 6,
         };
-        var root = new SceneObject(name, new Figure(model), vehicle, vehicle.audioSource).With(new SceneObject("body", vehicle.col));
+        var root = new SceneObject(name, new Figure(model), vehicle, vehicle.audioSource).With(new SceneObject("body", vehicle.col), Spray());
+        if (extra is not null) root.With(vehicle.riderOnly = new SceneObject("extra", extra()) { IsActive = false });
         foreach (var muzzle in muzzles) vehicle.fireTransforms.Add(Put(root, new SceneObject("muzzle"), muzzle));
         foreach (var engine in engines) vehicle.thrusters.Add(Put(root, new SceneObject("thruster", new Figure(burn)), engine));
         foreach (var thruster in vehicle.thrusters) thruster.LocalRotation = Turn.Euler(-90, 0, 0);
         return root;
     });
+
+    /// <summary>Flies where there is no land below, but water.</summary>
+    static SceneObject Spray()
+    {
+        var drops = Color.Hex("#BFE9FF");
+        var splash = new Particles(new Emitter { Rate = 50, Life = (0.4f, 0.8f), From = EmitFrom.Disc, Radius = 1.6f, Middle = new(0, -1.6f, -1.6f), Direction = new(0, 1, -0.6f), Angle = 34, Speed = (8, 18),
+            Gravity = 36, Size = (0.5f, 1.2f), Sizes = [0.5f, 1, 0], Colors = [Color.White, drops, drops.WithAlpha(0)] }) { PlaysAtOnce = false };
+        var foam = new Particles(new Emitter { Rate = 12, Life = 0.9f, Middle = new(0, -3, -1), Size = 7, Sizes = [0.3f, 0.8f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [Color.White.WithAlpha(0.6f), drops.WithAlpha(0)] }) { PlaysAtOnce = false };
+        return new SceneObject("spray", new ShipWaterFX { splashPS = splash, glowPS = foam, layerMask = 1 << WorldLayers.Water | 1 << WorldLayers.Terrain }, splash, foam).At(new(0, 0.9f, 0));
+    }
 
     static readonly Model burn = new("Flame") { Of(flame).In(Paint.OrangeLight), Of(flame, 0.5f, 0.6f, 0.5f).In(headlight) };
 

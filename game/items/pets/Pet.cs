@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// A hero's companion in the world. It strolls about its player and keeps up with it, except while it carries out an ability; after that it follows again, however that ended.
 /// </summary>

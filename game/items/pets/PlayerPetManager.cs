@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The one pet that walks beside a player.</summary>
 public sealed class PlayerPetManager
 {

@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>A coin that hops out of what was broken, lies there for a moment, and flies to the hero.</summary>

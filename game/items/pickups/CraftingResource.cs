@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A vein of a material for crafting. It takes so many hits, however strong they are.</summary>
 public sealed class CraftingResource : DamageableRewardObject
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>An amount of a currency, waiting to be picked up.</summary>
 public sealed class CurrencySpawn : CollectableSpawn
 {

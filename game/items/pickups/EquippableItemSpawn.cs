@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A rolled piece of equipment, waiting to be picked up. With a full bag it stays where it is.</summary>
 public sealed class EquippableItemSpawn : CollectableSpawn
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>An artifact or another thing of the catalogue, waiting to be picked up.</summary>
 public sealed class ItemSpawn : CollectableSpawn
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The way to every reward: grants a list of prizes, and shows them to the player once they have arrived.</summary>
 public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
 {

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Corvane;
 using Corvane.Server.Contract;
 
 /// <summary>Keeps the player's profile: the level of the season, which all hero classes share, and what the player has reached.</summary>

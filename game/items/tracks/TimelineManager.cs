@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Corvane;
 using Corvane.Server.Contract;
 
 /// <summary>Keeps what the player has taken of the two reward tracks, says what can be taken, and grants it.</summary>

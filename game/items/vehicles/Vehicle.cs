@@ -16,6 +16,9 @@ public sealed class Vehicle : Component
     public float minThrusterScale = 1, maxThrusterScale = 2, thrusterMultiplier = 1, thrusterSmoothing = 1;
     public BoxCollider? col;
 
+    /// <summary>What it does for this device's hero alone.</summary>
+    public SceneObject? riderOnly;
+
     public List<Place> FireTransforms => fireTransforms;
 
     /// <summary>The rider's.</summary>
@@ -32,6 +35,7 @@ public sealed class Vehicle : Component
     /// <summary>From now on it is this device's hero that is hit and that opens doors.</summary>
     public void SetLocalPlayerCollider()
     {
+        riderOnly?.IsActive = true;
         if (col is not null) col.Object.Layer = WorldLayers.LocalPlayer;
     }
 

@@ -1,5 +1,3 @@
-using Corvane;
-
 namespace _SCRIPTS.Arena;
 
 /// <summary>The arena itself: the clock runs from the first moment until the hero falls, and the longer it runs, the stronger are the enemies. Its object is there only while somebody fights.</summary>

@@ -1,5 +1,4 @@
 using _SCRIPTS.Arena;
-using Corvane;
 using Corvane.Server.Contract;
 
 /// <summary>Takes the hero into the arena and home again: energy is paid, the player moves into a room of its own, and every end but a forced one is posted and shown.</summary>

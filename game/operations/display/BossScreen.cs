@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Introduces a boss: it steps into the light, roars, and its name falls into place. Then the fight may begin.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The artifacts that were picked in this run, in the order of their first pick.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Leaves the operation or the arena, once the player has said that it means it.</summary>

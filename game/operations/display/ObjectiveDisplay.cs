@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>What the two displays of a room's objectives share: they go when the hero goes on, and come a moment after a room has said what there is to do.</summary>

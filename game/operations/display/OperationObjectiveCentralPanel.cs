@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Says in the middle of the screen what there is to do in a room, and goes again. Bosses speak for themselves.</summary>

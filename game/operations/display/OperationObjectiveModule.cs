@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The line of one objective: it follows the tracker that it was given last, ticks it off, or grows faint.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The objectives of the room, at the side for as long as it lasts.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>How far it is to the next buff: a line along the foot of the screen, with the level of the run at its head.</summary>

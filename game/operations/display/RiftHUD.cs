@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Says how far the room is, in the room's own words: enemies, waves, seconds. Developers also find here what lets operations play themselves.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>Bursts when somebody runs into it, and may spill coins.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Lets things turn up before the moving hero, just out of sight. It also knows what has to go when a room is left.</summary>
 public sealed class WorldSpawnManager : Component
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The description of an operation: its levels, the floor that it is played on, and what it pays.</summary>
 public sealed class FloorData : Definition
 {

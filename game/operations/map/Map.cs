@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The map of the running operation: a picture of its floor, cell by cell. It is built at the first look in a run, and gone after the last.</summary>
 public sealed class Map : Singleton<Map>
 {

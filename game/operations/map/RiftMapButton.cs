@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Opens the map. It shines from the moment that a room is cleared until somebody has looked.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A cell of the map. It shows what its room is, what became of it, and whether the hero can go there now.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Reach a combo before the room is cleared.</summary>
 public sealed class ComboOperationObjectiveData : OperationObjectiveData
 {

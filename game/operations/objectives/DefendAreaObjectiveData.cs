@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Hold a zone until it is finished.</summary>
 public sealed class DefendAreaObjectiveData : OperationObjectiveData
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Destroy all targets of a room. The tracker's target says how many there are.</summary>
 public sealed class DestroyTargetsOperationObjectiveData : OperationObjectiveData
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Beat the boss, and whoever came to its help.</summary>
 public sealed class KillBossObjectiveData : OperationObjectiveData
 {

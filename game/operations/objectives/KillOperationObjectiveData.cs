@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Beat so many enemies, whoever they are.</summary>
 public class KillOperationObjectiveData : OperationObjectiveData
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Clear the room without losing any health.</summary>
 public sealed class NoDamageOperationObjectiveData : OperationObjectiveData
 {

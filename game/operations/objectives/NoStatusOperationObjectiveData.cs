@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Clear the room without being burned, frozen, stunned, poisoned or cursed.</summary>
 public sealed class NoStatusOperationObjectiveData : OperationObjectiveData
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Wake an obelisk.</summary>
 public sealed class ObeliskAreaOperationObjectiveData : OperationObjectiveData
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// The description of something to do in a room. Each kind makes the trackers that follow it, and ties them to the events that it goes by;
 /// it overrides the one way of tracking that suits it.

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Stay in a zone from the first to the last moment of its defence.</summary>
 public sealed class RemainInsideObjectiveData : OperationObjectiveData
 {

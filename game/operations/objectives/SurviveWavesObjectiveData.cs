@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Beat so many waves.</summary>
 public sealed class SurviveWavesObjectiveData : OperationObjectiveData
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Clear the room before the time is up.</summary>
 public sealed class TimedOperationObjectiveData : OperationObjectiveData
 {

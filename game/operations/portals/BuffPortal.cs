@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Sells a buff for coins: one for a while, or one for the rest of the run. It is gone once it has given.</summary>
 public sealed class BuffPortal : RiftPortal
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Offers something out of the shop of a run, priced in the thing's own currency. It is gone once it has given.</summary>
 public sealed class ItemPortal : RiftPortal
 {

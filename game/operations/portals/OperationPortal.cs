@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Appears in a cleared room, and opens the map on which the player chooses the way on.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A stand that offers one thing, for a price or for nothing. Choosing pays, gives, and may lead on to the map.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>A lost part that somebody misses. It is worth nothing to anybody else.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The base of small tasks that somebody in a room has for the hero. They are optional, and done once.</summary>
 public abstract class OperationQuest : Component
 {

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Somebody has lost its things all over the room. The hero may bring them back.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Decides, when its room comes into the run, whether somebody there needs help, and with what.</summary>
 public sealed class OperationQuestSpawner : Component
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>What a won area leaves for sure: one find, as if a common enemy had dropped it.</summary>
 static class AreaReward
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The base of rooms that turn about one thing in their middle, and that are won through it. Enemies come because of it.</summary>
 public abstract class AreaRoom : Room
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// The base of places in which the hero has to stand. Their time runs only while it is inside and alive. Who is revived inside need not come in again.
 /// The object carries the trigger; the camera steps back while the hero is there.

@@ -68,7 +68,7 @@ static class RoomPlans
     /// <summary>Open ground as far as one sees, to be crossed at speed.</summary>
     public static readonly RoomPlan Course = new()
     {
-        Islands = [(0, 0, 285)], Start = (0, 0), Lairs = [(-110, 70), (110, 70), (-110, -70), (110, -70), (0, 130), (0, -130)], Clearings = [(0, 12, 10)], Density = 6,
+        Islands = [(0, 0, 285)], Start = (0, 0), Lairs = [(-110, 70), (110, 70), (-110, -70), (110, -70), (0, 130), (0, -130)], Clearings = [(0, 12, 10)], Density = 8,
     };
 
     /// <summary>Just enough ground to rest on.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Gives a currency. Coins are worth as much as everywhere in the operation.</summary>
 public sealed class OperationCurrencyItemData : OperationInventoryItemData
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Gives a material for crafting.</summary>
 public sealed class OperationResourceItemData : OperationInventoryItemData
 {

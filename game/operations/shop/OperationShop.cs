@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The shop of a run: three things are laid out, and the hero may take one of them.</summary>

@@ -1,6 +1,3 @@
-using Corvane;
-using Corvane.UI;
-
 /// <summary>A card of the shop: one thing, free of charge.</summary>
 public sealed class RiftShopModule : OfferCard
 {

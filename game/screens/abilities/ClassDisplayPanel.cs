@@ -1,5 +1,4 @@
 using System.Globalization;
-using Corvane;
 using Corvane.UI;
 
 /// <summary>All that the hero's class can learn, what each ability does, and which ones are at hand.</summary>

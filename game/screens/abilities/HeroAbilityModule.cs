@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>An ability in the list of a class, with marks for what is locked, in use or new.</summary>

@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 namespace Corvane;
 
 /// <summary>The slots of the normal loadout: above those that give abilities, below all others. It follows every change.</summary>

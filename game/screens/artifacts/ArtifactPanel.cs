@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The collection of artifacts. Whoever comes from a slot of a loadout chooses what goes there; everybody else only looks.</summary>

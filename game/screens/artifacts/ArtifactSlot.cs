@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A place of a loadout. A tap leads to the collection, to choose what goes there.</summary>

@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 /// <summary>What each rank of an artifact adds; those that the player does not have are dim.</summary>
 public sealed class RankDisplay : Component
 {

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A level with the way to the next one, and what a gain of experience would make of both.</summary>

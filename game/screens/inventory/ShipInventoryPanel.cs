@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The bag: what the hero wears and what it carries, with the hero between them.</summary>

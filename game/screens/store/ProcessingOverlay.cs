@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Covers the screen while a purchase is under way, then tells how it went and shows what it brought.</summary>

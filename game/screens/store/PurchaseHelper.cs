@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -10,7 +9,7 @@ public sealed class PurchaseHelper : UIPanel
 {
     const float Width = 1360, SecondsToSimulatedPress = 1;
 
-    static readonly ViewPart Part = new(() => new PurchaseHelper().Build(), viewName.purchaseHelperView) { IsWelcome = () => PlayfabManager.GetRandomPromotedItem() is not null };
+    static readonly ViewPart Part = new(() => new PurchaseHelper().Build(), viewName.purchaseHelperView) { IsWelcome = () => !hasShownWelcomeOffer && PlayfabManager.GetRandomPromotedItem() is not null };
 
     /// <summary>The player was offered something when the game began, or has just come through the tutorial.</summary>
     public static bool hasShownWelcomeOffer;

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The merchant's stall: a page for each kind of goods, side by side, and the merchant beside them.</summary>
@@ -69,16 +68,13 @@ public sealed class ShopDisplay : UIPanel
 
     SceneObject Build()
     {
-        var (offers, supplies) = (Store(new("VALUE_STORE"), Columns - 1), Store(new("GENERAL_STORE")));
+        var supplies = Store(Columns, new StoreContent("GENERAL_STORE"));
         supplies.With(new TimedAdModule().Build());
-        var pass = new StoreContent("PREMIUM_STORE") { parentTransform = offers };
-        offers.Add(pass);
-        storeList.Add(pass);
         var gems = new GemStoreContent();
-        AddPage("StoreOffers", Icons.Star, Parts.Scroll(offers).Wide(), bannerModule.BuildBanner(new Element { Size = new(BannerWidth, 0) }));
-        AddPage(nameof(viewName.lootBotView), Icons.Chest, Parts.Scroll(Store(new("CHEST_STORE"))).Wide());
-        AddPage("StoreCoins", Icons.Coin, Parts.Scroll(Store(new("COIN_STORE"))).Wide());
-        AddPage("StoreGems", Icons.Gem, Parts.Scroll(Parts.Column(gems.crystalBonusObject, Store(gems))).Wide());
+        AddPage("StoreOffers", Icons.Star, Parts.Scroll(Store(Columns - 1, new("PREMIUM_STORE"), new("VALUE_STORE"))).Wide(), bannerModule.BuildBanner(new Element { Size = new(BannerWidth, 0) }));
+        AddPage(nameof(viewName.lootBotView), Icons.Chest, Parts.Scroll(Store(Columns, new StoreContent("CHEST_STORE"))).Wide());
+        AddPage("StoreCoins", Icons.Coin, Parts.Scroll(Store(Columns, new StoreContent("COIN_STORE"))).Wide());
+        AddPage("StoreGems", Icons.Gem, Parts.Scroll(Parts.Column(gems.crystalBonusObject, Store(Columns, gems))).Wide());
         AddPage("StoreSupplies", Icons.Bolt, Parts.Scroll(supplies).Wide());
         var pages = contentRect.Get<Element>()!;
         // As many times as wide as the window as there are pages.
@@ -95,12 +91,17 @@ public sealed class ShopDisplay : UIPanel
         return screen;
     }
 
-    /// <summary>The tiles of a store, in rows.</summary>
-    SceneObject Store(StoreContent store, int columns = Columns)
+    /// <summary>The tiles of some stores, in rows.</summary>
+    SceneObject Store(int columns, params ReadOnlySpan<StoreContent> stores)
     {
-        storeList.Add(store);
-        store.parentTransform = new SceneObject(store.playfabStoreID, new Element { FitsHeight = true, Flow = new Grid { Columns = columns, Cell = new(0, TileHeight), Gap = Gap } }, store);
-        return store.parentTransform;
+        var tiles = new SceneObject("tiles", new Element { FitsHeight = true, Flow = new Grid { Columns = columns, Cell = new(0, TileHeight), Gap = Gap } });
+        foreach (var store in stores)
+        {
+            store.parentTransform = tiles;
+            tiles.Add(store);
+            storeList.Add(store);
+        }
+        return tiles;
     }
 
     void AddPage(string term, Icon icon, params ReadOnlySpan<SceneObject> body)

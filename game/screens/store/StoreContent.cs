@@ -1,5 +1,4 @@
 using Corvane.Server.Contract;
-using Corvane.UI;
 
 /// <summary>What one store of the server sells, a tile for each offer. The tags of a thing choose its kind of tile.</summary>
 public class StoreContent(string playfabStoreID) : Component

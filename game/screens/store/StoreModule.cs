@@ -1,5 +1,4 @@
 using System.Globalization;
-using Corvane;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -126,7 +125,7 @@ public abstract class StoreModule : Component
     public int GetRequiredLevel() => ReadNumber("level", 0);
 
     public bool IsLimited() => GetStackableLimit() is > 0 and var limit && PlayfabManager.GetConsumableItemCount(playfabItemID) >= limit;
-    public bool IsLevelLocked() => GetRequiredLevel() > HeroManager.Instance.GetClassLevel();
+    public bool IsLevelLocked() => GetRequiredLevel() is > 0 and var level && HeroManager.Instance.GetClassLevel() < level;
 
     public void SetLimitState()
     {

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The small chat of the hub. It is folded to a button, opens with the enter key, and talks to those around or to everybody.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>One line of the chat. What players wrote is shown as they wrote it.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Says why the game does not come back by itself, and lets the player try again.</summary>

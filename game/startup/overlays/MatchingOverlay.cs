@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Lies over whatever is open while the player waits for the opponent of a duel. It never stays longer than its timer.</summary>

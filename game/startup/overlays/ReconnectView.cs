@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Lies over whatever is open while the connection is lost. When nothing more happens by itself, it asks the player.</summary>

@@ -1,6 +1,3 @@
-using Corvane;
-using Corvane.UI;
-
 /// <summary>A health bar with marks where something happens. It follows one target at a time.</summary>
 public sealed class DamageableHealthBar : Component
 {

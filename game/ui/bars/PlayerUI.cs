@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>What stands over a player's hero: the name of others, and how the own hero is; in duels everybody sees how both are.</summary>

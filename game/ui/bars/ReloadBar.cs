@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Shows over another player's hero how far its reload is. The local one sees that on its own display.</summary>
 public sealed class ReloadBar : Component
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Stands beside what a unit looks like: while no camera sees that, what is drawn over the unit is not there either.</summary>
 public sealed class ToggleCanvas : Component
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Gives an element another size on tablets.</summary>
 public sealed class CustomRatioScaling : Component
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// Fits the element beside it to the part of the screen that no notch covers, and to a band of 16:9 for views that ask for it.
 /// Its own changes are announced; the view manager then adjusts the canvas and refreshes it once more, quietly.

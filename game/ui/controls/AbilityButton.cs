@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 /// <summary>
 /// Presses, aims and casts the ability in one slot of the hero, and shows when it is ready again. With a mouse, the mark on the ground lies under the cursor.
 /// An ability that is held for too long, or whose hero dies, is let go.

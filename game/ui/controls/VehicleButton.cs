@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Summons the vehicle, and shows how far its meter is, how long the ride still goes, and when the next one may begin.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Whom the local hero aims at: name, level, health, and what its pack can do. The colour tells how rare it is.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Points from the local hero to whoever has just hit it.</summary>

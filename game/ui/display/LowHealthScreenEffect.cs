@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Warns while the local hero is close to death: its heart is heard, and with every beat the edges of the picture glow.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The local hero at a glance: its face, its level, and its health with what the last hit took.</summary>

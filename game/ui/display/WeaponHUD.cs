@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The gun of the local hero: its kind, the bullets in its clip, and a ring that fills anew while it reloads.</summary>

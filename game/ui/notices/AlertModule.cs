@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The toast: one line that drops in at the top of the screen for some seconds. A new one takes the place of the old.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A notice that pops up over something, drifts after it, and fades. It belongs to the <see cref="NotifLayer"/> and is free while its object is inactive.</summary>
@@ -6,14 +5,17 @@ public class Notif : Component
 {
     const float FadeInTime = 0.2f, GrowTime = 0.4f, FadeOutTime = 0.6f, FirstSize = 0.5f;
 
-    /// <summary>Numbers of a burst of hits stand side by side instead of on each other.</summary>
-    static readonly Vector2[] places = [new(0, 0), new(62, -26), new(-58, -18), new(30, 34), new(-36, 30), new(84, 14), new(-86, 10)];
+    /// <summary>How far a number goes to the side, so that nobody's face is hidden by it.</summary>
+    const float Drift = 90;
+
+    /// <summary>Numbers of a burst of hits stand one above the other, and a little aside.</summary>
+    static readonly Vector2[] places = [new(8, 0), new(44, -30), new(0, -58), new(52, -84)];
 
     static int nextPlace;
 
     public Label label = new()
     {
-        Size = new(360, 100), TypeSize = Style.Heading, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.9f), OutlineWidth = 5, Opacity = 0,
+        Size = new(360, 100), TypeSize = Style.Body, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.9f), OutlineWidth = 5, Opacity = 0,
     };
 
     public ImageBox iconImage = new() { Position = new(-90, 0), Size = new(44), IsHidden = true };
@@ -54,8 +56,17 @@ public class Notif : Component
     {
         var (color, factor) = finalHP == 0 ? (Style.Danger, 1.8f) : damage.luckyHit ? (luckyHitColor, 1.5f) : damage.crit ? (critColor, 1.5f) : (Color.White, 1);
         Appear(NumberDisplay.NiceFormat(damage.value), color, target, offset, null);
-        label.Position = places[nextPlace++ % places.Length];
-        Pop(factor);
+        var side = SideAwayFromHero(target);
+        label.Position = places[nextPlace++ % places.Length] * new Vector2(side, 1);
+        Pop(factor, side * Drift);
+    }
+
+    /// <summary>1 to the right of the picture, -1 to the left.</summary>
+    static float SideAwayFromHero(Place target)
+    {
+        if (HeroManager.localHero.OrNone() is not { } hero) return 1;
+        var view = App.Cameras.Main;
+        return view.ToScreen(target.Position).X < view.ToScreen(hero.Place.Position).X ? -1 : 1;
     }
 
     /// <summary>Frees the notice.</summary>
@@ -93,11 +104,11 @@ public class Notif : Component
     }
 
     /// <summary>Jumps to its size, swings a little and rises, and then goes.</summary>
-    void Pop(float factor)
+    void Pop(float factor, float aside = 0)
     {
         Place.LocalScale = startingScale * FirstSize;
         Grow(factor, GrowTime).Then(fadeOut);
-        label.Place.MoveBy(new Vector3(0, -rise, 0), GrowTime + FadeOutTime).Ease(Ease.OutCubic);
+        label.Place.MoveBy(new Vector3(aside, -rise, 0), GrowTime + FadeOutTime).Ease(Ease.OutCubic);
     }
 
     protected Tween Grow(float factor, float seconds)

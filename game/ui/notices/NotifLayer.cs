@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 /// <summary>
 /// Small notices that float over things in the world: numbers of hits, words, and the names of what lies there. Each kind has a fixed number of them,
 /// made once: when all are busy, a further one is not shown.

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>One line of what was just won. It slides in, stays for a while, and is gone.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Lists at the side of the display what was picked up and works for a while.</summary>

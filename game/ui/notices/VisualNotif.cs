@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Lists at the side of the display what was just won. Coins that come one after the other are told in one sum.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>An arrow that lies on the ground and looks ahead.</summary>
 public sealed class PointerArrow : Visual
 {

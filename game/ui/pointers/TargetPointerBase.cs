@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>An arrow at the local hero's side that shows the way to something. It is only seen while that is far away.</summary>
 public abstract class TargetPointerBase : Component
 {

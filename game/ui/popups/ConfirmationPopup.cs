@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A question over the view that asks it. The answer's action closes the box, by going back or on; an answer without an action just closes it.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The box of short messages. It goes by itself, or at a tap.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A question that the player answers with yes or no: the first answer counts. It may give up after a while.</summary>

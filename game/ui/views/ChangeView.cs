@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Makes the button beside it lead to another view, or back.</summary>
 public sealed class ChangeView : Component
 {
@@ -16,7 +14,7 @@ public sealed class ChangeView : Component
         else StartAnew();
     }
 
-    /// <summary>From the offer box to the shop: the box itself is nothing to come back to.</summary>
+    /// <summary>From a box that lies over a view, such as that of an offer, to another view: the box itself is nothing to come back to.</summary>
     public void PurchaseHelperShopButton()
     {
         var views = ViewManager.instance;

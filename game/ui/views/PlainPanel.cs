@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Stands in for every view that has no screen of its own yet: it says which one it is, and leads back.</summary>

@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 namespace Corvane;
 
 // What is shown beside the views: popups and notifications, each from a queue of its own and one at a time, and the one modal view.

@@ -1,9 +1,18 @@
 namespace Corvane.UI;
 
-/// <summary>Shows any model in the interface, large and whole, wherever its own origin may be.</summary>
-public static class ModelStage
+/// <summary>Shows any model in the interface, large and whole, wherever its own origin may be and whatever the shape of its frame.</summary>
+public sealed class ModelStage : Component
 {
-    const float FieldOfView = 20, Fill = 0.86f;
+    const float FieldOfView = 20, Fill = 0.88f;
+
+    readonly ModelBox box = new() { Spot = Spot.All, View = new View { FieldOfView = FieldOfView } };
+
+    /// <summary>From the middle up, and to any side, since the model may turn.</summary>
+    readonly float height, width;
+
+    Vector2 size;
+
+    ModelStage(float height, float width) => (this.height, this.width) = (height, width);
 
     /// <summary>Puts something that was built, and is in no scene yet, into a box of its own. Gives the object that it turns about.</summary>
     public static SceneObject Show(SceneObject parent, SceneObject built)
@@ -11,12 +20,21 @@ public static class ModelStage
         var (least, most) = ModelImage.Measure(built);
         var half = (most - least) / 2;
         built.Place.LocalPosition -= least + half;
-        // Wide enough for any side of it.
-        var reach = new Vector2(half.X, half.Z).Length();
-        var view = new View { FieldOfView = FieldOfView }.Towards(default, reach + MathF.Max(half.Y, reach) / Fill / MathF.Tan(FieldOfView * MathF.PI / 360), 180, 8);
         var middle = new SceneObject("middle").With(built);
         middle.SetLayerBelow(WorldLayers.UI);
-        new SceneObject("model", new ModelBox { Spot = Spot.All, View = view }).With(middle).SetParent(parent, keepWorldPlace: false);
+        var stage = new ModelStage(half.Y, new Vector2(half.X, half.Z).Length());
+        new SceneObject("model", stage.box, stage).With(middle).SetParent(parent, keepWorldPlace: false);
         return middle;
+    }
+
+    protected override void OnEnabled() => Frame();
+    protected override void OnFrame() => Frame();
+
+    void Frame()
+    {
+        if (size == box.ActualSize) return;
+        size = box.ActualSize;
+        var distance = width + MathF.Max(height, width * size.Y / MathF.Max(1, size.X)) / Fill / MathF.Tan(FieldOfView * MathF.PI / 360);
+        box.View.Towards(default, distance, 180, 8);
     }
 }

@@ -54,6 +54,19 @@ public sealed class VehicleRideTests : AbilityTest
         Assert.False(Super.IsOnCooldown);
     }
 
+    [Fact]
+    public void What_a_vehicle_strews_lies_about_its_own_rider_only()
+    {
+        Game.SetCurrentGameMode(GameMode.Operation);
+        Super.Equip("vehicle_ironclad");
+        App.RunFor(0.5f);
+        Assert.Empty(App.Scenes.FindAll<TripMine>());
+        Super.SetSuper(1000);
+        Hero.ActivateSuper();
+        App.RunFor(1);
+        Assert.NotEmpty(App.Scenes.FindAll<TripMine>());
+    }
+
     /// <summary>What a room hides by its layer comes with all that it rides and wears.</summary>
     [Fact]
     public void Vehicle_and_gear_lie_on_the_layer_of_whom_they_belong_to()

@@ -1,5 +1,3 @@
-using Corvane.Server.Contract;
-
 namespace Corvane.Tests;
 
 public sealed class CurrencyTests : BackendTest

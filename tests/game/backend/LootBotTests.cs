@@ -1,5 +1,3 @@
-using Corvane.Server.Contract;
-
 namespace Corvane.Tests;
 
 /// <summary>Opens loot bots on their screen, with what the real server says is inside.</summary>

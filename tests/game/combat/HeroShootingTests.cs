@@ -70,6 +70,21 @@ public sealed class HeroShootingTests : HeroTest
     }
 
     [Fact]
+    public void The_circle_of_the_range_shows_while_there_is_somebody_in_it()
+    {
+        var circle = Player.GetBelow<RangeCircle>()!.Get<Marker>()!;
+        Give(ModifierStatType.Range, 17.8f);
+        App.RunFor(1);
+        Assert.Equal((17f, 0f), (circle.Radius, circle.Color.A));
+        var enemy = PutEnemy(new(5, 0, 0));
+        App.RunFor(2);
+        Assert.InRange(circle.Color.A, 0.2f, 1);
+        enemy.Object.Destroy();
+        App.RunFor(2);
+        Assert.InRange(circle.Color.A, 0, 0.01f);
+    }
+
+    [Fact]
     public void When_only_priorities_count_nearer_enemies_are_left_alone()
     {
         PutEnemy(new(5, 0, 0));

@@ -3,6 +3,23 @@ namespace Corvane.Tests;
 public sealed class EnemyUnitTests : EnemyTest
 {
     [Fact]
+    public void Three_come_near_and_the_others_wait_until_there_is_room()
+    {
+        Hero.isInvunerable = true;
+        var crabs = Enumerable.Range(0, 8).Select(i => Spawn(Enemies.CRAB, Turn.Direction(i * 45) * 20)).ToList();
+        for (var fallen = 0; fallen < 3; fallen++)
+        {
+            App.RunFor(4);
+            Assert.Equal(3, crabs.Count(crab => crab.HeroDistance < 8));
+            // Nobody stands in the hero.
+            Assert.All(crabs, crab => Assert.True(crab.HeroDistance > 2.5f));
+            var first = crabs.MinBy(crab => crab.HeroDistance)!;
+            crabs.Remove(first);
+            Kill(first);
+        }
+    }
+
+    [Fact]
     public void Nothing_of_one_life_is_left_in_the_next()
     {
         var enemy = Spawn(Enemies.CRAB, new(30, 0, 0), EnemyRarity.ElitePack, EnemyRank.Leader);

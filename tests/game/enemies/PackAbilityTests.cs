@@ -1,5 +1,3 @@
-using Corvane.Models.Spawning;
-
 namespace Corvane.Tests;
 
 public sealed class PackAbilityTests : EnemyTest

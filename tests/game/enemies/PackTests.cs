@@ -1,5 +1,4 @@
 using Corvane.Models.Spawning;
-using Corvane.Units;
 
 namespace Corvane.Tests;
 

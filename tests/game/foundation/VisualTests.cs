@@ -72,4 +72,17 @@ public class VisualTests : HeroTest
         Assert.All(points, point => Assert.Equal(3, point.Y));
         Assert.All(points, point => Assert.Single(points, other => Vector3.Distance(point, other) < 4));
     }
+
+    [Fact]
+    public void Grass_leans_away_from_who_walks_through_and_rises_again()
+    {
+        Put("holder", default, new InteractionHolder());
+        var grass = Put("grass", new(1, 0, 0), new Figure(new Model("Blade") { Shapes.Cone(0.2f, 1) }), new GivesWay());
+        App.Cameras.Main.Towards(default, 60, 45, 20);
+        App.RunFor(1);
+        Assert.True(grass.Place.Up.X > 0.3f);
+        Hero.cc.Place.Position = new(20, 0, 0);
+        App.RunFor(2);
+        Assert.Equal(1, grass.Place.Up.Y, 3);
+    }
 }

@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 namespace Corvane.Tests;
 
 public sealed class BuffTests : OperationTest
@@ -26,6 +24,16 @@ public sealed class BuffTests : OperationTest
         BuffXpManager.AddXP(amount);
         Assert.Equal((level, picks), (BuffXpManager.currentLevel, RiftBuffSelect.levelCount));
         Assert.InRange(BuffXpManager.GetPercentageThroughCurrentLevel(), 0, 1);
+    }
+
+    [Fact]
+    public void Without_anything_to_pick_the_game_goes_on()
+    {
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftView && !ViewManager.IS_IN_TRANSITION);
+        ViewManager.instance.ChangeView(viewName.buffSelectView);
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.buffSelectView);
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftView && !ViewManager.IS_IN_TRANSITION);
+        Assert.True(App.Time.Scale > 0);
     }
 
     [Fact]

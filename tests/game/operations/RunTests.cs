@@ -85,6 +85,10 @@ public sealed class RunTests : OperationTest
             Await(() => Run.current_floor is null);
             App.RunFor(1);
             Run.InitialiseRift(20);
+            Await(() => ViewManager.instance.CurrentView?.name == viewName.loadingView && !ViewManager.IS_IN_TRANSITION);
+            // Somebody's last shot is still in the air.
+            Hero.RemoveInvunerability();
+            Hero.TakeDamage(new Damage(1, DamageTarget.PLAYER));
             Await(() => LoadingScreen.Instance.IsReady);
             LoadingScreen.Instance.OnFinishedLoading();
             Await(() => Run.current_room.Exists());
@@ -141,6 +145,18 @@ public sealed class RunTests : OperationTest
             var enemies = Room.SpawnedEnemies;
             Assert.Equal(room < 2, enemies.Count == 6 && enemies.DistinctBy(enemy => enemy.data).Count() == 1);
         }
+    }
+
+    [Theory]
+    [InlineData(1, 3)]
+    [InlineData(20, 4)]
+    [InlineData(60, 8)]
+    [InlineData(66, 8)]
+    public void Later_operations_have_more_waves(int operation, int waves)
+    {
+        Run.CurrentOperationData = Run.floorPrefab.operationData[operation];
+        Run.current_floor!.CreateRoom(new GridPosition(5, 5), OperationRooms.Templates[RoomKeys.WAVE_ROOM_1], RoomKeys.WAVE_ROOM_1).Enter();
+        Assert.Equal((waves, waves), (((SurviveWavesRoom)Room).SurviveWavesArea.WaveKillTarget, Room.mainObjectiveValue!.TargetValue));
     }
 
     [Fact]

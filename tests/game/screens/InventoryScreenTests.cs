@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 namespace Corvane.Tests;
 
 public class InventoryScreenTests : ItemScreenTest
@@ -11,6 +9,13 @@ public class InventoryScreenTests : ItemScreenTest
     static EquippableItem? Selected => Screen.currentSlot?.Slot.item;
 
     static InventoryItemSlot Cell(EquippableItem item) => Grid.items.Find(cell => cell.item == item)!;
+
+    /// <summary>So far up, one item is not worth a level, which would be celebrated over the bag. Tells the experience.</summary>
+    int ReachHighLevel()
+    {
+        HeroManager.Instance.SetLevels(40);
+        return Player.classInfo.PlayerXpData!.xP;
+    }
 
     /// <summary>What was worn goes to the end of the bag. When that is the place that the new item has left, it is selected.</summary>
     [Theory]
@@ -112,7 +117,8 @@ public class InventoryScreenTests : ItemScreenTest
     [Fact]
     public void Fusing_turns_an_item_into_experience_and_goes_on_with_the_next()
     {
-        var (fused, heard) = (Find(Helmet, 5), 0);
+        var experience = ReachHighLevel();
+        var (fused, heard) = (Find(Helmet), 0);
         var next = Find(Arms);
         Hero.Equip(Make(Rifle));
         ShipInventoryViewController.SE_PlayerFusedItem += Count;
@@ -121,7 +127,7 @@ public class InventoryScreenTests : ItemScreenTest
         Tap(Popup._fuseButton);
         Assert.Equal([next], Bag);
         Assert.Equal(next, Selected);
-        Assert.True(Player.classInfo.PlayerXpData is { xP: > 0 } or { normalLevel: > 1 });
+        Assert.True(Player.classInfo.PlayerXpData!.xP > experience);
 
         Tap(Popup._fuseButton);
         Assert.Empty(Bag);
@@ -141,6 +147,7 @@ public class InventoryScreenTests : ItemScreenTest
     [Fact]
     public void A_legendary_item_is_fused_after_a_yes_and_nothing_but_that_item()
     {
+        ReachHighLevel();
         var (item, next) = (Find(Legendary), Find(Helmet));
         item.CustomItemData.SetState(ItemState.none);
         Open(viewName.inventoryView);

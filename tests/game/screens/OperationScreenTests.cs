@@ -1,5 +1,4 @@
 using Corvane.Models;
-using Corvane.Server.Contract;
 
 namespace Corvane.Tests;
 

@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 namespace Corvane.Tests;
 
 public class PrizeRevealTests : ItemScreenTest

@@ -1,6 +1,4 @@
-using Corvane.Models.Playfab;
 using Corvane.Server.Contract;
-using Corvane.UI;
 
 namespace Corvane.Tests;
 

@@ -31,6 +31,8 @@ public sealed class StartupTests : BackendTest
         RestartServer();
         App.Start(App.Options);
         App.Load(typeof(PlayfabManager).Assembly);
+        // As it is when the program starts; a player's first minute is free of offers.
+        PurchaseHelper.hasShownWelcomeOffer = false;
         EnterHub();
         Assert.Equal((player, "Rover12"), (PhotonManager.Client.LocalPlayer.UserId, PhotonManager.Client.Nickname));
         Assert.NotNull(PhotonManager.Client.Room);
@@ -43,6 +45,9 @@ public sealed class StartupTests : BackendTest
         WayIntoHub.GoOn();
         App.RunFor(2);
         Assert.False(MasterCanvas.Instance.Get<Element>()!.IsHidden);
+        // An offer may come before the news.
+        if (ViewManager.instance.CurrentView!.name == viewName.purchaseHelperView) ViewManager.instance.GoToPreviousView();
+        App.RunFor(1);
         Assert.Equal(viewName.newsView, ViewManager.instance.CurrentView!.name);
         ViewManager.instance.GoToPreviousView();
         App.RunFor(1);

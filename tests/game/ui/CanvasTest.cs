@@ -1,5 +1,4 @@
 using Corvane.Engine.Tests;
-using Corvane.UI;
 
 namespace Corvane.Tests;
 
@@ -10,6 +9,8 @@ public abstract class CanvasTest : HeadlessTest
     {
         App.Load(typeof(ViewManager).Assembly);
         DataStore.Initialise();
+        // What an account of an earlier test could buy.
+        PlayfabManager.StoreDictionary = [];
         Game.SetCurrentGameMode(GameMode.FreeRoam);
         App.Canvas.ScreenSize = new Vector2(1600, 900);
         GameCanvas.Template.Create();

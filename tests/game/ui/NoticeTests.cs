@@ -1,5 +1,4 @@
 using Corvane.Engine.Tests;
-using Corvane.UI;
 using static NotifLayer.NotifType;
 
 namespace Corvane.Tests;

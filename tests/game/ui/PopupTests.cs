@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 namespace Corvane.Tests;
 
 public class PopupTests : CanvasTest
@@ -34,6 +32,7 @@ public class PopupTests : CanvasTest
     [Fact]
     public void A_popup_waits_until_it_does_not_disturb_and_the_next_waits_for_it()
     {
+        App.Scenes.Add(new SceneObject("player", new PlayerManager()));
         Open(viewName.inventoryView);
         Views.ShowQuestCompletedPopup("a quest");
         Views.ShowSeasonLevelUpPopup();
@@ -43,7 +42,7 @@ public class PopupTests : CanvasTest
         App.RunFor(0.8f);
         Assert.Equal("Quest complete", Current!.title.Text);
         App.RunFor(3.5f);
-        Assert.Equal("Season level up", Current!.title.Text);
+        Assert.Equal("Season level up!", Current!.title.Text);
         App.RunFor(4);
         Assert.Empty(App.Scenes.FindAll<Popup>());
     }

@@ -122,8 +122,8 @@ public class ViewManagerTests : CanvasTest
     {
         var shown = new List<viewName>();
         Views.ViewBecameCurrentView += shown.Add;
-        foreach (var name in new[] { viewName.newsView, viewName.newSeasonView, viewName.purchaseHelperView }) View(name).IsWelcome = () => true;
-        View(viewName.dailyLoginRewardsView).IsWelcome = () => false;
+        foreach (var name in new[] { viewName.newsView, viewName.newSeasonView, viewName.dailyLoginRewardsView }) View(name).IsWelcome = () => true;
+        View(viewName.purchaseHelperView).IsWelcome = () => false;
         var player = new PlayfabManager();
         App.Scenes.Add(new SceneObject("player", new CurrencyManager(), player));
         Views.ShowWelcomeStack();
@@ -138,7 +138,7 @@ public class ViewManagerTests : CanvasTest
             Views.GoToPreviousView();
             App.RunFor(1);
         }
-        Assert.Equal([viewName.newSeasonView, viewName.purchaseHelperView, viewName.newsView, viewName.mainView], shown);
+        Assert.Equal([viewName.newSeasonView, viewName.dailyLoginRewardsView, viewName.newsView, viewName.mainView], shown);
         Assert.Empty(Views.viewStack);
     }
 

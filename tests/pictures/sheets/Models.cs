@@ -11,6 +11,8 @@ sealed class Models : Sheet
 
     public override IEnumerable<Picture> Draw()
     {
+        Player.Load();
+        App.Scenes.Add(new SceneObject("operations", new RiftManager()));
         foreach (var page in App.Templates.All.Where(t => t.Prototype.GetBelow<Figure>() is not null).Chunk(Columns * Rows))
         {
             var shown = page.Select((template, i) => template.Create(Spot(i % Columns, i / Columns), Turn.Yaw(200))).ToList();

@@ -10,6 +10,7 @@ sealed class Moves : Sheet
 
     public override IEnumerable<Picture> Draw()
     {
+        Player.Load();
         foreach (var template in App.Templates.All.Where(t => t.Prototype.Get<Animator>() is not null))
         {
             if (!Next(template.Name)) continue;

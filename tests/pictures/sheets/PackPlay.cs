@@ -1,5 +1,4 @@
 using Corvane.Engine.Desktop;
-using Corvane.Models.Spawning;
 
 namespace Corvane.Pictures;
 

@@ -1,5 +1,4 @@
 using Corvane.Engine.Desktop;
-using Corvane.UI;
 
 namespace Corvane.Pictures;
 

@@ -65,6 +65,13 @@ sealed class SpecialRooms : Sheet
             spawner.activeQuest.Object.Destroy();
         }
 
+        Enter(RoomKeys.BASIC_ROOM_1);
+        UnitManager.Instance.DespawnAllEnemies();
+        foreach (var (i, template) in App.Definitions.Find<RiftObjectSpawnData>("surprises")!.possibleObjects.Keys.Index())
+            template.Create(Room.startPosition.Position + Screen(15 * i - 22, 15), Quaternion.Identity, Room.Object);
+        Stand(Room.startPosition.Position + Screen(-7, 7), 1);
+        if (Next("surprises")) yield return Player.Look();
+
         Enter(RoomKeys.MINI_BOSS_ROOM_DEEPSPACE);
         Stand(((MiniBossRoom)Room).portal.Place.Position + Screen(0, -7), 1);
         if (Next("mini boss room")) yield return Player.Look();

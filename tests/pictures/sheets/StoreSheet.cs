@@ -1,7 +1,5 @@
-using System.Text.Json;
 using Corvane.Engine.Desktop;
 using Corvane.Server;
-using Corvane.Server.Contract;
 
 namespace Corvane.Pictures;
 
@@ -30,22 +28,22 @@ sealed class StoreSheet : Sheet
             {
                 shop.MoveContentToPosition(page);
                 App.RunFor(1);
-                yield return Player.Look();
+                if (Next("page")) yield return Player.Look();
             }
             foreach (var (id, store) in new[] { ("starter_bundle", "VALUE_STORE"), ("legendary_loot_bot_pack", "CHEST_STORE"), ("premiumpass_01", "PREMIUM_STORE"), ("coin_pack_3", "COIN_STORE") })
             {
                 PurchaseHelper.Instance.SetItem(PlayfabManager.StoreDictionary[store].Find(item => item.ItemId == id), store, addToStack: true, notEnoughCurrency: true);
                 App.RunFor(1);
-                yield return Player.Look();
+                if (Next("offer")) yield return Player.Look();
             }
             Player.Open(viewName.moonstoneHelperView);
-            yield return Player.Look();
+            if (Next("moonstones")) yield return Player.Look();
         }
         Trailer.Play(_ => { });
         for (var shot = 0; shot < 5; shot++)
         {
             App.RunFor(shot == 0 ? 1 : 2.8f);
-            yield return Player.Look();
+            if (Next("trailer")) yield return Player.Look();
         }
     }
 }

@@ -198,6 +198,7 @@ public sealed class RoomTests(RealtimeHost host) : IClassFixture<RealtimeHost>
         { nameof(IRoomServer.Stream), [16, new byte[RealtimeLimits.StreamBytes + 1]] },
         { nameof(IRoomServer.Call), [16, "RollRPC", new string[5]] },
         { nameof(IRoomServer.CreateObject), [16, "Player", float.NaN, 0f, 0f] },
+        { nameof(IRoomServer.CreateObject), [16, "Player", 1e11f, 0f, 0f] },
         { nameof(IRoomServer.Create), [new RoomOptions(int.MaxValue)] },
         { nameof(IRoomServer.Enter), ["again", "2", Table()] },
     };

@@ -1,8 +1,6 @@
-layout(location = 0) in vec3 position;
+#include "instance.glsl"
+
 layout(location = 2) in vec3 spread;
-layout(location = 3) in vec4 worldX;
-layout(location = 4) in vec4 worldY;
-layout(location = 5) in vec4 worldZ;
 layout(location = 9) in vec4 outline;
 
 uniform mat4 toClip;
@@ -14,14 +12,10 @@ out float haze;
 
 void main()
 {
-    vec4 local = vec4(position, 1);
-    vec3 world = vec3(dot(local, worldX), dot(local, worldY), dot(local, worldZ));
-    // The line is as wide on the long sides of a shape as on the short ones.
-    vec3 even = spread * inversesqrt(worldX.xyz * worldX.xyz + worldY.xyz * worldY.xyz + worldZ.xyz * worldZ.xyz);
-    vec3 way = normalize(vec3(dot(even, worldX.xyz), dot(even, worldY.xyz), dot(even, worldZ.xyz)));
+    vec3 world = placeInWorld();
     color = outline.rgb;
     // A line thinner than this would fall into dots.
     float depth = (vec4(world, 1) * toClip).w;
-    gl_Position = vec4(world + way * max(outline.a, thinnest * depth), 1) * toClip;
+    gl_Position = vec4(world + outward(spread) * max(outline.a, thinnest * depth), 1) * toClip;
     haze = smoothstep(fogRange.x, fogRange.y, gl_Position.w);
 }

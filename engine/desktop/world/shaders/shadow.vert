@@ -1,12 +1,11 @@
-layout(location = 0) in vec3 position;
-layout(location = 3) in vec4 worldX;
-layout(location = 4) in vec4 worldY;
-layout(location = 5) in vec4 worldZ;
+#include "instance.glsl"
 
-uniform mat4 toShadow;
+layout(location = 2) in vec3 spread;
+
+uniform mat4 toPicture;
+uniform float growth;
 
 void main()
 {
-    vec4 local = vec4(position, 1);
-    gl_Position = vec4(dot(local, worldX), dot(local, worldY), dot(local, worldZ), 1) * toShadow;
+    gl_Position = vec4(placeInWorld() + outward(spread) * growth, 1) * toPicture;
 }

@@ -1,5 +1,3 @@
-using static Corvane.Engine.Shapes;
-
 /// <summary>A crack full of fire.</summary>
 public sealed class FireQuake : QuakeAbility
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The hero is at the other end of a line of ice, through whatever stood there. It never comes out where one cannot stand.</summary>
 public sealed class IceDash : DirectionalAbility
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Sets the first three on fire whom its ring reaches.</summary>
 public sealed class FireBurst : RingAbility
 {

@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>A shield of fire blasts everything away from the hero, and turns the shots of enemies away for as long as it stands.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>For a while the fire button does what it says: flames shoot out of both hands of the hero, over all that is before it.</summary>
 public sealed class FlameThrower : Ability
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The hero runs half as fast again for a while.</summary>
 public sealed class SuperSpeed : Ability
 {

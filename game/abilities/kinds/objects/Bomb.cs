@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>A thrown bomb: it flies in one arc, or bounces once on the way, and bursts at its end. It hurts as the ability does that threw it.</summary>
@@ -17,6 +16,7 @@ public sealed class Bomb : Component
 
     public Ease throwEase = Ease.Linear, travelEase = Ease.Linear;
     public Template explosionFX = null!;
+    public Template? bounceFX;
     public SoundData? spawnSFX, bounceSFX, explodeSFX;
     public DamageTarget damageTarget = DamageTarget.ENEMY | DamageTarget.ENVIRONMENT;
 
@@ -27,8 +27,10 @@ public sealed class Bomb : Component
     AbilityData data = null!;
 
     /// <summary>A bomb with a fuse in a colour, that reaches so far.</summary>
-    public static Template Make(string name, float radius, Color color)
+    public static Template Make(string name, float radius, Color color, float size = 1)
     {
+        var bounce = new Template(name + " Bounce", () => new SceneObject("Bounce", new Particles(new Emitter { Burst = 1, Life = 0.35f, Middle = new(0, 0.15f, 0), Size = 6 * size,
+            Sizes = [0.2f, 0.8f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [Color.White.Times(1.3f), color.Times(1.2f), color.WithAlpha(0)] }).AndEnd()));
         var burst = new Template(name + " Burst", () => new SceneObject("Burst", Effects.Explosion(radius, color).AndEnd()));
         var glow = new Surface(color.Times(0.3f)) { Glow = color.Times(1.2f) };
         var model = new Model("Bomb")
@@ -38,10 +40,10 @@ public sealed class Bomb : Component
             Cylinder(0.3f, 0.4f).At(0, 0.95f, 0).In(Paint.Steel),
             Sphere(0.2f, 8).At(0, 1.24f, 0).In(glow),
         };
-        return new Template(name, () => new SceneObject(name,
-            new Bomb { explosionRadius = radius, explosionFX = burst, spawnSFX = App.Definitions.Find<SoundData>("bomb_throw"),
+        return new Template(name, () => Sized(size, new SceneObject(name,
+            new Bomb { explosionRadius = radius, explosionFX = burst, bounceFX = bounce, spawnSFX = App.Definitions.Find<SoundData>("bomb_throw"),
                 bounceSFX = App.Definitions.Find<SoundData>("bomb_bounce"), explodeSFX = App.Definitions.Find<SoundData>("explosion") },
-            new Figure(model), new Trail { Width = 1.1f, Seconds = 0.22f, Color = color.WithAlpha(0.6f), End = color.WithAlpha(0) }));
+            new Figure(model), new Trail { Width = 1.1f * size, Seconds = 0.22f * size, Color = color.WithAlpha(0.7f), End = color.WithAlpha(0) })));
     }
 
     /// <summary>Lets it bounce at a point and land at another.</summary>
@@ -60,6 +62,12 @@ public sealed class Bomb : Component
         this.PerformActionAfterDelay(Explode, explosionTime);
     }
 
+    static SceneObject Sized(float size, SceneObject bomb)
+    {
+        bomb.Place.LocalScale = new Vector3(size);
+        return bomb;
+    }
+
     void Begin(Ability ability)
     {
         (this.ability, data) = (ability, ability.data);
@@ -72,6 +80,7 @@ public sealed class Bomb : Component
         Place.JumpTo(bounce, firstJumpPower, 1, seconds).Ease(throwEase);
         yield return Wait.Seconds(seconds);
         bounceSFX?.PlaySound(Place.Position);
+        bounceFX?.Create(bounce);
         seconds = explosionTime * secondJumpPercentage;
         Place.JumpTo(end, secondJumpPower, 1, seconds).Ease(throwEase);
         yield return Wait.Seconds(seconds + Rest);

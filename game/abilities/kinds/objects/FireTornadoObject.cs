@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Tears all enemies around into a tornado when it begins, and ends it after its time.</summary>
 public sealed class FireTornadoObject : Component
 {

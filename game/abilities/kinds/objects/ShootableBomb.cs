@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>A bomb that can also be shot: then it bursts at once. The hero's gun prefers it to everything else for as long as there is one.</summary>

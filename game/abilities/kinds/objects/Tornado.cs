@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Wanders about and hurts all who are near, at even intervals of real time. It stands still while the game does.</summary>
 public sealed class Tornado : Component
 {

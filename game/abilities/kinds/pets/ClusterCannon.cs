@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The pet marks enemies, and sends each a shot that climbs first and then finds it.</summary>
 public sealed class ClusterCannon : TargetSelectAbility
 {

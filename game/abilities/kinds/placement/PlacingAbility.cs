@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Puts something down that stands for a while. There is one at a time, and it goes with its hero and with the ability.</summary>
 public abstract class PlacingAbility : TargetAbility
 {

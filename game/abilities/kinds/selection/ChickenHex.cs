@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>Stuns the enemies under its mark; then the weak ones among them go on as chickens.</summary>

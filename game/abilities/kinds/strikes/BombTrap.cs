@@ -8,7 +8,7 @@ public sealed class BombTrap : TargetAbility
 
     public static readonly Template Template = Make("Bomb Trap", () => new BombTrap { targetRadius = Radius, initialSFX = Sound("ability_aim") });
 
-    static readonly Template bomb = Bomb.Make("Trap Bomb", Radius, Color.Hex("#FF8A2B"));
+    static readonly Template bomb = Bomb.Make("Trap Bomb", Radius, Color.Hex("#FF8A2B"), size: 2);
 
     public Template bombPrefab = bomb;
 

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Something comes down on the aim and bursts there. What lies there for a moment first shakes the ground at its landing too.</summary>
 public abstract class FallingAbility : TargetAbility
 {

@@ -1,5 +1,3 @@
-using static Corvane.Engine.Shapes;
-
 /// <summary>A piece of some other world comes in from the side.</summary>
 public sealed class MeteorQuake : FallingAbility
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Burns: fire licks at the unit.</summary>
 public sealed class Burned : UnitStatusBase
 {

@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>Freezes: a block of ice holds the unit. An enemy hardly moves; a hero neither walks nor rolls.</summary>

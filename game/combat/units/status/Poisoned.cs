@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Poisons: bubbles rise from the unit, and drops fall off it.</summary>
 public sealed class Poisoned : UnitStatusBase
 {

@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>Stuns: stars circle over the unit's head. An enemy stops whatever it was about to do; a hero neither walks nor rolls.</summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// Something that has befallen a unit: it lies on the unit as a child, ticks once a second beginning at once, and ends itself.
 /// When the unit is hidden or goes, it goes too.

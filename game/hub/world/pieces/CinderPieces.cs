@@ -60,7 +60,7 @@ static class CinderPieces
         Box(0.5f, 0.2f, 1.6f).At(1.2f, 2.9f, 0.4f).In(ember),
     });
 
-    public static readonly Template EmberGrass = Piece.Free("Ember Grass", Tuft("Ember Grass", soot, ember));
+    public static readonly Template EmberGrass = Piece.Free("Ember Grass", Tuft("Ember Grass", soot, ember), extra: () => new GivesWay());
 
     public static readonly Template LavaCliff = Piece.Free("Lava Cliff", new Model("Lava Cliff")
     {

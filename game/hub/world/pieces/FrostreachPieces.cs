@@ -19,11 +19,10 @@ static class FrostreachPieces
         Shard(-1.4f, 0.5f, 5, 0.9f, 18, 290, iceGlow), Shard(0, -1.5f, 3.4f, 0.8f, 26, 180, deepIce), Shard(0.6f, 1.7f, 2.4f, 0.5f, 30, 10, iceGlow),
     });
 
-    public static readonly Template SnowFir = Piece.Round("Snow Fir", 1.2f, new Model("Snow Fir")
-    {
-        Rock(32, 1.7f, 0.5f, 1.7f).At(0, 0.1f, 0).In(snow), Cylinder(0.4f, 1.6f, 0.8f, 0, 6).At(0, 0.9f, 0).In(new Surface(Color.Hex("#6A5A6E"))),
-        Tier(2.5f, 3.2f, 2.6f), Tier(1.9f, 2.8f, 4.5f), Tier(1.2f, 2.4f, 6.3f),
-    });
+    public static readonly Template SnowFir = Tree("Snow Fir", 1.2f,
+        Fir("Tall Fir", Tier(2.3f, 3.2f, 2.6f), Tier(1.9f, 2.8f, 4.4f), Tier(1.4f, 2.6f, 6.1f), Tier(0.9f, 2.2f, 7.8f)),
+        Fir("Fir", Tier(2.5f, 3.2f, 2.6f), Tier(1.9f, 2.8f, 4.5f), Tier(1.2f, 2.4f, 6.3f)),
+        Fir("Young Fir", Tier(2.1f, 2.6f, 2), Tier(1.3f, 2.2f, 3.5f)));
 
     public static readonly Template Drift = Piece.Round("Snow Drift", 2.5f, new Model("Snow Drift")
     {
@@ -47,7 +46,7 @@ static class FrostreachPieces
         Sphere(0.34f, 8).At(1.2f, 5.9f, 3).In(Paint.RedLight), Rock(41, 1.5f, 0.7f, 1.3f).At(-1, 0.9f, -1).In(snow),
     });
 
-    public static readonly Template FrostGrass = Piece.Free("Frost Grass", Tuft("Frost Grass", glacier, iceGlow));
+    public static readonly Template FrostGrass = Piece.Free("Frost Grass", Tuft("Frost Grass", glacier, iceGlow), extra: () => new GivesWay());
 
     public static readonly Template IceCliff = Piece.Free("Ice Cliff", new Model("Ice Cliff")
     {
@@ -64,4 +63,9 @@ static class FrostreachPieces
     [
         Cone(radius, height, 8).At(0, y, 0).In(fir), Cone(radius * 0.8f, height * 0.72f, 8).At(0, y + height * 0.2f, 0).Turned(0, 22, 0).In(snow)
     ];
+
+    static Model Fir(string name, params Part[][] tiers) => new(name)
+    {
+        Rock(32, 1.7f, 0.5f, 1.7f).At(0, 0.1f, 0).In(snow), Cylinder(0.4f, 1.6f, 0.8f, 0, 6).At(0, 0.9f, 0).In(new Surface(Color.Hex("#6A5A6E"))), tiers.SelectMany(tier => tier),
+    };
 }

@@ -10,8 +10,9 @@ static class Piece
     public static Template Free(string name, Model look, Clip? motion = null, Func<Component>? extra = null) => Make(name, look, motion, extra, _ => { });
 
     /// <summary>Something to walk around.</summary>
-    public static Template Round(string name, float radius, Model look, Clip? motion = null, Func<Component>? extra = null) => Make(name, look, motion, extra, piece =>
+    public static Template Round(string name, float radius, Model look, Clip? motion = null, Func<Component>? extra = null, Action<SceneObject>? fill = null) => Make(name, look, motion, extra, piece =>
     {
+        fill?.Invoke(piece);
         piece.Add(new CapsuleCollider { Radius = radius, Height = Height + 2 * radius, Centre = new(0, Height / 2, 0) });
         piece.Add(Obstacle.Round(radius));
     });

@@ -25,7 +25,7 @@ static class StarfallPieces
     static readonly Surface amethyst = new(Color.Hex("#9A5CFF")) { Glow = Color.Hex("#7A35E0").Times(0.3f), Rim = Color.Hex("#E8C8FF") };
 
     public static readonly Template Moss = Patch("Star Moss", 1, new(Color.Hex("#5B52C0")) { Pattern = SurfacePattern.Stone, Accent = Color.Hex("#4A42A0"), PatternSize = 3 });
-    public static readonly Template Mire = Patch("Violet Mire", 2, new(Color.Hex("#7A48E0")) { Glow = Color.Hex("#6A30D8").Times(0.15f), Rim = Color.Clear }, night);
+    public static readonly Template Mire = Wet(Patch("Violet Mire", 2, new(Color.Hex("#7A48E0")) { Glow = Color.Hex("#6A30D8").Times(0.15f), Rim = Color.Clear }, night), Color.Hex("#A070FF"));
     public static readonly Template StarStep = Step("Star Step", ruin);
 
     public static readonly Template Crystals = Piece.Round("Crystals", 2.3f, new Model("Crystals")
@@ -69,7 +69,7 @@ static class StarfallPieces
         Box(1.1f, 0.7f, 2.1f, 0.1f).At(0.6f, 8, 0).Turned(0, 0, 11).In(Paint.VioletLight), Box(1.6f, 1.3f, 1.4f, 0.12f).At(-0.4f, 0.9f, 0.8f).Turned(14, 30, 10).In(ruin),
     });
 
-    public static readonly Template StarGrass = Piece.Free("Star Grass", Tuft("Star Grass", dusk, Paint.VioletLight));
+    public static readonly Template StarGrass = Piece.Free("Star Grass", Tuft("Star Grass", dusk, Paint.VioletLight), extra: () => new GivesWay());
 
     public static readonly Template MoonCliff = Piece.Free("Moon Cliff", new Model("Moon Cliff")
     {

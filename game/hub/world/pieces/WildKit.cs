@@ -19,6 +19,32 @@ static class WildKit
         return Piece.Free(name, look);
     }
 
+    /// <summary>A patch that one's feet splash in.</summary>
+    public static Template Wet(Template patch, Color drops)
+    {
+        const float Reach = 4;
+        return new(patch.Name, () =>
+        {
+            var splash = new Particles(
+                new Emitter { Burst = 1, Life = 0.6f, Middle = new(0, 0.2f, 0), Size = Reach * 2, Sizes = [0.2f, 0.8f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [drops, drops.WithAlpha(0)] },
+                new Emitter { Burst = 26, Life = (0.4f, 0.8f), From = EmitFrom.Disc, Radius = Reach * 0.6f, Speed = (8, 16), Angle = 30, Gravity = 40, Size = (0.3f, 0.7f), Sizes = [0.6f, 1, 0], Colors = [Color.White, drops] })
+            { PlaysAtOnce = false };
+            return patch.Build().With(new SceneObject("Splash", new SphereCollider { Radius = Reach, IsTrigger = true }, new WaterEffectTrigger { ps = splash }, splash) { Layer = WorldLayers.Thresholds });
+        });
+    }
+
+    /// <summary>A tree that looks otherwise in each place.</summary>
+    public static Template Tree(string name, float radius, params Model[] looks)
+    {
+        var merged = Array.ConvertAll(looks, look => look.Merge());
+        return Piece.Round(name, radius, new Model(name), extra: null, fill: tree =>
+        {
+            var trees = Array.ConvertAll(merged, look => new SceneObject(look.Name.ToString(), new Figure(look)) { IsActive = false });
+            tree.Add(new RandomTree { treeArray = trees });
+            tree.With(trees);
+        });
+    }
+
     /// <summary>A flat stone of a trail.</summary>
     public static Template Step(string name, Surface surface) => Piece.Free(name, new Model(name)
     {

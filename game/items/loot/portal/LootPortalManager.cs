@@ -1,5 +1,3 @@
-using Corvane;
-using Corvane.UI;
 using static Rarity;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Stands across the way into a boss's arena. The first step over it holds the hero: the ground trembles, something breaks out of the depth, and the boss is introduced.</summary>
 public sealed class BossEntryRoutine : Component
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The room at the end of a floor, in which a boss waits. It comes when the hero has walked into the arena.</summary>
 public sealed class BossRoom : FinalRoom
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The other end of a floor: whoever touches the pillar calls five waves.</summary>
 public sealed class MiniBossRoom : FinalRoom
 {

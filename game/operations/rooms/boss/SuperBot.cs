@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Helps in the very first operation: it wakes the pillar for the hero, and lends it a vehicle for the fight. Later on nobody needs it.</summary>

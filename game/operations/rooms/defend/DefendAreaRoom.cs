@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A room in which a zone has to be held against whoever comes.</summary>

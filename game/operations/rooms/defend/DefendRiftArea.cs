@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A zone that the hero has to hold. While it stands inside, time runs and enemies come; outside both wait. Beating enough of them ends it, too.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>An obelisk with the zones that wake it. The first step into one of them brings enemies, and from then on they keep coming.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A room in which an obelisk sleeps. It wakes when the hero has raised the ruins around it, one after the other.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using static Corvane.Engine.Shapes;
 
 /// <summary>A rune in which a ruin rises while the hero stands there. It stays as high as it is when the hero goes, and comes no farther.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Explains the targets, and calls the hero's vehicle as often as one asks.</summary>

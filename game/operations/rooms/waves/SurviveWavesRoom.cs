@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A room in which the player calls wave after wave itself, for what is in the chest.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Corvane;
 using Corvane.UI;
 
 /// <summary>What the three items of a loot bot are likely to be: the odds as the server rolls them.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The screen where loot bots are opened. The chosen one stands on its stage behind the parts of the screen, which make way for the show.</summary>

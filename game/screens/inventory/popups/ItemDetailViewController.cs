@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>One item, large, with everything that it was rolled to.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The head of a popup: what the item is called, what it is and where it is, over its model, which takes all the room that the rest leaves.</summary>

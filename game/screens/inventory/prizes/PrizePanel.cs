@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The screen on which the <see cref="PrizeViewController"/> shows what the player has won.</summary>

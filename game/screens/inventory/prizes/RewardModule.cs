@@ -1,5 +1,4 @@
 using System.Globalization;
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The tile of a reward: what it looks like, how much of it there is, and how rare it is. Build it into a layout, and fill it with one of the setups.</summary>

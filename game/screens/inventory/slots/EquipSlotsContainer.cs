@@ -1,4 +1,3 @@
-using Corvane.UI;
 using Slot = EquippableSlotType;
 
 /// <summary>What the hero wears, slot by slot, and which of them the player has selected.</summary>

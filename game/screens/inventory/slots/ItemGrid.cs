@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A scrolling grid of items, of which one can be selected. It never moves an item: it announces what is selected, and its screen acts.</summary>

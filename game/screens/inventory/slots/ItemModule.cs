@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A tile for anything that can be shown, with how many of it there are.</summary>

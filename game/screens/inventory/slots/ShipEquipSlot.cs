@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 /// <summary>One of the six places of the hero that hold an item. An empty one shows the outline of what belongs there, and cannot be tapped.</summary>
 public sealed class ShipEquipSlot : ShipInventoryItemSlot
 {

@@ -1,5 +1,3 @@
-using Corvane.UI;
-
 /// <summary>Shows the model of an item, live and by itself, where there is room for it.</summary>
 public sealed class ShipInventoryItemDetail : ShipInventoryItemSlot
 {

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A cell that shows one item: its picture on the colours of its rarity, its name and its level.</summary>

@@ -1,4 +1,3 @@
-using Corvane.UI;
 using Stat = ModifierStatType;
 
 /// <summary>What the hero can do, as it is whenever the list comes into view.</summary>

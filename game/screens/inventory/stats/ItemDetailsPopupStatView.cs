@@ -1,4 +1,3 @@
-using Corvane.UI;
 using Slot = EquippableSlotType;
 using Stat = ModifierStatType;
 

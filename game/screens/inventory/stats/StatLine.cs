@@ -1,5 +1,4 @@
 using System.Globalization;
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A line in a list of stats: the sign and the name, below the name a note if there is one, and the value at the end.</summary>

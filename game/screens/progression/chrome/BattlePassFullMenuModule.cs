@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The tile of the full menu that says how far the next prize of the season is, and leads to all of them.</summary>

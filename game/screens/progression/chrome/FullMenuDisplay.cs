@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The way to everything: all screens, the settings, and out of the run or the game.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A board: the best players, below them always the one who looks at it, and on its other page what a season pays for each place.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The boards of the season: who went deepest, who rose highest, and who lasted longest.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The prize of the class level just reached, between the one before and the next, with the way that the hero has come.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The next prize of the season's track, how far it is, and what was gained just now. It can be seen wherever trophies are won.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Tells of a season level during play, and throws back whoever stands too near to the hero at that moment.</summary>

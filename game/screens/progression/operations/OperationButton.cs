@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Leads from the hub to the operations, and says how far the player got in this season. It is away while an opponent for a duel is looked for.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Corvane;
 using Corvane.UI;
 
 /// <summary>What an operation asks for and what it pays, and the way into it.</summary>

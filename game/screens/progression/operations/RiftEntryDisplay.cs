@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>All operations side by side. It opens on the one to play next, and always comes to rest with one in the middle.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>One operation of the list: what awaits the player, and how far it has come there.</summary>

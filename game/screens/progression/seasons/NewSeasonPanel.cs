@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Tells the player that a new season has begun, and leads to what the last one has left.</summary>

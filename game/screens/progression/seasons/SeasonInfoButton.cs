@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The season and the time that it has left. A tap leads to all seasons.</summary>

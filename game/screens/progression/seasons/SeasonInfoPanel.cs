@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.Server.Contract;
 using Corvane.UI;
 

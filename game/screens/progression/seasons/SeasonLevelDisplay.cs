@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The player's level of the season, with the way to the next one.</summary>

@@ -1,4 +1,3 @@
-using Corvane.UI;
 using static Corvane.Engine.Shapes;
 
 /// <summary>Each season stands under a planet of its own. After the last one the first comes round again.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>Deletes the account for good, once the player has typed three words one after another.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The picture, the sound and the language, over the world that shows what they do.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A step of the season's track. What the season pass adds stands on the other side of the road.</summary>

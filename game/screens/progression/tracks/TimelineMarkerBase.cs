@@ -1,5 +1,4 @@
 using System.Globalization;
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A step of a reward track: what it gives, when it is reached, and whether that was taken. A tap takes it.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The two reward tracks: that of the season, which opens first, and that of the hero's class.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A reward track as a page: a road with a prize at every step, and the player's vehicle where the player is.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The revive button of the death screen. It asks for a video, except of those who hold the season pass.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>The tile of the store that gives energy once a day, for a video.</summary>

@@ -1,4 +1,3 @@
-using Corvane;
 using Corvane.UI;
 
 /// <summary>A short film about the game, played by the game. It covers everything, and can be closed before its end.</summary>
@@ -63,7 +62,7 @@ public sealed class Trailer : Component
     {
         var close = Parts.Button("CloseVideo", () => Close(isWatched: false), icon: Icons.Close);
         var place = close.Get<Element>()!;
-        (place.Spot, place.Position) = (Spot.TopRight, new(-36, 36));
+        (place.Spot, place.Position, place.Size) = (Spot.TopRight, new(-36, 36), new(400, Style.Tap));
         close.Add(new KeyTouch { Key = Key.Escape });
         var name = Wordmark.Build(52);
         (name.Get<Element>()!.Spot, name.Get<Element>()!.Position) = (Spot.TopLeft, new(48, 48));

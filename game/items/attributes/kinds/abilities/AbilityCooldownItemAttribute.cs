@@ -1,5 +1,3 @@
-using static AbilityData;
-
 /// <summary>Makes an ability ready sooner, by whole seconds.</summary>
 public sealed class AbilityCooldownItemAttribute() : RolledAbilityAttribute(3, 6)
 {

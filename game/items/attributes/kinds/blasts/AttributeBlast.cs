@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>
 /// A blast that an attribute sets off around somebody. The local hero's damage is rolled at once; the blast comes a little later,
 /// where that somebody stood, also when the attribute is no longer active by then.

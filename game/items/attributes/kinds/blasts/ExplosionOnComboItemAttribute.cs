@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Every so many kills of a combo give a status to all around the last. The blast itself does not hurt.</summary>
 public sealed class ExplosionOnComboItemAttribute : OnComboItemAttribute
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>A roll throws back the enemies around the place where it began.</summary>
 public sealed class KnockBackOnRollItemAttribute : OnStartRollItemAttribute
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Every so many kills of a combo leave a mine where the last one fell.</summary>
 public sealed class SpawnMineOnComboItemAttribute : OnComboItemAttribute
 {

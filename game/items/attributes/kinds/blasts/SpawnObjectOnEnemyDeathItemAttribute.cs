@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Puts something where an enemy has died.</summary>
 public sealed class SpawnObjectOnEnemyDeathItemAttribute : OnEnemyDeathItemAttribute
 {

@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>The base of what happens at every so many kills of a combo.</summary>
 public abstract class OnComboItemAttribute : ItemAttribute
 {

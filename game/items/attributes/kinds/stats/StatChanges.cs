@@ -1,5 +1,3 @@
-using Corvane;
-
 /// <summary>Changes of a hero's stats by a part of them, 0.25 being a quarter more. Taken back, they leave no trace.</summary>
 static class StatChanges
 {

@@ -1,0 +1,230 @@
+
+namespace Corvane.Benchmark;
+
+/// <summary>Decides some times a second what to do next, and does it by keys and taps. It goes where the game points.</summary>
+sealed class Player(Random dice)
+{
+    enum Plan { Operation, Arena, Outskirt, Screens }
+
+    const float SecondsToThink = 0.2f, SecondsToKeepMood = 60, LongestFight = 25, LongestWalk = 50, SecondsToBegin = 5, Patience = 30, Near = 3;
+
+    static readonly Key[] steering = [Key.W, Key.A, Key.S, Key.D], weapons = [Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Q, Key.Shift];
+
+    const int LongestTrail = 14;
+
+    /// <summary>What it saw last, for whoever has to find out how it got there.</summary>
+    readonly Queue<string> trail = [];
+
+    readonly List<Vector3> path = [];
+    readonly List<Button> buttons = [];
+    Plan plan;
+    Room? room;
+    string lastSight = "";
+    float sinceThought, sinceMood, inPlan, inRoom;
+    bool isImmortal, isUnlucky;
+    Vector3 outskirt;
+
+    public int Rooms { get; private set; }
+    public int Visits { get; private set; }
+    public int Fights { get; private set; }
+    public int Taps { get; private set; }
+    public int Deaths { get; private set; }
+    public double Played { get; private set; }
+
+    /// <summary>How fast its computer is today; the game has to bear all of them.</summary>
+    public int Mood { get; private set; }
+
+    /// <summary>Seconds since anything has changed.</summary>
+    public float Boredom { get; private set; }
+
+    /// <summary>Today the line is bad: some of what the game asks the server for fails. Only tried where nothing has to be reached.</summary>
+    public bool HasBadLine => plan == Plan.Screens && isUnlucky && PhotonManager.localPlayer.Exists();
+
+    public bool IsWaiting => !PhotonManager.localPlayer.Exists() || ViewManager.instance.OrNone()?.CurrentView?.name is viewName.loadingView or viewName.ProcessingView or viewName.photonReconnectView;
+
+    static Vector3 Here => PhotonManager.localPlayer!.Place.Position;
+
+    public void Begin() => (room, lastSight, Boredom, inPlan) = (null, "", 0, float.MaxValue);
+
+    public string Describe() => $"{string.Join(Environment.NewLine, trail)}{Environment.NewLine}now {Played:0} s, at {(PhotonManager.localPlayer.Exists() ? Here : default)}, going to {FindGoal()}, in {RiftManager.Instance.OrNone()?.CurrentOperationData}";
+
+    public void Live(float seconds)
+    {
+        Played += seconds;
+        sinceThought += seconds;
+        sinceMood += seconds;
+        inPlan += seconds;
+        inRoom += seconds;
+        Boredom += seconds;
+        if (sinceMood > SecondsToKeepMood) (sinceMood, Mood) = (0, dice.Next(4));
+        if (sinceThought < SecondsToThink) return;
+        sinceThought = 0;
+        LookAround();
+        foreach (var key in steering) App.Touches.Keys.Lift(key);
+        if (App.Scenes.FindAll<StartPanelController>().FirstOrDefault() is { } login) LogIn(login);
+        else if (PhotonManager.localPlayer.Exists() && HeroManager.localHero.Exists() && !ViewManager.IS_IN_TRANSITION) Act(ViewManager.instance.OrNone()?.CurrentView?.name);
+    }
+
+    /// <summary>Takes the name that is offered, and tries again when the login has failed.</summary>
+    void LogIn(StartPanelController login)
+    {
+        if (login._nameSelectionPanel.IsActive && login._confirmNameButton.IsInteractive) login.SubmitPlayerName();
+        else if (Boredom > Patience && Shown() is { Count: > 0 } shown) Tap(shown[dice.Next(shown.Count)]);
+    }
+
+    void LookAround()
+    {
+        var now = RiftManager.Instance.OrNone()?.current_room.OrNone();
+        if (now is not null && now != room)
+        {
+            Rooms++;
+            inRoom = 0;
+        }
+        room = now;
+        var sight = $"{ViewManager.instance.OrNone()?.CurrentView?.name} {Game.CurrentGameMode} {room?.key} {room?.GridPosition}";
+        if (sight == lastSight && (plan != Plan.Screens || room is not null || !PhotonManager.localPlayer.Exists())) return;
+        if (sight != lastSight) trail.Enqueue($"{Played:0} s {plan} {sight}");
+        if (trail.Count > LongestTrail) trail.Dequeue();
+        (lastSight, Boredom) = (sight, 0);
+    }
+
+    void Act(viewName? view)
+    {
+        if (isImmortal) HeroManager.localHero!.SetInvunerable(0);
+        switch (view)
+        {
+            case viewName.mainView: SpendTime(); break;
+            case viewName.riftView or viewName.arenaView: Fight(); break;
+            case viewName.riftMapView: ChooseWay(); break;
+            case viewName.riftShopView or viewName.buffSelectView: Press(Key.Digit1 + dice.Next(3)); break;
+            case viewName.loadingView: Press(Key.Space); break;
+            case viewName.bossEntryView: break;
+            case viewName.deathOptionsView: Leave("Checkpoint"); break;
+            case viewName.riftCompletedView or viewName.arenaCompletedView: Leave("Continue"); break;
+            default: LookAtScreens(); break;
+        }
+    }
+
+    void Leave(string button)
+    {
+        if (button == "Checkpoint") Deaths++;
+        if (Shown().FirstOrDefault(shown => shown.Object.Name == button) is { } found) Tap(found);
+    }
+
+    /// <summary>In the hub and the outskirts.</summary>
+    void SpendTime()
+    {
+        if (inPlan > (plan is Plan.Operation or Plan.Arena ? SecondsToBegin : LongestWalk)) Choose();
+        if (plan == Plan.Screens) LookAtScreens();
+        else if (plan == Plan.Outskirt) Walk(outskirt + Turn.Direction(inPlan * 9) * 20);
+    }
+
+    void Choose()
+    {
+        (plan, inPlan, Boredom, isImmortal, isUnlucky) = ((Plan)dice.Next(4), 0, 0, dice.Next(4) > 0, dice.Next(2) == 0);
+        if (plan == Plan.Outskirt)
+        {
+            Visits++;
+            outskirt = Outskirts.All[dice.Next(Outskirts.All.Count)].Centre;
+            return;
+        }
+        CurrencyManager.Instance.AddCurrency(CurrencyManager.ENERGY_ID, FloorData.EnergyRequirement, "", instantPush: true, logAnalytics: false);
+        if (plan == Plan.Operation) RiftManager.Instance.OpenRift(RiftManager.Instance.floorPrefab.operationData.Keys.ElementAt(dice.Next(RiftManager.Instance.floorPrefab.operationData.Count)), null);
+        else if (plan == Plan.Arena)
+        {
+            Fights++;
+            ArenaManager.Instance.EnterSolo(ArenaManager.Instance.data[0].arenaId);
+        }
+    }
+
+    void Fight()
+    {
+        if (plan == Plan.Arena && inPlan > LongestWalk) ArenaManager.Instance.ExitArena(forcedQuit: false);
+        // Nobody has all day for a room.
+        if (inRoom > LongestFight && room is not null) EndRoom(room);
+        if (FindGoal() is { } goal) Walk(goal);
+    }
+
+    void ChooseWay()
+    {
+        var open = Map.Instance.roomModules.FindAll(module => module.IsAccessible);
+        if (open.Count > 0) Tap(open[dice.Next(open.Count)].goToButton);
+        else Press(Key.Escape);
+    }
+
+    static void EndRoom(Room room)
+    {
+        UnitManager.Instance.KillAllEnemies();
+        if (room is not DestroyTargetsRoom course) return;
+        foreach (var target in course.toDestroyList) target.TakeDamage(new Damage(target.CurrentHp, DamageTarget.ENVIRONMENT));
+    }
+
+    /// <summary>Runs there with the finger on the trigger, and uses what stands there.</summary>
+    void Walk(Vector3 goal)
+    {
+        var keys = App.Touches.Keys;
+        if (dice.Next(3) > 0) keys.Press(Key.Space);
+        else keys.Lift(Key.Space);
+        if (dice.Next(8) == 0) Press(weapons[dice.Next(weapons.Length)]);
+        if (ActionManager.CurrentItem is not null || NPCManager.Instance.OrNone()?.npcTextDialogView.okButton.IsActive == true) Press(Key.E);
+        App.Ground.FindPath(Here, goal, path);
+        var way = path.Find(corner => Vector3.Distance(corner, Here) > Near) - Here;
+        if (path.Count == 0 || Vector3.Distance(goal, Here) < Near)
+        {
+            // Of several pads the one entered last counts, so it steps off and on.
+            if (dice.Next(3) == 0) keys.Press(steering[dice.Next(steering.Length)]);
+            return;
+        }
+        var (up, right) = (Vector3.Dot(way, Turn.Direction(Hub.Yaw)) / way.Length(), Vector3.Dot(way, Turn.Direction(Hub.Yaw + 90)) / way.Length());
+        if (up > 0.38f) keys.Press(Key.W);
+        if (up < -0.38f) keys.Press(Key.S);
+        if (right > 0.38f) keys.Press(Key.D);
+        if (right < -0.38f) keys.Press(Key.A);
+    }
+
+    Vector3? FindGoal()
+    {
+        if (App.Scenes.FindAll<OperationPortal>().FirstOrDefault() is { } portal) return portal.Place.Position;
+        var goal = room switch
+        {
+            ShopRoom shop => shop.Object.Find("MapPortal")!.Place,
+            SurviveWavesRoom { SurviveWavesArea: { isInitialized: false } area } => area.Place,
+            DefendAreaRoom { DefendRiftArea: { Completed: false } area } => area.Place,
+            ObeliskRoom obelisk => obelisk.room.zones.Find(zone => !zone.Completed)?.Place,
+            DestroyTargetsRoom { IsInitialized: false } => App.Scenes.FindAll<DestroyTargetsBot>().First().Place,
+            DestroyTargetsRoom course => course.toDestroyList.Find(target => target.CurrentHp > 0)?.Place,
+            FinalRoom { door.Object.IsActive: true } last => last.door.Place,
+            BossRoom { IsInitialized: false } boss => boss.entry.Place,
+            MiniBossRoom { IsInitialized: false } pillar => pillar.helper.Object.IsActive ? pillar.helper.Place : pillar.portal.Place,
+            _ => null,
+        };
+        return goal?.Position ?? UnitManager.Instance.OrNone()?.activeUnits.MinBy(unit => Vector3.Distance(unit.Place.Position, Here))?.Place.Position;
+    }
+
+    /// <summary>Taps whatever there is, and goes back now and then.</summary>
+    void LookAtScreens()
+    {
+        if (inPlan > LongestWalk || dice.Next(12) == 0) Press(Key.Escape);
+        else if (Shown() is { Count: > 0 } shown) Tap(shown[dice.Next(shown.Count)]);
+    }
+
+    List<Button> Shown()
+    {
+        buttons.Clear();
+        MasterCanvas.Instance.OrNone()?.Object.CollectBelow(buttons);
+        buttons.RemoveAll(button => button.Get<Element>() is not { IsShown: true });
+        return buttons;
+    }
+
+    void Tap(Button button)
+    {
+        Taps++;
+        App.Touches.Press(button.Get<Element>()!.MiddlePixel).Lift();
+    }
+
+    static void Press(Key key)
+    {
+        App.Touches.Keys.Press(key);
+        App.Touches.Keys.Lift(key);
+    }
+}
