@@ -50,6 +50,7 @@ sealed class Player(Random dice)
         {string.Join(Environment.NewLine, trail)}
         now {Played:0} s, at {(PhotonManager.localPlayer.Exists() ? Here : default)}, going to {FindGoal()}, in {RiftManager.Instance.OrNone()?.CurrentOperationData}
         time runs at {App.Time.Scale}, doors {(TransitionScreen.IsCovering ? "closed" : "open")}, touches {(ViewManager.instance.OrNone()?.viewBlocker?.IsActive == true ? "blocked" : "free")}, {RiftBuffSelect.modules.Count} cards, hero {(HeroManager.localHero.OrNone() is { IsDead: true } ? "dead" : "alive")}
+        shown are {string.Join(", ", ViewManager.instance.OrNone()?.views.Where(view => view.elements.Exists(element => element.IsShown)).Select(view => view.name) ?? [])}
         """;
 
     public void Live(float seconds)
