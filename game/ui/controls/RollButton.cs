@@ -8,5 +8,5 @@ public sealed class RollButton : Component
 
     protected override void OnTouchDown(Finger finger) => OnButtonPress();
 
-    protected override void OnFrame() => Get<Element>()!.Opacity = HeroManager.localHero.OrNone() is { CanRoll: true } ? 1 : 0.45f;
+    protected override void OnFrame() => Get<Element>()!.Opacity = HeroManager.localHero.OrNone() is { CanRoll: true } && Get<Element>()!.IsTouchable ? 1 : 0.45f;
 }
