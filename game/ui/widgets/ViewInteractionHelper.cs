@@ -24,9 +24,10 @@ public static class ViewInteractionHelper
     {
         button.Get<AbilityButton>()?.IsEnabled = touchEnabled;
         button.Get<ShootButton>()?.IsEnabled = touchEnabled;
-        if (button.Get<Element>() is { } element) (element.IsTouchable, element.Opacity) = (touchEnabled, touchEnabled ? 1 : LockedOpacity);
+        button.Get<Element>()?.IsTouchable = touchEnabled;
         if (button is CVButton own) own.Switch(touchEnabled);
         else button.IsInteractive = touchEnabled;
+        if (button.Get<PushReleaseButton>() is not null) button.Get<Element>()!.Opacity = touchEnabled ? 1 : LockedOpacity;
     }
 
     public static void ToggleAllButtonsTouchEnabled(SceneObject parentTarget, bool on)

@@ -8,7 +8,7 @@ public sealed class TutorialBot : Component
     /// <summary>Towards whoever looks at the screen, and a little aside.</summary>
     const float Heading = -105;
 
-    const float Height = 6.4f, FadeTime = 0.2f;
+    const float Height = 8, Size = 1.4f, FadeTime = 0.2f;
 
     /// <summary>Faster than anybody on foot, so that it leads.</summary>
     const float Speed = 34;
@@ -73,6 +73,10 @@ public sealed class TutorialBot : Component
         return seconds;
     }
 
-    SceneObject Build() => new SceneObject("Bingo", navMeshAgent, this).With(
-        new SceneObject("Model", new Figure(merged ??= model.Merge()), new SceneryMotion(idle)), new SceneObject("line", botUI, new WorldAnchor { Offset = new(0, Height, 0) }));
+    SceneObject Build()
+    {
+        var figure = new SceneObject("Model", new Figure(merged ??= model.Merge()), new SceneryMotion(idle));
+        figure.Place.LocalScale = new(Size);
+        return new SceneObject("Bingo", navMeshAgent, this).With(figure, new SceneObject("line", botUI, new WorldAnchor { Offset = new(0, Height, 0) }));
+    }
 }

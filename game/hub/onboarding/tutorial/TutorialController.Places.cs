@@ -4,7 +4,7 @@ public sealed partial class TutorialController
     const float FirstArea = 31, OtherAreas = 21, Stations = 11;
 
     public readonly Vector3 playerKillArea1Location = Hub.ToWorld(0, 0), playerKillArea2Location = Hub.ToWorld(-70, -14), playerKillArea3Location = Hub.ToWorld(66, -15);
-    public readonly Vector3 playerTravelToArea2Location = Hub.ToWorld(-40, -6.5f), playerTravelToArea3Location = Hub.ToWorld(40, -6.5f), movementTargetPosition = Hub.ToWorld(0, -20);
+    public readonly Vector3 playerTravelToArea2Location = Hub.ToWorld(-40, -6.5f), playerTravelToArea3Location = Hub.ToWorld(40, -6.5f), movementTargetPosition = Hub.ToWorld(0, -15.5f);
     public readonly Vector3 OpenLootBotPlayerLocation = PadOf(MechanicBot.Template), RiftTutorialPlayerLocation = PadOf(RiftBot.Template), FollowerStationPlayerLocation = PadOf(PetsBot.Template);
     public readonly Vector3 UpgradeStationPlayerLocation = PadOf(ItemUpgradeBot.Template), ResourceStationPlayerLocation = PadOf(CraftingBot.Template), OutskirtsStationPlayerLocation = Hub.ToWorld(-28, 28);
 
@@ -14,9 +14,9 @@ public sealed partial class TutorialController
     /// <summary>In a line, as the first ability strikes, and side by side, as the bombs of the second do.</summary>
     public readonly Vector3 spawnPositionArea21 = Hub.ToWorld(-75, -19), spawnPositionArea22 = Hub.ToWorld(-78, -22), spawnPositionArea31 = Hub.ToWorld(73, -18), spawnPositionArea32 = Hub.ToWorld(75, -14);
 
-    public readonly Vector3 killArea1LootSpawnPosition = Hub.ToWorld(10, -19);
+    public readonly Vector3 killArea1LootSpawnPosition = Hub.ToWorld(10, -18);
 
-    public readonly TutorialBounds killArea1Bounds = TutorialBounds.Build(Hub.ToWorld(0, -4), FirstArea), killArea2Bounds = TutorialBounds.Build(Hub.ToWorld(-70, -14), OtherAreas), killArea3Bounds = TutorialBounds.Build(Hub.ToWorld(66, -15), OtherAreas);
+    public readonly TutorialBounds killArea1Bounds = TutorialBounds.Build(Hub.ToWorld(0, 0), FirstArea), killArea2Bounds = TutorialBounds.Build(Hub.ToWorld(-70, -14), OtherAreas), killArea3Bounds = TutorialBounds.Build(Hub.ToWorld(66, -15), OtherAreas);
     public readonly TutorialBounds moveToKillArea2Bounds = TutorialBounds.Build(Hub.ToWorld(-35, -5), new Vector3(170, 60, 110)), moveToKillArea3Bounds = TutorialBounds.Build(Hub.ToWorld(0, -5), new Vector3(240, 60, 110));
     public readonly TutorialBounds playerOpenLootBotBounds = TutorialBounds.Build(PadOf(MechanicBot.Template), Stations), playerEnterRiftBounds = TutorialBounds.Build(PadOf(RiftBot.Template), Stations);
 
@@ -54,7 +54,7 @@ public sealed partial class TutorialController
         Watch(playerOpenLootBotBounds, TutorialBoundsType.openLootBot);
         (lootBotOpenerTransform, operationBotTransform, followerBotTransform) = (Spot(MechanicBot.Template), Spot(RiftBot.Template), Spot(PetsBot.Template));
         (upgradeBotTransform, resourceBotTransform) = (Spot(ItemUpgradeBot.Template), Spot(CraftingBot.Template));
-        var (bot, dummy) = (TutorialBot.Template.Build().At(Hub.ToWorld(6, 4)), TutorialDummyBot.Template.Build().At(Hub.ToWorld(0, -4)));
+        var (bot, dummy) = (TutorialBot.Template.Build().At(Hub.ToWorld(-6, 3)), TutorialDummyBot.Template.Build().At(Hub.ToWorld(2, 2)));
         dummy.IsActive = false;
         Object.With(bot, dummy);
         (tutorialBot, dummyBot) = (bot.Get<TutorialBot>()!, dummy.Get<TutorialDummyBot>()!);

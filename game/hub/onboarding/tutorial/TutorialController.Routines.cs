@@ -1,15 +1,15 @@
-using Corvane.UI;
-
 // What the player learns in the world: each routine waits for one thing to be done, however it came about.
 public sealed partial class TutorialController
 {
-    const float Near = 2, SecondsToTeleport = 0.2f, SecondsOfRobot = 1;
+    const float Near = 2, HasMoved = 0.5f, SecondsToTeleport = 0.2f, SecondsOfRobot = 1;
 
     /// <summary>Whoever has missed need not wait for long.</summary>
     const float LongestCooldown = 2.5f;
 
     /// <summary>Loot lies well within the area, wherever its owner was blown to.</summary>
     const float LootReach = 0.6f;
+
+    static readonly Color light = Color.Hex("#FFC64A");
 
     Vector3 lastEnemyKilledLocation;
 
@@ -23,13 +23,15 @@ public sealed partial class TutorialController
         var highlight = Highlight.On(ThumbstickUI.Instance.holder.Object, 1.15f);
         var keys = KeySign.Put(Object, HeroPosition + Hub.ToWorld(-7, 0) - HeroManager.HOME_TELEPORT_LOCATION, [Key.W], [Key.A, Key.S, Key.D]);
         var target = Goal(movementTargetPosition);
+        var pointer = PointTo(target.Place);
         var start = HeroPosition;
         while (Hero is null || Vector3.Distance(HeroPosition, movementTargetPosition) > Near)
         {
-            if (highlight.Exists() && Hero is not null && HeroPosition != start) highlight.Destroy();
+            if (highlight.Exists() && Hero is not null && Vector3.Distance(HeroPosition, start) > HasMoved) highlight.Destroy();
             yield return Wait.EndOfFrame;
         }
         if (highlight.Exists()) highlight.Destroy();
+        BattleManager.Instance.HideTargetPointer(pointer);
         keys.Destroy();
         target.Destroy();
     }
@@ -68,7 +70,7 @@ public sealed partial class TutorialController
     /// <summary>The robot leads the way to the next area. A long one can be ridden.</summary>
     IEnumerator<Wait> GoTo(TutorialBounds from, TutorialBounds way, TutorialBounds area, bool canRide)
     {
-        var pointer = BattleManager.Instance.ShowTargetPointer(tutorialBot.Place);
+        var pointer = PointTo(tutorialBot.Place);
         tutorialBot.MoveToArea(area.Place.Position);
         StartRoutine(tutorialBot.ShowDialog(CVLocalization.GetTranslation("TutorialThisWay")));
         from.Object.IsActive = false;
@@ -106,12 +108,14 @@ public sealed partial class TutorialController
         finally
         {
             UnitManager.SE_UnitDied -= Count;
+            // Others will meet them, alive and on their feet.
+            crabs.ForEach(crab => crab.StartNavmeshAgent());
         }
 
         bool IsWon()
         {
             if (Hero?.heroAbilities.Abilities[slot] is { } ability) ability.currentCoolDownTime = MathF.Min(ability.currentCoolDownTime, LongestCooldown);
-            if (kills < abilityStepKills && !crabs.Exists(crab => crab.isActive)) crabs = SpawnEnemies(abilityStepKills, spawnPositions);
+            if (kills < abilityStepKills && !crabs.Exists(crab => crab.isActive)) crabs.AddRange(SpawnEnemies(abilityStepKills, spawnPositions));
             return kills >= abilityStepKills;
         }
 
@@ -130,7 +134,7 @@ public sealed partial class TutorialController
         {
             if (UnitManager.Instance.TrySpawnUnit(1, Enemies.CRAB, EnemyRarity.Basic, EnemyRank.Minion, spawnPositions[i % spawnPositions.Length], SpawnCaller.debug, 0) is not { } crab) continue;
             crab.SetAggroBehaviour(EnemyUnit.AggroType.AlwaysPatrol, savePrevious: true);
-            crab.NavmeshAgentSpeed(0);
+            crab.StopNavmeshAgent();
             crabs.Add(crab);
         }
         return crabs;
@@ -169,14 +173,27 @@ public sealed partial class TutorialController
         hero.TeleportNavMeshAgent(tutorialBot.navMeshAgent, robot, SecondsOfRobot, tutorialBot.LookAtPlayer);
     }
 
+    /// <summary>A column of light to run into.</summary>
     SceneObject Goal(Vector3 position)
     {
-        var goal = new SceneObject("Movement Target", new Marker { Radius = Near + 0.6f, Color = Style.Accent }, Effects.Rise(SpriteShape.Disc, Style.Accent, Near));
+        var column = new Beam { IsLocal = true, Width = 2 * Near, Color = light.WithAlpha(0.3f), Core = Color.White.WithAlpha(0.25f) };
+        column.SetPoints(default, new(0, 6, 0), new(0, 14, 0));
+        var goal = new SceneObject("Movement Target", new Marker { Radius = Near + 0.8f, Color = light }, column, new Particles(
+            new Emitter { Rate = 5, Life = 1.4f, Middle = new(0, 0.2f, 0), Size = 2 * Near + 3, Sizes = [0.2f, 1, 1.15f], Shape = SpriteShape.Ring, IsFlat = true, Colors = [light.WithAlpha(0), light.Times(1.3f), light.WithAlpha(0)] },
+            new Emitter { Rate = 34, Life = (0.8f, 1.4f), From = EmitFrom.Disc, Radius = Near, Speed = (9, 15), Size = (0.5f, 1), Sizes = [1, 0.4f], Streak = 0.14f, Colors = [Color.White.Times(1.4f), light.Times(1.4f), light.WithAlpha(0)] }));
         Object.With(goal);
         goal.Place.Position = position;
         goal.Place.LocalScale = Vector3.Zero;
         goal.Place.ScaleTo(1, 1).Ease(Ease.OutBack);
         return goal;
+    }
+
+    /// <summary>An arrow that stays until the hero is nearly there.</summary>
+    static TargetPointerTransform PointTo(Place target)
+    {
+        var pointer = BattleManager.Instance.ShowTargetPointer(target);
+        pointer.fadeOutDistance = 9;
+        return pointer;
     }
 
     static Button Control<T>() where T : Component => App.Scenes.FindAll<T>()[0].Get<Button>()!;

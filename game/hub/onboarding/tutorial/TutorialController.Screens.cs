@@ -46,13 +46,13 @@ public sealed partial class TutorialController
 
     static IEnumerator<Wait> PickUp(CollectableSpawn spawn)
     {
-        var pointer = BattleManager.Instance.ShowTargetPointer(spawn.Place);
+        var pointer = PointTo(spawn.Place);
         spawn.Get<Collider>()!.IsEnabled = true;
         yield return Wait.Until(() => spawn.Collected || !spawn.Exists());
         BattleManager.Instance.HideTargetPointer(pointer);
     }
 
-    IEnumerator<Wait> DoOpenGearViewStep() => Highlight.Use(ViewInteractionHelper.FindWay(viewName.TutorialView, way => way.changeToView == viewName.inventoryView), () => IsOpen(viewName.inventoryView));
+    IEnumerator<Wait> DoOpenGearViewStep() => Use(ViewInteractionHelper.FindWay(viewName.TutorialView, way => way.changeToView == viewName.inventoryView), () => IsOpen(viewName.inventoryView), Key.I);
 
     IEnumerator<Wait> DoTapInventoryItemStep()
     {
@@ -61,6 +61,7 @@ public sealed partial class TutorialController
         Inventory.inventoryBagContainer.SelectionEnabled = true;
         yield return Do(Highlight.Use(slot.button, () => IsChosen || !IsOpen(viewName.inventoryView)));
         Inventory.inventoryBagContainer.SelectionEnabled = false;
+        if (slot.Exists()) ViewInteractionHelper.ToggleUIButtonTouchEnabled(slot.button, true);
     }
 
     IEnumerator<Wait> DoTapEquipButtonStep() => DoWithItem(ActionableInventoryItemDetailsPopup.SpecialState.nofuse, popup => popup._equipButton);
