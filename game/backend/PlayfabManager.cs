@@ -155,6 +155,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield return new("player", Initialise(PlayerManager.Instance));
         yield return new("player as saved", MakeAwaitableAPICall(PlayerManager.Instance.ForcePush));
         yield return new("operations", Initialise(OperationManager.Instance));
+        yield return new("quests", Initialise(_SCRIPTS.Quest.QuestManager.Instance));
         yield return new("reward tracks", Initialise(TimelineManager.Instance));
         yield return new("artifacts", AtOnce(() => ArtifactManager.Initialise(userData)));
         yield return new("season", MakeAwaitableAPICall(SetPlayerSeason));

@@ -18,6 +18,7 @@ static class StartupScenes
         new SceneObject("Hero Manager", new HeroManager()),
         new SceneObject("Player Manager", new PlayerManager()),
         new SceneObject("Operation Manager", new OperationManager()),
+        new SceneObject("Quests", new _SCRIPTS.Quest.QuestManager()),
         new SceneObject("Reward Tracks", new TimelineManager()),
         new SceneObject("Season Watcher", new SeasonWatcher()),
         new SceneObject("Inventory", new InventoryManager(), new StashManager()),

@@ -1,0 +1,10 @@
+/// <summary>A thing to be found.</summary>
+public sealed class QuestItemData : QuestObjectData
+{
+    public QuestItemSpawn SpawnQuestItem(Place spawnPosition)
+    {
+        var item = Spawn<QuestItemSpawn>(spawnPosition);
+        item.itemData = this;
+        return item;
+    }
+}

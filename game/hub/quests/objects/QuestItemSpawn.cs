@@ -1,0 +1,36 @@
+/// <summary>A thing that somebody wants back. Only the hero of this device can pick it up, once.</summary>
+public sealed class QuestItemSpawn : Component
+{
+    const float Reach = 2.6f, Height = 2.2f;
+
+    public QuestItemData itemData = null!;
+    public bool _collected;
+
+    /// <summary>A thing of this kind was picked up, whatever it lay there for.</summary>
+    public static event Action<QuestItemData>? SE_QuestItemCollected;
+
+    /// <summary>It lies there no more.</summary>
+    public Action<QuestItemSpawn>? E_QuestItemSpawnDestroyed;
+
+    internal static Template MakeTemplate(string name, Model look) => new(name, () =>
+    {
+        var model = new SceneObject("Model", new Figure(look)).At(new(0, Height, 0));
+        var built = new SceneObject(name, new SphereCollider { Radius = Reach, Centre = new(0, 1.5f, 0), IsTrigger = true }, new QuestItemSpawn(), new QuestObjectSpawn()) { Layer = WorldLayers.Thresholds };
+        return built.With(model, new SceneObject("Glow", Effects.LootGlow(AreaLooks.Done)));
+    });
+
+    public void PickUp()
+    {
+        if (_collected) return;
+        _collected = true;
+        SoundManager.Instance.OrNone()?.PlaySound(SoundManager.MISC_SOUNDS.COLLECTED_QUEST_ITEM, hasRandomVolume: false, hasRandomPitch: false, volume: 1, pitch: 1);
+        SE_QuestItemCollected.Raise(itemData);
+        Get<QuestObjectSpawn>()!.Vanish();
+    }
+
+    protected override void OnStart() => Object.Find("Model")!.Place.SpinAsLoot();
+
+    protected override void OnContactEnter(Collider other) => PickUp();
+
+    protected override void OnDestroyed() => E_QuestItemSpawnDestroyed.Raise(this);
+}
