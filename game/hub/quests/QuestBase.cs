@@ -15,6 +15,9 @@ public abstract class QuestBase
     /// <summary>A reward has arrived at the player.</summary>
     public static Action<QuestBase>? SE_QuestRewardCollected;
 
+    /// <summary>From 0 to 1.</summary>
+    public float Progress => completed ? 1 : completedValue > 0 ? Math.Clamp(currentProgress / completedValue, 0, 1) : 0;
+
     public bool IsCollectable => completed && !collected;
 
     public abstract void Activate();

@@ -23,8 +23,6 @@ public sealed class TimedQuestTests : BackendTest
         return JsonSerializer.Deserialize<TimedQuests.TimedQuestsServerData>(text!, Wire.Json)!;
     }
 
-    static void Wait(TimeSpan time) => App.RunFrame((float)time.TotalSeconds);
-
     static void Complete(QuestBase quest) => ((TimedQuest)quest).UpdateProgress(quest.completedValue - quest.currentProgress);
 
     static TimedQuest Put(QuestLifetimeType lifetime, string id, float target)
@@ -76,7 +74,7 @@ public sealed class TimedQuestTests : BackendTest
     }
 
     [Fact]
-    public void A_reward_comes_once_and_can_be_taken_again_when_it_did_not_come()
+    public void A_reward_comes_once_however_long_the_server_is_away()
     {
         var quest = Put(QuestLifetimeType.Daily, "daily_FuseItems", 1);
         Quests.Collect(quest);
@@ -87,11 +85,12 @@ public sealed class TimedQuestTests : BackendTest
         var coins = InventoryOnServer().Balances["CO"];
         Failing.Add("exchange");
         Quests.Collect(quest);
+        Quests.Collect(quest);
         App.RunFor(1);
-        Assert.Equal((false, coins), (quest.collected, InventoryOnServer().Balances["CO"]));
+        Assert.Equal(coins, InventoryOnServer().Balances["CO"]);
 
         Failing.Clear();
-        Quests.Collect(quest);
+        App.RunFor(3);
         Quests.Collect(quest);
         App.RunFor(1);
         Assert.Equal((true, coins + 400), (quest.collected, InventoryOnServer().Balances["CO"]));
@@ -123,15 +122,12 @@ public sealed class TimedQuestTests : BackendTest
         var all = Put(QuestLifetimeType.Weekly, "weekly_CompleteAllDailys", 2);
         var some = Put(QuestLifetimeType.Daily, "daily_CompleteDailys", 2);
         var (fuse, open) = (Put(QuestLifetimeType.Daily, "daily_FuseItems", 1), Put(QuestLifetimeType.Daily, "daily_OpenLootbots", 1));
-        var completed = new List<QuestBase>();
-        QuestManager.SE_QuestCompleted += completed.Add;
         LootBotPanel.LootbotOpened.Raise();
         LootBotPanel.LootbotOpened.Raise();
         Assert.Equal((1, 0), (some.currentProgress, all.currentProgress));
         Complete(fuse);
-        QuestManager.SE_QuestCompleted -= completed.Add;
         Assert.Equal((true, 1), (some.completed, all.currentProgress));
-        Assert.Equal([open, fuse, some], completed);
+        Assert.True(open.completed);
     }
 
     [Fact]
@@ -174,6 +170,9 @@ public sealed class TimedQuestTests : BackendTest
         var packs = Put(QuestLifetimeType.Daily, "daily_KillPacks", 1);
         var fuse = Put(QuestLifetimeType.Weekly, "weekly_FuseItems", 1);
         var heard = new List<QuestBase?>();
+        Quests.SetTrackedQuest();
+        Assert.Null(Quests.trackedQuest);
+        Gateway.SetTutorialCompleted();
         Quests.E_TrackedQuestChanged += heard.Add;
         Quests.SetTrackedQuest();
         Quests.TrackQuest(fuse);

@@ -7,7 +7,7 @@ static class QuestThings
 {
     static readonly Surface alien = Paint.Lined("#3A2A5E"), alienShell = Paint.Lined("#6B4BB8");
 
-    static readonly Model letter = new Model("Letter")
+    public static readonly Model LetterLook = new Model("Letter")
     {
         Box(2.2f, 1.4f, 0.16f, 0.1f).In(Paint.Paper), Box(1.3f, 0.1f, 0.2f, 0).At(-0.46f, 0.26f, 0).Turned(0, 0, -32).In(Paint.Shade), Box(1.3f, 0.1f, 0.2f, 0).At(0.46f, 0.26f, 0).Turned(0, 0, 32).In(Paint.Shade),
         Cylinder(0.3f, 0.28f, sides: 10).At(0, -0.04f, 0).Turned(90, 0, 0).In(Paint.Red),
@@ -25,7 +25,7 @@ static class QuestThings
         Sphere(0.86f, 12).At(0, 0.4f, 0).In(Paint.SunLight), Cylinder(0.5f, 0.6f, 1.2f, sides: 10).At(0, -0.5f, 0).In(Paint.Glass), Cylinder(0.44f, 0.6f, sides: 10).At(0, -0.98f, 0).In(Paint.Steel), Cylinder(0.2f, 0.2f, sides: 8).At(0, -1.36f, 0).In(Paint.Dark),
     }.Merge();
 
-    public static readonly Template Letter = QuestItemSpawn.MakeTemplate("Runaway Letter", letter), Duck = QuestItemSpawn.MakeTemplate("Tin Duck", duck), Bulb = QuestItemSpawn.MakeTemplate("Spare Sun", bulb);
+    public static readonly Template Letter = QuestItemSpawn.MakeTemplate("Runaway Letter", LetterLook), Duck = QuestItemSpawn.MakeTemplate("Tin Duck", duck), Bulb = QuestItemSpawn.MakeTemplate("Spare Sun", bulb);
 
     static readonly Model dish = new("Dish")
     {
@@ -41,7 +41,9 @@ static class QuestThings
 
     static readonly Clip turning = new Clip(9, pose => pose.Turn("Head", 0, 360 * pose.Part, 0)) { IsLoop = true };
 
-    public static readonly Template Dish = DefendQuestArea.MakeTemplate("Listening Dish", Machine("Dish", dish)), Well = DefendQuestArea.MakeTemplate("Weather Still", Machine("Still", well));
+    public static readonly Template ListeningPost = Machine("Dish", dish);
+
+    public static readonly Template Dish = DefendQuestArea.MakeTemplate("Listening Dish", ListeningPost), Well = DefendQuestArea.MakeTemplate("Weather Still", Machine("Still", well));
 
     static readonly Model pylon = new Model("Pylon")
     {
@@ -60,7 +62,9 @@ static class QuestThings
         new Model("Head", 0, 3.4f, 0) { Sphere(1.3f, 12).In(Paint.RedLight), Ring(2.1f, 0.34f, 0.86f, 6).In(alienShell), Ring(1.9f, 0.3f, 0.86f, 6).Turned(70, 0, 0).In(alien) },
     };
 
-    public static readonly Template Pylons = DestroyStructures.MakeTemplate("Alien Pylons", 4, Structure("Alien Pylon", pylon), Machine("Pylon Core", core)),
+    public static readonly Template Pylon = Structure("Alien Pylon", pylon);
+
+    public static readonly Template Pylons = DestroyStructures.MakeTemplate("Alien Pylons", 4, Pylon, Machine("Pylon Core", core)),
         Pods = DestroyStructures.MakeTemplate("Alien Pods", 4, Structure("Alien Pod", egg), Machine("Pod Core", core));
 
     static Template Machine(string name, Model look) => new(name, () => new SceneObject(name, new CapsuleCollider { Radius = 2, Height = 6, Centre = new(0, 3, 0) }, Obstacle.Round(2), new Figure(look), new Animator(new ClipGraph(new ClipLayer("Body").State("Turning", turning)))));
