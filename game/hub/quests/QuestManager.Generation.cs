@@ -13,6 +13,9 @@ public sealed partial class QuestManager
     /// <summary>For development: a quest that takes the place of the first daily one, and its target if it is not to be one of its own.</summary>
     public static (TimedQuestType Kind, float? Target)? Tried { get; set; }
 
+    /// <summary>Where its first thing stands, if it has any.</summary>
+    internal Vector3? TriedPlace => Tried is null ? null : activeQuests.dailyQuests.FirstOrDefault()?.ObjectSpawns.FirstOrDefault()?.Place.Position;
+
     /// <summary>Everything that can be offered, now or when a saved list was made.</summary>
     internal List<QuestData> definitions = [.. App.Definitions.All<QuestData>()];
 

@@ -50,6 +50,14 @@ public sealed partial class QuestManager : PlayFabSingleton<QuestManager>
         QuestsInitialized.Raise();
     }
 
+    /// <summary>For scenes that are played without a login: new quests, which are saved nowhere.</summary>
+    public void BeginAlone()
+    {
+        isInitialized = true;
+        Begin();
+        foreach (var quest in activeQuests.All) SetQuestActive(quest);
+    }
+
     public void Push(Action? callback = null) => slot.Push(callback);
 
     public bool HasCollectableQuest() => HasCollectableDailyQuest() || HasCollectableWeeklyQuest() || HasCollectableMonthlyQuest();
@@ -112,7 +120,7 @@ public sealed partial class QuestManager : PlayFabSingleton<QuestManager>
         RiftManager.E_RiftStarted += SetTrackedQuest;
         RiftManager.E_RiftEnded += SetTrackedQuest;
         PlayfabManager.E_PlayerPurchasedPremiumPass += AddPremiumPassQuests;
-        if (Tried is not null && !PlayfabManager.IsInitialized) Initialise(new Dictionary<string, UserDataSlot>());
+        if (Tried is not null && !PlayfabManager.IsInitialized) BeginAlone();
     }
 
     protected override void OnDestroyed()
@@ -144,6 +152,11 @@ public sealed partial class QuestManager : PlayFabSingleton<QuestManager>
             Drop(lifetime);
             activeQuests[lifetime].AddRange(ServerData[lifetime].questsServerDatas.Select(TimedQuest.GenerateSelectedQuest).OfType<TimedQuest>());
         }
+        Begin();
+    }
+
+    void Begin()
+    {
         ReplaceExpired();
         AddTriedQuest();
         Controllers.QuestObjectManager.Instance.OrNone()?.LoadObjectsAndActivateQuests();

@@ -6,12 +6,12 @@ public sealed class QuestProgressHUD : UIPanel
 {
     const float Width = 420, Height = 92, LetterSize = 64, FoldTime = 0.1f;
 
-    /// <summary>In an operation its objectives and upgrades lie above it.</summary>
-    static readonly ViewPart InWorld = new(() => new QuestProgressHUD().Build(156), Corvane.viewName.mainView), InOperation = new(() => new QuestProgressHUD().Build(396), Corvane.viewName.riftView);
+    /// <summary>Above it lie the way to the operations, and in one its objectives and upgrades.</summary>
+    static readonly ViewPart InWorld = new(() => new QuestProgressHUD().Build(306), Corvane.viewName.mainView), InOperation = new(() => new QuestProgressHUD().Build(396), Corvane.viewName.riftView);
 
     public readonly Label _questDescription = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Across = Align.Start, Wraps = true, FitsHeight = true, LineHeight = 0.95f };
     public readonly Label _progress = new() { TypeSize = Style.Small, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 26) };
-    public readonly Bar progressSlider = new() { Size = new(0, 12), Share = 1, Color = Style.Accent, LowerColor = Style.Rare, Ground = Style.Line };
+    public readonly Bar progressSlider = new() { Size = new(0, 12), Share = 1, Color = Style.Accent, LowerColor = Style.Rare, Ground = Style.Quiet.WithAlpha(0.35f) };
     public readonly SceneObject panel;
 
     readonly SceneObject letter;

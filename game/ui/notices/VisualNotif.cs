@@ -5,7 +5,7 @@ public sealed class VisualNotif : UIPanel
 {
     const float EntryTime = 3;
 
-    public static readonly ViewPart Part = new(() => Screens.Display(new VisualNotif(), Spot.Left, new(40, -80), new(420, 360), new Column { Gap = 12, Across = Align.Start }),
+    public static readonly ViewPart Part = new(() => Screens.Display(new VisualNotif(), Spot.Left, new(40, 170), new(420, 360), new Column { Gap = 12, Across = Align.Start }),
         ViewPart.OverPlay);
 
     /// <summary>Coins that are not told yet.</summary>

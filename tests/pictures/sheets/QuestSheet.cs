@@ -14,7 +14,7 @@ sealed class QuestSheet : Sheet
         {
             Player.Begin(screen);
             var quests = QuestManager.Instance;
-            quests.Initialise(new Dictionary<string, UserDataSlot>());
+            quests.BeginAlone();
             var daily = quests.activeQuests.dailyQuests;
             quests.SetTrackedQuest();
             daily[1].UpdateProgress(daily[1].completedValue);
@@ -37,7 +37,7 @@ sealed class QuestSheet : Sheet
 
         Player.Begin(Player.Screens[1], "World");
         var manager = QuestManager.Instance;
-        manager.Initialise(new Dictionary<string, UserDataSlot>());
+        manager.BeginAlone();
         foreach (var id in (string[])["daily_DefendArea", "daily_DestroyStructures", "daily_Collect"])
         {
             var definition = manager.GetTimedQuestData(id)!;

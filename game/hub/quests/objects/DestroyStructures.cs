@@ -7,7 +7,7 @@ public sealed class DestroyStructures : HeroZone
     public List<DestroyableStructure> DestroyableStructures = [];
     public SceneObject centerObject = null!;
     public SoundData? completedSFX = App.Definitions.Find<SoundData>("area_won");
-    public ContinuousSpawner continuousSpawner = new() { spawnCaller = SpawnCaller.worldWaveSpawner, spawnRadius = 5, maximumSimlutaniousEnemies = 6, spawnInterval = 4, EnemySpawnLimitActive = false };
+    public ContinuousSpawner continuousSpawner = new() { spawnCaller = SpawnCaller.worldWaveSpawner, spawnRadius = 5, maximumSimlutaniousEnemies = 3, spawnInterval = 6, EnemySpawnLimitActive = false };
 
     /// <summary>One more is destroyed.</summary>
     public Action? E_DestroyableStructureProgress;

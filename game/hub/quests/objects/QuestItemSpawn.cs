@@ -16,7 +16,7 @@ public sealed class QuestItemSpawn : Component
     {
         var model = new SceneObject("Model", new Figure(look)).At(new(0, Height, 0));
         var built = new SceneObject(name, new SphereCollider { Radius = Reach, Centre = new(0, 1.5f, 0), IsTrigger = true }, new QuestItemSpawn(), new QuestObjectSpawn()) { Layer = WorldLayers.Thresholds };
-        return built.With(model, new SceneObject("Glow", Effects.LootGlow(AreaLooks.Done)));
+        return built.With(model, new SceneObject("Glow", Effects.LootGlow(AreaLooks.Done)), new SceneObject("Beam", Beam()));
     });
 
     public void PickUp()
@@ -33,4 +33,7 @@ public sealed class QuestItemSpawn : Component
     protected override void OnContactEnter(Collider other) => PickUp();
 
     protected override void OnDestroyed() => E_QuestItemSpawnDestroyed.Raise(this);
+
+    /// <summary>No arrow leads to it, so it has to be seen from afar.</summary>
+    static Particles Beam() => new(new Emitter { Burst = 1, Rate = 1.4f, Life = 1.6f, Size = 1.6f, Height = 30, Colors = [AreaLooks.Done.WithAlpha(0), AreaLooks.Done.WithAlpha(0.4f), AreaLooks.Done.WithAlpha(0)], IsLight = true, IsLocal = true });
 }

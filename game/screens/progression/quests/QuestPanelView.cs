@@ -16,12 +16,13 @@ public sealed class QuestPanelView : UIPanel
 
     readonly TabMenu menu = new();
     readonly RobotHost postman = new(QuestBot.look);
-    readonly SceneObject list = Parts.Column();
+    readonly SceneObject list = Parts.Column(), scroll;
     QuestManager? quests;
 
     public QuestPanelView()
     {
         hasUpdateRoutine = true;
+        scroll = Parts.Scroll(list);
         tabs = [Tab(QuestLifetimeType.Daily, "QuestsDaily"), Tab(QuestLifetimeType.Weekly, "QuestsWeekly"), Tab(QuestLifetimeType.Monthly, "QuestsMonthly")];
 
         (QuestLifetimeType, SceneObject, TabContent) Tab(QuestLifetimeType lifetime, string term)
@@ -78,7 +79,7 @@ public sealed class QuestPanelView : UIPanel
     {
         var screen = Screens.Full(viewName.questView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
             postman.Build(new Element { Size = new(360, 0) }),
-            new SceneObject("post", new Element { Share = 1, Flow = new Column { Gap = 24 } }, menu).With(Parts.Row([.. tabs.Select(tab => tab.Button.Wide())]), Parts.Scroll(list))));
+            new SceneObject("post", new Element { Share = 1, Flow = new Column { Gap = 24 } }, menu).With(Parts.Row([.. tabs.Select(tab => tab.Button.Wide())]), scroll)));
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new SceneObject("clock", new ImageBox { Image = Icons.Roll, Size = new(34), Color = Style.Quiet }), new SceneObject("time", remainingTimeText));
         return screen;
     }
@@ -89,11 +90,13 @@ public sealed class QuestPanelView : UIPanel
         currentShownQuestsLifetime = lifetime;
         foreach (var letter in _timedQuestViews) letter.Object.Destroy();
         _timedQuestViews.Clear();
-        if (quests is null) return;
+        if (quests is null || quests.activeQuests[lifetime].Count == 0) return;
         var sorted = quests.activeQuests[lifetime].OrderBy(quest => quest.completed).ToArray();
         foreach (var quest in sorted.Where(quest => quest.data.IsMilestone).Reverse().Concat(sorted.Where(quest => !quest.data.IsMilestone))) Deliver(quest);
         UpdateQuests();
         ShowRemainingTime();
+        // Nobody is to search for a reward.
+        scroll.Get<ScrollView>()!.Centre((_timedQuestViews.Find(letter => letter.quest.IsCollectable) ?? _timedQuestViews[0]).Get<Element>()!);
         postman.Say(sorted.Any(quest => quest.IsCollectable) ? "Quests_ready" : sorted.All(quest => quest.completed) ? "Quests_done" : "Quests_open");
         postman.Do("Greet");
     }

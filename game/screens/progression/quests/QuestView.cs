@@ -4,7 +4,7 @@ using Corvane.UI;
 /// <summary>One quest as a letter: a stamp with its picture, the task, how far it has come, what it gives, and a button to follow it or to take the reward.</summary>
 public sealed class QuestView : Component
 {
-    const float StampSize = 128, RewardSize = 96, BarTime = 0.2f, ButtonWidth = 232;
+    const float StampSize = 112, RewardSize = 96, BarTime = 0.2f, ButtonWidth = 232;
 
     static readonly Color gold = Style.Legendary;
 
@@ -13,7 +13,7 @@ public sealed class QuestView : Component
     public readonly Label _completedValue = new() { TypeSize = Style.Small, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 30) };
     public readonly SceneObject _trackButton, _collectButton, _finishedNotification;
 
-    readonly Panel _moduleBacking = new() { FitsHeight = true, Corner = Style.WideCorner, BorderWidth = 3, Flow = new Row { Gap = 24, Padding = new(22, 18) } };
+    readonly Panel _moduleBacking = new() { FitsHeight = true, Corner = Style.WideCorner, BorderWidth = 3, Flow = new Row { Gap = 24, Padding = new(22, 14) } };
     readonly Bar _progressBar = new() { Size = new(0, 22), Share = 1, Color = Style.Accent, LowerColor = Style.Rare, Ground = Style.Line };
     readonly Label trackingText = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
 
@@ -39,7 +39,7 @@ public sealed class QuestView : Component
     public SceneObject Build()
     {
         _description.Text = quest.GetDescription();
-        var words = new SceneObject("words", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 10 } }).With(new SceneObject("task", _description));
+        var words = new SceneObject("words", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 4 } }).With(new SceneObject("task", _description));
         if (quest.data.gameplayType is QuestData.GameplayType.world or QuestData.GameplayType.operation) words.With(new SceneObject("place", Parts.Text(quest.GetLocation(), Style.Small, Style.Quiet)));
         words.With(new SceneObject("progress", new Element { Size = new(0, 30), Flow = new Row { Gap = 18 } }).With(new SceneObject("bar", _progressBar), new SceneObject("count", _completedValue)));
         var rewards = new SceneObject("rewards", new Element { Size = new(2 * RewardSize + 12, RewardSize), Flow = new Row { Gap = 12, Along = Align.End } })
