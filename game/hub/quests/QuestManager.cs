@@ -68,8 +68,6 @@ public sealed partial class QuestManager : PlayFabSingleton<QuestManager>
     /// <summary>Despite its name: there is a daily quest left to do.</summary>
     public bool HasCompletedQuest() => activeQuests.dailyQuests.Exists(quest => !quest.completed);
 
-    public int GetDailyQuestsCompleted() => activeQuests.dailyQuests.Count(quest => quest.completed);
-
     /// <summary>The time until a list is replaced.</summary>
     public TimeSpan QuestsExpiresIn(QuestLifetimeType lifetimeType) => ServerData[lifetimeType].QuestsExpiresIn(lifetimeType);
 

@@ -9,9 +9,6 @@ public sealed class QuestItemSpawn : Component
     /// <summary>A thing of this kind was picked up, whatever it lay there for.</summary>
     public static event Action<QuestItemData>? SE_QuestItemCollected;
 
-    /// <summary>It lies there no more.</summary>
-    public Action<QuestItemSpawn>? E_QuestItemSpawnDestroyed;
-
     internal static Template MakeTemplate(string name, Model look) => new(name, () =>
     {
         var model = new SceneObject("Model", new Figure(look)).At(new(0, Height, 0));
@@ -31,8 +28,6 @@ public sealed class QuestItemSpawn : Component
     protected override void OnStart() => Object.Find("Model")!.Place.SpinAsLoot();
 
     protected override void OnContactEnter(Collider other) => PickUp();
-
-    protected override void OnDestroyed() => E_QuestItemSpawnDestroyed.Raise(this);
 
     /// <summary>No arrow leads to it, so it has to be seen from afar.</summary>
     static Particles Beam() => new(new Emitter { Burst = 1, Rate = 1.4f, Life = 1.6f, Size = 1.6f, Height = 30, Colors = [AreaLooks.Done.WithAlpha(0), AreaLooks.Done.WithAlpha(0.4f), AreaLooks.Done.WithAlpha(0)], IsLight = true, IsLocal = true });

@@ -69,6 +69,6 @@ static class QuestThings
 
     static Template Machine(string name, Model look) => new(name, () => new SceneObject(name, new CapsuleCollider { Radius = 2, Height = 6, Centre = new(0, 3, 0) }, Obstacle.Round(2), new Figure(look), new Animator(new ClipGraph(new ClipLayer("Body").State("Turning", turning)))));
 
-    static Template Structure(string name, Model look) => PropTemplates.Prop(name, look, 3.4f, () => new DestroyableStructure { healthMultiplier = 1.6f, showsInCurrentTargetUI = true }, "barrel",
+    static Template Structure(string name, Model look) => PropTemplates.Prop(name, look, 3.4f, () => new DestroyableStructure { healthMultiplier = 1.2f, showsInCurrentTargetUI = true }, "barrel",
         PropTemplates.Broken($"{name} Burst", look, () => Effects.Explosion(9, Color.Hex("#FF4D5E")), fling: 1.5f));
 }
