@@ -46,6 +46,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         Client = new BackendClient(ServerAddress);
         Client.TicketIssued += ticket => (PhotonManager.Client.Server, PhotonManager.Client.Ticket) = (Client.Address, ticket);
         ForgetAccount();
+        (CurrentSeasonLBVersion, PlayerChangedSeason) = (0, false);
         GetCatalogSuccess += InitializeIAPService;
         App.Paused += OnPaused;
         App.Quitting += OnQuitting;

@@ -60,6 +60,23 @@ static class Vehicles
     }, new(4.6f, 4, 6.4f), [new(-0.6f, 2.86f, 3.3f), new(0.6f, 2.86f, 3.3f)], [new(-1, 2.2f, -2.8f), new(1, 2.2f, -2.8f)],
         () => new MineSpawner());
 
+    /// <summary>A bath on a cushion of air, armed with both taps.</summary>
+    public static readonly Template Admiral = Make("Admiral", new("Admiral")
+    {
+        new Model("Body", 0, 1.5f, 0)
+        {
+            Box(3.4f, 0.7f, 5.6f, 0.34f).At(0, -0.5f, 0).In(iron), Box(3, 0.24f, 5.2f, 0.3f).At(0, -0.86f, 0).In(cyan),
+            Box(2.5f, 1.3f, 4.7f, 0.3f, 1.14f).At(0, 0.36f, 0).In(white), Box(3.2f, 0.26f, 5.7f, 0.3f).At(0, 1.06f, 0).In(white), Box(2.3f, 0.12f, 4.6f, 0.2f).At(0, 1.18f, 0).In(cyan),
+            Both(Sphere(0.3f, 8).At(1.3f, -0.1f, 1.7f).In(Paint.FineGold), Sphere(0.3f, 8).At(1.3f, -0.1f, -1.7f).In(Paint.FineGold),
+                Pipe(0.2f, 1.7f, 3, 1.5f, 0.7f).In(Paint.FineGold), Cylinder(0.2f, 0.7f, sides: 8).At(0.7f, 1.3f, 2.3f).In(Paint.FineGold), Pipe(0.27f, 0.3f, 3.8f, 1.5f, 0.7f).In(Paint.Brass), Pipe(0.15f, 0.1f, 3.96f, 1.5f, 0.7f).In(cyan),
+                Box(0.8f, 0.14f, 0.18f, 0.3f).At(0.7f, 1.86f, 2.3f).In(Paint.FineGold), Box(0.18f, 0.14f, 0.8f, 0.3f).At(0.7f, 1.86f, 2.3f).In(Paint.FineGold),
+                Sphere(0.34f, 8).At(0.8f, 1.24f, -1.5f).In(steel), Sphere(0.24f, 8).At(0.9f, 1.26f, -0.9f).In(steel), Sphere(0.26f, 8).At(0.5f, 1.26f, -1.9f).In(steel)),
+            Sphere(0.5f, 10).At(0, 1.5f, 1.7f).In(Paint.Yellow), Sphere(0.32f, 10).At(0, 2.06f, 1.92f).In(Paint.Yellow), Box(0.3f, 0.12f, 0.3f, 0.3f).At(0, 2, 2.26f).In(orange), Both(Sphere(0.06f, 6).At(0.14f, 2.16f, 2.2f).In(Paint.Dark)),
+            Cylinder(0.12f, 2.6f, sides: 8).At(0, 2.1f, -2.6f).In(Paint.FineGold), Cylinder(0.5f, 0.24f, 0.5f).At(0, 3.4f, -2.3f).Turned(30, 0, 0).In(Paint.FineGold),
+            Driver(0, 1.7f, -0.4f),
+        },
+    }, new(3.8f, 3.6f, 6), [new(-0.7f, 3, 4), new(0.7f, 3, 4)], [new(-0.9f, 1.2f, -3), new(0.9f, 1.2f, -3)]);
+
     /// <summary>It does not care for the ground.</summary>
     public static readonly Template Skyhook = Make("Skyhook", new("Skyhook")
     {
