@@ -27,7 +27,10 @@ sealed class QuestSheet : Sheet
             Player.Open(viewName.questView);
             if (Next("daily")) yield return Player.Look();
             var panel = App.Scenes.FindAll<QuestPanelView>()[0];
-            foreach (var (lifetime, button, _) in panel.tabs)
+            panel.Object.GetBelow<ScrollView>()!.Centre(panel._timedQuestViews[^1].Get<Element>()!);
+            App.RunFor(0.1f);
+            if (Next("delivered")) yield return Player.Look();
+            foreach (var (lifetime, button, _) in panel.tabs.Skip(1))
             {
                 button.Get<TabButton>()!.OnButtonPressed(changeContent: true);
                 App.RunFor(1);

@@ -1,12 +1,5 @@
-/// <summary>A group of structures to be destroyed, and who guards them.</summary>
+/// <summary>A group of structures to be destroyed.</summary>
 public sealed class DestroyStructuresData : QuestObjectData
 {
-    public SpawnData enemies = null!;
-
-    public DestroyStructures SpawnQuestItem(Place place)
-    {
-        var group = Spawn<DestroyStructures>(place);
-        group.continuousSpawner.continuousSpawnData = enemies;
-        return group;
-    }
+    public DestroyStructures SpawnQuestItem(Place place) => Spawn<DestroyStructures>(place);
 }

@@ -4,7 +4,15 @@ public abstract class QuestObjectData : Definition
     [Wording] public string itemName = "";
     public Template template = null!;
 
+    /// <summary>Who comes for it; nobody for what just lies there.</summary>
+    public SpawnData? enemies;
+
     public string GetItemName() => CVLocalization.GetTranslation(itemName);
 
-    protected T Spawn<T>(Place place) where T : Component => template.Create(place.Object).Get<T>()!;
+    protected T Spawn<T>(Place place) where T : Component
+    {
+        var thing = template.Create(place.Object);
+        if (enemies is not null) thing.Get<ContinuousSpawner>()!.continuousSpawnData = enemies;
+        return thing.Get<T>()!;
+    }
 }
