@@ -71,23 +71,23 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Theory]
-    [InlineData(20, 1, true)]
-    [InlineData(40, 2, true)]
-    [InlineData(20, 2, false)]
-    [InlineData(41, 2, false)]
-    [InlineData(60, 3, false)]
-    public async Task Crafting_takes_what_the_recipe_says_or_nothing(int metal, int bots, bool succeeds)
+    [InlineData(3, 1, true)]
+    [InlineData(6, 2, true)]
+    [InlineData(3, 2, false)]
+    [InlineData(7, 2, false)]
+    [InlineData(12, 4, false)]
+    public async Task Crafting_takes_what_the_recipe_says_or_nothing(int cores, int moons, bool succeeds)
     {
         using var player = await server.NewPlayer();
-        var stack = await player.Call<ItemInstance>("GrantResource", new { itemID = "metal", itemInstanceID = "empty", amount = 50 });
+        var stack = await player.Call<ItemInstance>("GrantResource", new { itemID = "starcore", itemInstanceID = "empty", amount = 10 });
         var answer = await player.Call("CraftItem", new
         {
-            itemDict = new Dictionary<string, int> { [stack.ItemInstanceId] = metal },
-            itemsToGrantID = Enumerable.Repeat("common_lootbot", bots),
+            itemDict = new Dictionary<string, int> { [stack.ItemInstanceId] = cores },
+            itemsToGrantID = Enumerable.Repeat("artifact_91", moons),
         });
 
         Assert.Equal(succeeds, answer.Error is null);
-        Assert.Equal(succeeds ? (50 - metal, bots) : (50, 0), (await player.Uses("metal"), await player.Uses("common_lootbot")));
+        Assert.Equal(succeeds ? (10 - cores, moons) : (10, 0), (await player.Uses("starcore"), await player.Uses("artifact_91")));
     }
 
     [Fact]

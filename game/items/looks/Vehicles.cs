@@ -7,6 +7,7 @@ namespace Corvane;
 static class Vehicles
 {
     static readonly Surface orange = Paint.Lined("#FF8A2B");
+    static readonly Surface crust = Paint.Lined("#E8A24C");
     static readonly Surface iron = Paint.Lined("#4A5478");
     static readonly Surface plate = Paint.Lined("#7A4DD9");
     static readonly Surface steel = Paint.Lined("#C3CCE6");
@@ -38,6 +39,20 @@ static class Vehicles
             Driver(0, 0.7f, -0.4f),
         },
     }, new(3.4f, 3, 6), [new(-0.9f, 1.7f, 2.6f), new(0.9f, 1.7f, 2.6f)], [new(-0.8f, 1.8f, -3), new(0.8f, 1.8f, -3)]);
+
+    /// <summary>One wheel, with the driver in the middle.</summary>
+    public static readonly Template Bagel = Make("Bagel", new("Bagel")
+    {
+        new Model("Body", 0, 2.7f, 0)
+        {
+            Ring(2.7f, 1.5f, 0.82f, 26).Turned(0, 0, 90).In(Paint.Frame), Ring(2.78f, 0.5f, 0.84f, 26).Turned(0, 0, 90).In(crust), Ring(2.3f, 1.7f, 0.93f, 26).Turned(0, 0, 90).In(cyan),
+            Enumerable.Range(0, 14).Select(i => Box(1.6f, 0.16f, 0.5f, 0.3f).Turned(i * 360f / 14, 0, 0).In(iron) with { Position = new(0, 2.7f * MathF.Cos(i * MathF.Tau / 14), 2.7f * MathF.Sin(i * MathF.Tau / 14)) }),
+            Box(1.4f, 0.5f, 2, 0.3f).At(0, -1.2f, -0.1f).In(crust), Box(1.3f, 1.3f, 0.4f, 0.3f).At(0, -0.5f, -1).Turned(-14, 0, 0).In(crust),
+            Both(Box(0.9f, 0.5f, 0.7f, 0.2f).At(1.3f, -0.9f, 0).In(steel), Capsule(0.5f, 2.6f, 10).At(1.9f, -0.8f, 0).Turned(90, 0, 0).In(crust), Cylinder(0.17f, 1.6f, sides: 8).At(1.9f, -0.7f, 1.7f).Turned(90, 0, 0).In(iron),
+                Cylinder(0.2f, 0.14f, sides: 8).At(1.9f, -0.7f, 2.54f).Turned(90, 0, 0).In(cyan), Cylinder(0.4f, 0.5f, 0.8f, sides: 10).At(1.9f, -0.8f, -1.5f).Turned(-90, 0, 0).In(iron)),
+            Driver(0, -0.1f, -0.1f),
+        },
+    }, new(4.6f, 5, 5.4f), [new(-1.9f, 2, 2.7f), new(1.9f, 2, 2.7f)], [new(-1.9f, 1.9f, -1.9f), new(1.9f, 1.9f, -1.9f)]);
 
     /// <summary>It used to be a bank.</summary>
     public static readonly Template Ironclad = Make("Ironclad", new("Ironclad")
