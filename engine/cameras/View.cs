@@ -75,6 +75,18 @@ public sealed class View
         return IsInside(local.Y, local.Z, HalfHeight, radius) && IsInside(local.X, local.Z, HalfHeight * Aspect, radius);
     }
 
+    /// <summary>Whether any of a sphere may come into the picture on its way from one point to another.</summary>
+    public bool Sees(Vector3 from, Vector3 to, float radius)
+    {
+        var turn = Quaternion.Inverse(Rotation);
+        var (start, end) = (Vector3.Transform(from - Position, turn), Vector3.Transform(to - Position, turn));
+        var wide = HalfHeight * Aspect;
+        return !(IsBeyond(start.X, end.X, wide) || IsBeyond(-start.X, -end.X, wide) || IsBeyond(start.Y, end.Y, HalfHeight) || IsBeyond(-start.Y, -end.Y, HalfHeight));
+
+        bool IsBeyond(float first, float last, float slope) =>
+            MathF.Min(first - start.Z * slope, last - end.Z * slope) > radius * MathF.Sqrt(1 + slope * slope);
+    }
+
     static bool IsInside(float side, float depth, float slope, float radius) =>
         MathF.Abs(side) <= depth * slope + radius * MathF.Sqrt(1 + slope * slope);
 }

@@ -15,8 +15,8 @@ public sealed class DrawList
     public ReadOnlySpan<(int Start, int Count, bool IsLight)> Ribbons => CollectionsMarshal.AsSpan(ribbons);
     public ReadOnlySpan<RibbonPoint> RibbonPoints => CollectionsMarshal.AsSpan(ribbonPoints);
 
-    /// <summary>Where the one figure is that shows through what covers it, how far it reaches, and the colour in which it does.</summary>
-    public (Vector3 Middle, float Radius, Color Color)? ShownThrough { get; set; }
+    /// <summary>The colour in which the one figure shows that is seen through what covers it.</summary>
+    public Color? ShownThrough { get; set; }
 
     public void Add(Mesh mesh, in Matrix4x4 world, in Surface surface, bool castsShadow = true, bool isShownThrough = false)
     {

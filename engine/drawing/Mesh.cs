@@ -6,7 +6,11 @@ public sealed class Mesh
     public Mesh(Vector3[] positions, Vector3[] normals, ushort[] corners)
     {
         (Positions, Normals, Corners) = (positions, normals, corners);
-        foreach (var p in positions) Radius = MathF.Max(Radius, p.Length());
+        foreach (var p in positions)
+        {
+            Radius = MathF.Max(Radius, p.Length());
+            Reach = Vector3.Max(Reach, Vector3.Abs(p));
+        }
     }
 
     public Vector3[] Positions { get; }
@@ -17,4 +21,7 @@ public sealed class Mesh
 
     /// <summary>How far the shape reaches from its origin.</summary>
     public float Radius { get; }
+
+    /// <summary>The same along each axis.</summary>
+    public Vector3 Reach { get; }
 }

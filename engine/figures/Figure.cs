@@ -154,7 +154,7 @@ public sealed class Figure : Visual
         var all = CollectionsMarshal.AsSpan(parts);
         var world = Matrix4x4.Identity;
         var joint = -1;
-        if (Silhouette is { } color) list.ShownThrough = (Place.ToWorld(middle), radius, color);
+        list.ShownThrough ??= Silhouette;
         for (var i = 0; i < all.Length; i++)
         {
             ref var part = ref all[i];

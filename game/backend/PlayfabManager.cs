@@ -47,6 +47,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         Client.TicketIssued += ticket => (PhotonManager.Client.Server, PhotonManager.Client.Ticket) = (Client.Address, ticket);
         ForgetAccount();
         PetManager.Initialise();
+        (CurrentSeasonLBVersion, PlayerChangedSeason) = (0, false);
         GetCatalogSuccess += InitializeIAPService;
         App.Paused += OnPaused;
         App.Quitting += OnQuitting;

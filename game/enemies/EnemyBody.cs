@@ -11,6 +11,9 @@ static class EnemyBody
 
     static readonly Surface gold = Paint.Lined("#FFFFFF") with { Glow = Color.White.Times(0.25f) };
 
+    /// <summary>Towards the player, whichever way its bearer looks.</summary>
+    static readonly Vector3 crownTilt = new(30, 45, 0);
+
     /// <summary>A crown over the head.</summary>
     static readonly Model crown = new("Pack Sign")
     {
@@ -25,7 +28,7 @@ static class EnemyBody
         var model = look.Build();
         model.Add(new LocomotionSimpleAgent());
         var middle = new SceneObject("Middle").At(new(0, height / 2, 0));
-        var sign = new SceneObject("Pack Sign", new Figure(crown) { CastsShadow = false }) { IsActive = false }.At(new(0, height + 0.9f, 0));
+        var sign = new SceneObject("Pack Sign", new Figure(crown) { CastsShadow = false }, new SetRotation { desiredRotation = crownTilt }) { IsActive = false }.At(new(0, height + 0.9f, 0));
         unit.centralBodyTransform = middle.Place;
         unit.unitRenderer = model.Get<Figure>();
         unit.packIcon = sign.Get<Figure>();

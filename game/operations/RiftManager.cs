@@ -214,7 +214,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BACKGROUND, SoundManager.AUDIO_SNAPSHOTS.DEFAULT, setContextualBackingTrack: true);
         current_floor.OrNone()?.Object.Destroy();
         (current_floor, current_room, previous_grid_position) = (null, null, null);
-        if (currentOperationStatistics is { Completed: false, Level: > MostLevelsWithoutOffer }) this.PerformActionAfterDelay(() => PurchaseHelper.Instance.OrNone()?.ShowPostOperationOffer(), SecondsToOffer);
+        if (currentOperationStatistics is { Completed: false, Level: > MostLevelsWithoutOffer }) this.PerformActionAfterDelay(OfferHelp, SecondsToOffer);
         UnRegisterForStatistics();
         currentRiftLevel = 1;
         BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
@@ -252,6 +252,12 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         UnRegisterForStatistics();
         PhotonManager.E_OnLocalPlayerSpawned -= SetLoadingFinished;
         base.OnDestroyed();
+    }
+
+    /// <summary>Whoever is on the way to something else by then is not held up.</summary>
+    static void OfferHelp()
+    {
+        if (ViewManager.instance.OrNone() is { CurrentView.name: viewName.mainView } && !ViewManager.IS_IN_TRANSITION) PurchaseHelper.Instance.OrNone()?.ShowPostOperationOffer();
     }
 
     GridPosition? FindNeighbour(int x, int y) => current_grid_position is { } here ? current_floor.OrNone()?.GetGridPosition(here.x + x, here.y + y) : null;

@@ -71,23 +71,25 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3, 1, true)]
-    [InlineData(6, 2, true)]
-    [InlineData(3, 2, false)]
-    [InlineData(7, 2, false)]
-    [InlineData(12, 4, false)]
-    public async Task Crafting_takes_what_the_recipe_says_or_nothing(int cores, int moons, bool succeeds)
+    [InlineData(30, 3, 1, true)]
+    [InlineData(60, 6, 2, true)]
+    [InlineData(30, 6, 2, false)]
+    [InlineData(61, 6, 2, false)]
+    [InlineData(90, 9, 3, false)]
+    public async Task Crafting_takes_what_the_recipe_says_or_nothing(int metal, int sapphite, int made, bool succeeds)
     {
         using var player = await server.NewPlayer();
-        var stack = await player.Call<ItemInstance>("GrantResource", new { itemID = "starcore", itemInstanceID = "empty", amount = 10 });
+        var (first, second) = (await Own("metal", 70), await Own("sapphite", 20));
         var answer = await player.Call("CraftItem", new
         {
-            itemDict = new Dictionary<string, int> { [stack.ItemInstanceId] = cores },
-            itemsToGrantID = Enumerable.Repeat("artifact_91", moons),
+            itemDict = new Dictionary<string, int> { [first.ItemInstanceId] = metal, [second.ItemInstanceId] = sapphite },
+            itemsToGrantID = Enumerable.Repeat("circuitry", made),
         });
 
         Assert.Equal(succeeds, answer.Error is null);
-        Assert.Equal(succeeds ? (10 - cores, moons) : (10, 0), (await player.Uses("starcore"), await player.Uses("artifact_91")));
+        Assert.Equal(succeeds ? (70 - metal, 20 - sapphite, made) : (70, 20, 0), (await player.Uses("metal"), await player.Uses("sapphite"), await player.Uses("circuitry")));
+
+        Task<ItemInstance> Own(string material, int amount) => player.Call<ItemInstance>("GrantResource", new { itemID = material, itemInstanceID = "empty", amount });
     }
 
     [Fact]

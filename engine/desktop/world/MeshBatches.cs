@@ -17,6 +17,9 @@ sealed class MeshBatches : IDisposable
 
     const int PicturesKept = 600;
 
+    /// <summary>Shadows end on ground and water, which lie no deeper than this.</summary>
+    const float Deepest = -6;
+
     sealed class Batch(MeshBuffer buffer, float size)
     {
         public readonly MeshBuffer Buffer = buffer;
@@ -33,12 +36,19 @@ sealed class MeshBatches : IDisposable
     readonly List<Batch> order = [];
 
     readonly StreamBuffer<InstanceData> instances = new();
+    Vector3? shadowWay;
     int picture;
 
-    public void Fill(DrawList list, View view)
+    /// <summary>How far before the eye the figure begins that is shown through what covers it.</summary>
+    public float NearestShown { get; private set; }
+
+    public void Fill(DrawList list, View view, Vector3 sun)
     {
         picture++;
+        // A low sun throws shadows too long to follow.
+        shadowWay = sun.Y < -0.2f ? sun / -sun.Y : null;
         instances.Clear();
+        NearestShown = float.MaxValue;
         foreach (var (mesh, added) in list.Meshes)
             if (added.Count > 0) Fill(mesh, CollectionsMarshal.AsSpan(added), view);
         instances.Upload();
@@ -114,18 +124,32 @@ sealed class MeshBatches : IDisposable
 
         var first = instances.Count;
         var taken = instances.Take(added.Length);
-        for (var i = 0; i < added.Length; i++) taken[next[(int)kinds[i]]++ - first] = new InstanceData(added[i].World, added[i].Surface);
+        for (var i = 0; i < added.Length; i++)
+        {
+            taken[next[(int)kinds[i]]++ - first] = new InstanceData(added[i].World, added[i].Surface);
+            if (added[i].IsShownThrough) NearestShown = MathF.Min(NearestShown, Nearest(added[i].World, mesh.Reach, view));
+        }
     }
 
-    static Kind KindOf(in MeshInstance instance, float radius, View view)
+    static float Nearest(in Matrix4x4 world, Vector3 reach, View view)
     {
+        var ahead = Vector3.TransformNormal(view.Forward, Matrix4x4.Transpose(world));
+        return Vector3.Dot(world.Translation - view.Position, view.Forward) - Vector3.Dot(Vector3.Abs(ahead), reach);
+    }
+
+    Kind KindOf(in MeshInstance instance, float radius, View view)
+    {
+        var (middle, reach) = (instance.World.Translation, radius * ScaleOf(instance.World));
         var isCaster = instance.CastsShadow && instance.Surface.Color.A >= 1;
-        if (!view.Sees(instance.World.Translation, radius * ScaleOf(instance.World))) return isCaster ? Kind.CasterOutsideView : Kind.Unseen;
+        if (!view.Sees(middle, reach)) return isCaster && ThrowsShadowInto(view, middle, reach) ? Kind.CasterOutsideView : Kind.Unseen;
         if (instance.Surface.Color.A < 1) return Kind.SeeThrough;
         if (instance.Surface.Pattern != SurfacePattern.None) return (isCaster ? Kind.PatternedCaster : Kind.Patterned) + (int)instance.Surface.Pattern - 1;
         if (instance.Surface.OutlineWidth > 0) return !isCaster ? Kind.Outlined : instance.IsShownThrough ? Kind.ShownThrough : Kind.OutlinedCaster;
         return isCaster ? Kind.Caster : Kind.Plain;
     }
+
+    bool ThrowsShadowInto(View view, Vector3 middle, float reach) =>
+        shadowWay is not { } way || view.Sees(middle, middle + way * MathF.Max(0, middle.Y - Deepest), reach);
 
     static float ScaleOf(in Matrix4x4 world) => MathF.Sqrt(MathF.Max(world.M11 * world.M11 + world.M12 * world.M12 + world.M13 * world.M13, MathF.Max(
         world.M21 * world.M21 + world.M22 * world.M22 + world.M23 * world.M23, world.M31 * world.M31 + world.M32 * world.M32 + world.M33 * world.M33)));

@@ -15,17 +15,20 @@ sealed class ScenePainter : IDisposable
     /// <summary>In points of the picture.</summary>
     const float ThinnestLine = 1.5f;
 
+    /// <summary>The figure's outlines stand out before it by no more than this.</summary>
+    const float Slack = 0.15f;
+
     readonly SpriteBatch sprites = new();
     readonly RibbonBatch ribbons = new();
 
-    (Vector3 Middle, float Radius, Color Color)? shownThrough;
+    Color? shownThrough;
 
     public MeshBatches Meshes { get; } = new();
 
-    public void Fill(DrawList list, View view)
+    public void Fill(DrawList list, View view, Atmosphere air)
     {
         shownThrough = list.ShownThrough;
-        Meshes.Fill(list, view);
+        Meshes.Fill(list, view, air.Sun);
         sprites.Fill(list.Sprites, view);
         ribbons.Fill(list, view);
     }
@@ -62,7 +65,7 @@ sealed class ScenePainter : IDisposable
         sprites.DrawLight(toClip);
         ribbons.DrawLight(toClip);
         Rlgl.EnableDepthMask();
-        if (shownThrough is { } figure) PaintCovered(surfaces, toClip, figure.Middle - view.Forward * figure.Radius, figure.Color);
+        if (shownThrough is { } color) PaintCovered(surfaces, toClip, view.Position + view.Forward * (Meshes.NearestShown - Slack), color);
         Rlgl.DisableColorBlend();
         Rlgl.DisableDepthTest();
     }

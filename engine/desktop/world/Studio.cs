@@ -56,7 +56,7 @@ sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
         var output = PictureInUse.Leave();
         var frame = Take(width, height);
         view.ScreenSize = new Vector2(width, height);
-        painter.Fill(list, view);
+        painter.Fill(list, view, light);
         ScenePainter.PrepareSolid();
         frame.Fine.Use();
         light.Sun = Vector3.Transform(overShoulder, Turn.Yaw(Turn.YawOf(view.Forward)));

@@ -29,7 +29,7 @@ public sealed class WorldRenderer : IDisposable
     {
         var output = PictureInUse.Leave();
         Follow(App.Display, view.ScreenSize, fineness);
-        painter.Fill(list, view);
+        painter.Fill(list, view, air);
         ScenePainter.PrepareSolid();
         shadow?.Draw(painter.Meshes, view, air.Sun);
         scene!.Use();

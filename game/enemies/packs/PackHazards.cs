@@ -49,11 +49,16 @@ static class PackHazards
         })));
 
     /// <summary>Stops everybody and every shot until it has melted.</summary>
-    public static readonly Template IceWall = new("Ice Wall", () => new SceneObject("Ice Wall", new BoxCollider { Size = new(12, 6, 2), Centre = new(0, 3, 0) }, new MeltingWall { seconds = WallLife },
+    public static readonly Template IceWall = new("Ice Wall", () =>
+    {
+        var wall = new BoxCollider { Size = new(12, 6, 2), Centre = new(0, 3, 0) };
+        // What is left of it in the end bars nobody's way.
+        return new SceneObject("Ice Wall", wall, new DisableCollision { c = wall, disable_in = WallLife + 0.7f }, new MeltingWall { seconds = WallLife },
         new Figure(new Model("Ice Wall")
         {
             Enumerable.Range(0, 6).Select(i => Box(2.3f, 5 + i * 7 % 4 * 0.5f, 2, 0.2f, 0.7f).At(i * 2 - 5, 2.3f, i % 2 * 0.3f).Turned(0, i * 17, i % 3 * 4 - 4).In(i % 2 == 0 ? crystal : snow)),
-        })) { Layer = WorldLayers.Default });
+        })) { Layer = WorldLayers.Default };
+    });
 
     public static readonly Template OrbHolder = new("Orb Holder", () => new SceneObject("Orb Holder", new Turntable(), new SelfDestruct { selfdestruct_in = OrbLife }));
 

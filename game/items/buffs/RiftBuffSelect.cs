@@ -41,7 +41,7 @@ public sealed class RiftBuffSelect : UIPanel
         if (ArtifactManager.GetPossibleArtifacts().Count == 0 || ViewManager.instance.OrNone() is not { } views) return false;
         reviveBuff |= revives;
         isShowing = true;
-        views.ChangeViewWhenFree(viewName.buffSelectView);
+        views.StartRoutine(Open(views));
         return true;
     }
 
@@ -80,6 +80,8 @@ public sealed class RiftBuffSelect : UIPanel
     protected override void OnPanelOpen()
     {
         HeroManager.localHero.OrNone()?.SetInvunerable(0);
+        // A hero that has just died blocks every touch until it is asked what to do, and that waits for the pick.
+        ViewManager.instance.SetViewBlocker(false);
         MainFollowCamera.Instance.OrNone()?.SetScreenY(RaisedView, ViewTime);
         ClearDisplay();
         Deal(0);
@@ -109,6 +111,18 @@ public sealed class RiftBuffSelect : UIPanel
     SceneObject Build() => new SceneObject("Buff Pick", new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
         new SceneObject("veil", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.5f), LowerColor = Color.Lerp(Style.Ground, Style.Epic, 0.2f).WithAlpha(0.92f) }),
         new SceneObject("body", new Element { Spot = Spot.Middle, FitsWidth = true, FitsHeight = true, Flow = new Column { Gap = 44, Across = Align.Middle } }).With(title, reviveTitle, contentParent));
+
+    /// <summary>Time stands still while one picks. Doors that are closed then would never open again, so they come first.</summary>
+    static IEnumerator<Wait> Open(ViewManager views)
+    {
+        if (TransitionScreen.IsCovering)
+        {
+            yield return Wait.Until(() => !TransitionScreen.IsCovering);
+            isShowing = Game.CurrentGameMode != GameMode.FreeRoam;
+            if (!isShowing) yield break;
+        }
+        views.ChangeViewWhenFree(viewName.buffSelectView);
+    }
 
     /// <summary>A new offer takes the place of the last one after a moment, in which one sees what was chosen.</summary>
     void Deal(float delay)

@@ -7,7 +7,6 @@ namespace Corvane;
 static class Vehicles
 {
     static readonly Surface orange = Paint.Lined("#FF8A2B");
-    static readonly Surface crust = Paint.Lined("#E8A24C");
     static readonly Surface iron = Paint.Lined("#4A5478");
     static readonly Surface plate = Paint.Lined("#7A4DD9");
     static readonly Surface steel = Paint.Lined("#C3CCE6");
@@ -40,20 +39,6 @@ static class Vehicles
         },
     }, new(3.4f, 3, 6), [new(-0.9f, 1.7f, 2.6f), new(0.9f, 1.7f, 2.6f)], [new(-0.8f, 1.8f, -3), new(0.8f, 1.8f, -3)]);
 
-    /// <summary>One wheel, with the driver in the middle.</summary>
-    public static readonly Template Bagel = Make("Bagel", new("Bagel")
-    {
-        new Model("Body", 0, 2.7f, 0)
-        {
-            Ring(2.7f, 1.5f, 0.82f, 26).Turned(0, 0, 90).In(Paint.Frame), Ring(2.78f, 0.5f, 0.84f, 26).Turned(0, 0, 90).In(crust), Ring(2.3f, 1.7f, 0.93f, 26).Turned(0, 0, 90).In(cyan),
-            Enumerable.Range(0, 14).Select(i => Box(1.6f, 0.16f, 0.5f, 0.3f).Turned(i * 360f / 14, 0, 0).In(iron) with { Position = new(0, 2.7f * MathF.Cos(i * MathF.Tau / 14), 2.7f * MathF.Sin(i * MathF.Tau / 14)) }),
-            Box(1.4f, 0.5f, 2, 0.3f).At(0, -1.2f, -0.1f).In(crust), Box(1.3f, 1.3f, 0.4f, 0.3f).At(0, -0.5f, -1).Turned(-14, 0, 0).In(crust),
-            Both(Box(0.9f, 0.5f, 0.7f, 0.2f).At(1.3f, -0.9f, 0).In(steel), Capsule(0.5f, 2.6f, 10).At(1.9f, -0.8f, 0).Turned(90, 0, 0).In(crust), Cylinder(0.17f, 1.6f, sides: 8).At(1.9f, -0.7f, 1.7f).Turned(90, 0, 0).In(iron),
-                Cylinder(0.2f, 0.14f, sides: 8).At(1.9f, -0.7f, 2.54f).Turned(90, 0, 0).In(cyan), Cylinder(0.4f, 0.5f, 0.8f, sides: 10).At(1.9f, -0.8f, -1.5f).Turned(-90, 0, 0).In(iron)),
-            Driver(0, -0.1f, -0.1f),
-        },
-    }, new(4.6f, 5, 5.4f), [new(-1.9f, 2, 2.7f), new(1.9f, 2, 2.7f)], [new(-1.9f, 1.9f, -1.9f), new(1.9f, 1.9f, -1.9f)]);
-
     /// <summary>It used to be a bank.</summary>
     public static readonly Template Ironclad = Make("Ironclad", new("Ironclad")
     {
@@ -74,6 +59,23 @@ static class Vehicles
         },
     }, new(4.6f, 4, 6.4f), [new(-0.6f, 2.86f, 3.3f), new(0.6f, 2.86f, 3.3f)], [new(-1, 2.2f, -2.8f), new(1, 2.2f, -2.8f)],
         () => new MineSpawner());
+
+    /// <summary>A bath on a cushion of air, armed with both taps.</summary>
+    public static readonly Template Admiral = Make("Admiral", new("Admiral")
+    {
+        new Model("Body", 0, 1.5f, 0)
+        {
+            Box(3.4f, 0.7f, 5.6f, 0.34f).At(0, -0.5f, 0).In(iron), Box(3, 0.24f, 5.2f, 0.3f).At(0, -0.86f, 0).In(cyan),
+            Box(2.5f, 1.3f, 4.7f, 0.3f, 1.14f).At(0, 0.36f, 0).In(white), Box(3.2f, 0.26f, 5.7f, 0.3f).At(0, 1.06f, 0).In(white), Box(2.3f, 0.12f, 4.6f, 0.2f).At(0, 1.18f, 0).In(cyan),
+            Both(Sphere(0.3f, 8).At(1.3f, -0.1f, 1.7f).In(Paint.FineGold), Sphere(0.3f, 8).At(1.3f, -0.1f, -1.7f).In(Paint.FineGold),
+                Pipe(0.2f, 1.7f, 3, 1.5f, 0.7f).In(Paint.FineGold), Cylinder(0.2f, 0.7f, sides: 8).At(0.7f, 1.3f, 2.3f).In(Paint.FineGold), Pipe(0.27f, 0.3f, 3.8f, 1.5f, 0.7f).In(Paint.Brass), Pipe(0.15f, 0.1f, 3.96f, 1.5f, 0.7f).In(cyan),
+                Box(0.8f, 0.14f, 0.18f, 0.3f).At(0.7f, 1.86f, 2.3f).In(Paint.FineGold), Box(0.18f, 0.14f, 0.8f, 0.3f).At(0.7f, 1.86f, 2.3f).In(Paint.FineGold),
+                Sphere(0.34f, 8).At(0.8f, 1.24f, -1.5f).In(steel), Sphere(0.24f, 8).At(0.9f, 1.26f, -0.9f).In(steel), Sphere(0.26f, 8).At(0.5f, 1.26f, -1.9f).In(steel)),
+            Sphere(0.5f, 10).At(0, 1.5f, 1.7f).In(Paint.Yellow), Sphere(0.32f, 10).At(0, 2.06f, 1.92f).In(Paint.Yellow), Box(0.3f, 0.12f, 0.3f, 0.3f).At(0, 2, 2.26f).In(orange), Both(Sphere(0.06f, 6).At(0.14f, 2.16f, 2.2f).In(Paint.Dark)),
+            Cylinder(0.12f, 2.6f, sides: 8).At(0, 2.1f, -2.6f).In(Paint.FineGold), Cylinder(0.5f, 0.24f, 0.5f).At(0, 3.4f, -2.3f).Turned(30, 0, 0).In(Paint.FineGold),
+            Driver(0, 1.7f, -0.4f),
+        },
+    }, new(3.8f, 3.6f, 6), [new(-0.7f, 3, 4), new(0.7f, 3, 4)], [new(-0.9f, 1.2f, -3), new(0.9f, 1.2f, -3)]);
 
     /// <summary>It does not care for the ground.</summary>
     public static readonly Template Skyhook = Make("Skyhook", new("Skyhook")

@@ -29,6 +29,9 @@ public sealed class ShopDisplay : UIPanel
     /// <summary>The player has looked into the store since the game began.</summary>
     public static bool hasVisitedShopThisSession { get; private set; }
 
+    /// <summary>Opens the store where it sells energy.</summary>
+    public static void OpenSupplies() => ViewManager.instance.ChangeView(viewName.shopView, viewChangedCallback: () => App.Scenes.FindAll<ShopDisplay>()[0].OpenPage("StoreSupplies"));
+
     public void MoveContentToPosition(int indexOfContent)
     {
         var (pages, page) = (contentRect.Get<Element>()!, contentList[indexOfContent].Get<Element>()!);
@@ -58,6 +61,13 @@ public sealed class ShopDisplay : UIPanel
         base.OnPanelClose();
         storeList.ForEach(store => store.OnModulesHidden());
         bannerModule.OnHide();
+    }
+
+    void OpenPage(string term)
+    {
+        var page = contentList.FindIndex(content => content.Object.Name == term);
+        tabs.tabButtons[page].OnButtonPressed(changeContent: true);
+        MoveContentToPosition(page);
     }
 
     void Thank()

@@ -18,7 +18,8 @@ static class StoreStall
         Box(9, 0.34f, 1.8f).At(Left, 4.6f, 1).In(board), Box(9, 0.34f, 1.8f).At(Left, 8.4f, 1).In(board),
         Box(46, 3, 3).At(0, -1.5f, 2).In(board), Box(46, 0.3f, 3.4f).At(0, 0.1f, 2).In(Paint.Lined("#8B66B4")),
         Enumerable.Range(0, Stripes).Select(i => Box(2.1f, 2, 0.5f, 0.4f).At((i - (Stripes - 1) / 2f) * 2.1f, 14.5f, 3).In(i % 2 == 0 ? stripe : cloth)),
-        Cylinder(0.05f, 2.4f, sides: 6).At(Left - 2.9f, 12, 3).In(Paint.Frame), Sphere(0.46f, 10).At(Left - 2.9f, 10.8f, 3).In(glow),
+        Cylinder(0.05f, 2.6f, sides: 6).At(Left - 2.9f, 12.4f, 3).In(Paint.Frame), Cone(0.62f, 0.5f, 8).At(Left - 2.9f, 11.3f, 3).In(Paint.Brass),
+        Cylinder(0.34f, 0.7f, sides: 8).At(Left - 2.9f, 10.7f, 3).In(glow), Cylinder(0.46f, 0.16f, sides: 8).At(Left - 2.9f, 10.28f, 3).In(Paint.Brass),
     };
 
     /// <summary>On the shelves behind the merchant; the offers cover the rest of the wall.</summary>

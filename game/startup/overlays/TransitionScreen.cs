@@ -28,6 +28,9 @@ public sealed class TransitionScreen : Component
 
     Action? actionOnStartedLoading, actionOnFinishedLoading, actionOnInAnimationsFinished;
 
+    /// <summary>Until the doors are wide open.</summary>
+    public static bool IsCovering => Instance.OrNone() is { canvas.IsHidden: false };
+
     public bool IsReady => HasWaitedMiniumTime && HasCompletedLoading;
 
     public static SceneObject Build()

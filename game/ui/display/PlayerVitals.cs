@@ -10,7 +10,6 @@ public sealed class PlayerVitals : UIPanel
 
     static readonly ViewPart Part = new(() => new PlayerVitals().Build(), ViewPart.OverPlay);
 
-    public readonly Label level = new() { Spot = Spot.All, TypeSize = 22, Weight = TypeWeight.Bold, Color = Style.Ground, Text = "1" };
     public readonly HealthBar healthBar;
 
     readonly ImageBox face = new() { Spot = Spot.All };
@@ -31,8 +30,7 @@ public sealed class PlayerVitals : UIPanel
         return Screens.Display(this, Spot.TopLeft, new(36, 28), new(500, Size), new Row { Gap = 14, Along = Align.Start },
             new SceneObject("hero", new Element { Size = new(Size) }).With(
                 new SceneObject("frame", frame).With(new SceneObject("face", face)),
-                new SceneObject("level", new Panel { Spot = Spot.Bottom with { Pivot = new(0.5f) }, Position = new(0, -6), Size = new(50, 32), Corner = 16,
-                    Color = Style.Accent, TakesTouch = false }).With(new SceneObject("number", level))),
+                new ShipLevelViewController().Build()),
             new SceneObject("health", new Element { Size = new(360, 40) }, healthBar).With(
                 bars.Build(new(360, 40)),
                 new SceneObject("sign", new ImageBox { Spot = Spot.Left, Position = new(14, 0), Size = new(22), Image = StatIcons.Health, Color = Style.Ground.WithAlpha(0.8f) }),
@@ -44,7 +42,6 @@ public sealed class PlayerVitals : UIPanel
     {
         base.OnStart();
         HeroManager.SE_HeroInitialised += Follow;
-        XPLevel.E_EntityLeveledUp += ShowLevel;
         HeroUnit.E_TakeHealthDamage += Flinch;
         if (HeroManager.localHero.OrNone() is { } hero) Follow(hero);
     }
@@ -52,7 +49,6 @@ public sealed class PlayerVitals : UIPanel
     protected override void OnDestroyed()
     {
         HeroManager.SE_HeroInitialised -= Follow;
-        XPLevel.E_EntityLeveledUp -= ShowLevel;
         HeroUnit.E_TakeHealthDamage -= Flinch;
     }
 
@@ -72,13 +68,6 @@ public sealed class PlayerVitals : UIPanel
     {
         healthBar.Setup(hero);
         face.Image = hero.data.icon;
-        ShowLevel(null);
-    }
-
-    void ShowLevel(XPLevel? risen)
-    {
-        level.Text = HeroManager.Instance.GetClassLevel().ToString();
-        if (risen is not null) level.Place.PunchScale(new Vector3(1, 1, 0), 0.5f, 5, 0.5f);
     }
 
     void Flinch(HeroUnit hero, bool isLocal, float damage)

@@ -42,6 +42,17 @@ public sealed class SeasonTests : BackendTest
         Assert.Equal((Gateway._playfabId, 5), Gateway.seasonLeaderboardTopTen!.Entries.Select(entry => (entry.PlayerId, entry.Value)).Single());
     }
 
+    [Fact]
+    public void The_end_game_opens_by_the_best_level_of_the_season_also_after_a_restart()
+    {
+        Assert.Equal(10, OperationManager.Instance.FocussedOperationID());
+        Gateway.UpdateRiftLeaderboardStatistic(70, () => { });
+        Wait(0.3f);
+        Assert.Equal(62, OperationManager.Instance.FocussedOperationID());
+        RestartGame();
+        Assert.Equal((70, 62), (Players.HighestCurrentSeasonOperationLevel, OperationManager.Instance.FocussedOperationID()));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

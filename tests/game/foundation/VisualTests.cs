@@ -85,4 +85,15 @@ public class VisualTests : HeroTest
         App.RunFor(2);
         Assert.Equal(1, grass.Place.Up.Y, 3);
     }
+
+    [Fact]
+    public void A_curved_line_keeps_its_points_and_has_no_corners_between_them()
+    {
+        var (line, corners) = (new CurvedLineRenderer(), new Vector3[] { new(0, 0, 0), new(4, 4, 0), new(8, 0, 0) });
+        Put("line", default, line);
+        line.SetPointsFromPositions([.. corners.Select(corner => new SceneObject("corner").At(corner).Place)], 4, 3, segmentSize: 0.5f);
+        Assert.Superset(corners.ToHashSet(), line.Points.ToHashSet());
+        for (var i = 2; i < line.Points.Count; i++)
+            Assert.True(Vector3.Dot(Vector3.Normalize(line.Points[i - 1] - line.Points[i - 2]), Vector3.Normalize(line.Points[i] - line.Points[i - 1])) > 0.8f);
+    }
 }

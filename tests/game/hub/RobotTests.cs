@@ -159,6 +159,17 @@ public sealed class RobotTests : HeadlessTest
     }
 
     [Fact]
+    public void The_energy_robot_opens_the_shop_at_the_energy()
+    {
+        GoTo(EnergyBot.Template);
+        ActionManager.CurrentItem!.Actions[0].InvokeAction();
+        App.RunFor(1);
+        Assert.Equal(viewName.shopView, Shown);
+        var shop = App.Scenes.FindAll<ShopDisplay>()[0];
+        Assert.InRange(shop.storeList.Find(store => store.playfabStoreID == "GENERAL_STORE")!.Get<Element>()!.MiddlePixel.X, 0, App.Canvas.ScreenSize.X);
+    }
+
+    [Fact]
     public void The_quest_robot_holds_the_hero_until_the_quests_are_there()
     {
         GoTo(QuestBot.Template);

@@ -26,6 +26,27 @@ public sealed class BuffTests : OperationTest
         Assert.InRange(BuffXpManager.GetPercentageThroughCurrentLevel(), 0, 1);
     }
 
+    /// <summary>Orbs fly on while the hero goes to the next room, or dies. The pick makes time stand still, and must not lock the player out.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_pick_can_be_taken_whatever_happens_at_the_same_time(bool isTravelling)
+    {
+        Own("artifact_66");
+        Await(() => !TransitionScreen.IsCovering && !ViewManager.IS_IN_TRANSITION);
+        var room = Room;
+        if (isTravelling) Run.EnterRoom(Run.current_floor!.GetGridPosition(0, 1)!);
+        else
+        {
+            Hero.RemoveInvunerability();
+            Hero.Die();
+        }
+        App.RunFor(0.3f);
+        BuffXpManager.AddXP(60);
+        AwaitCards(1);
+        Assert.Equal((isTravelling, false, false), (Room != room, TransitionScreen.IsCovering, ViewManager.instance.viewBlocker!.IsActive));
+    }
+
     [Fact]
     public void Without_anything_to_pick_the_game_goes_on()
     {

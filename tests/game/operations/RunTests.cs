@@ -49,6 +49,24 @@ public sealed class RunTests : OperationTest
         RiftManager.E_RiftEnded -= ended;
     }
 
+    [Theory]
+    [InlineData(3, viewName.mainView)]
+    [InlineData(4, viewName.purchaseHelperView)]
+    public void Whoever_fails_deeper_down_is_offered_better_gear_at_home(int level, viewName view)
+    {
+        PlayfabManager.CatalogDictionary[BannerModule.Pack] = new() { ItemId = BannerModule.Pack, ItemClass = "" };
+        PlayfabManager.StoreDictionary[BannerModule.PackStore] = [new(BannerModule.Pack, new() { ["SD"] = 600 })];
+        Run.currentRiftLevel = level;
+        Run.ExitRift();
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView);
+        App.RunFor(3);
+        LeaveResults();
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.mainView);
+        App.RunFor(3);
+        Assert.Equal(view, ViewManager.instance.CurrentView!.name);
+        PlayfabManager.StoreDictionary.Clear();
+    }
+
     [Fact]
     public void The_way_out_asks_first()
     {

@@ -9,6 +9,7 @@ public sealed class GearScreenTests : BackendTest
     {
         PurchaseHelper.hasShownWelcomeOffer = true;
         StartGame();
+        Gateway.SetTutorialCompleted();
         ShowScreens();
     }
 
@@ -21,6 +22,7 @@ public sealed class GearScreenTests : BackendTest
     {
         App.Scenes.Add(new SceneObject("Pet Artifacts", new PetArtifactHelper()));
         App.Scenes.Add(GameCanvas.Template.Build());
+        PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, default);
         Views.ChangeView(viewName.mainView);
         App.RunFor(0.5f);
     }
@@ -87,7 +89,6 @@ public sealed class GearScreenTests : BackendTest
     [Fact]
     public void The_vehicle_that_was_chosen_is_there_again_and_so_is_the_choice_of_none()
     {
-        VehicleManager.EquipCurrentVehicle();
         Assert.Equal((VehicleManager.Default_Vehicle_ID, false), (VehicleManager.serverData.vehicleID, VehicleManager.IsDirty));
         foreach (var choice in new[] { "vehicle_skyhook", "" })
         {
@@ -148,14 +149,17 @@ public sealed class GearScreenTests : BackendTest
         Press("pet_gyro");
         Assert.Equal("pet_brisk", PetManager.CurrentlyFollowing()!.ItemID);
         Assert.Equal(["artifact_55", "artifact_45", brisk.localItemID, ""], ArtifactManager.serverData.loadoutDictionary.Values.Take(4));
+        Assert.Equal(("pet_brisk", "PA4"), (Pet.OfLocalPlayer!.ID, HeroManager.localHero!.heroAbilities.Abilities[2]!.data.id));
         Views.ChangeView(viewName.mainView);
         App.RunFor(0.5f);
         RestartGame();
         Assert.Equal("pet_brisk", PetManager.CurrentlyFollowing()!.ItemID);
         ShowScreens();
+        Assert.Equal("pet_brisk", Pet.OfLocalPlayer!.ID);
         cards = Open<InventoryPetContainer>(viewName.petView).items;
         Press("pet_brisk");
         Assert.Null(PetManager.CurrentlyFollowing());
+        Assert.Null(Pet.OfLocalPlayer);
 
         void Press(string id) => cards.Find(card => card.data.localItemID == id)!.OnFollowPressed();
     }

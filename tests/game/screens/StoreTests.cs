@@ -146,6 +146,17 @@ public sealed class StoreTests : BackendTest
         Assert.Equal((offered is null ? viewName.mainView : viewName.purchaseHelperView, offered), (View, offered is null ? null : Offers.currentModule!.playfabItemID));
     }
 
+    /// <summary>The most that the game ever asks for at once: a run, the last rank of the dearest vehicle.</summary>
+    [Theory]
+    [InlineData("EN", 20, "energy_pack_1")]
+    [InlineData("CO", 130_000, "coin_pack_5")]
+    public void Whatever_the_game_charges_there_is_a_pack_for_it(string currency, int price, string offered)
+    {
+        Offers.Setup(price, currency);
+        App.RunFor(0.5f);
+        Assert.Equal(offered, Offers.currentModule!.playfabItemID);
+    }
+
     [Theory]
     [InlineData(true, viewName.purchaseHelperView)]
     [InlineData(false, viewName.mainView)]

@@ -40,8 +40,15 @@ public sealed class SeasonInfoPanel : UIPanel
     public static LeaderboardRewardType GetLeaderboardType(string itemId) =>
         Enum.TryParse<LeaderboardRewardType>(itemId.Replace("lbBadge_season_top_", "SeasonTop").Replace("lbBadge_operation_top_", "LeaderboardTop"), out var type) ? type : LeaderboardRewardType.None;
 
-    protected override void OnCreated() => SeasonWatcherTime(listen: true);
-    protected override void OnDestroyed() => SeasonWatcherTime(listen: false);
+    protected override void OnEnabled()
+    {
+        if (SeasonWatcher.Instance.OrNone() is { } watcher) watcher.TimeUntilSeasonResetUpdated += ShowTime;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (SeasonWatcher.Instance.OrNone() is { } watcher) watcher.TimeUntilSeasonResetUpdated -= ShowTime;
+    }
 
     protected override void OnPanelOpen()
     {
@@ -50,6 +57,13 @@ public sealed class SeasonInfoPanel : UIPanel
         InitSeasons();
         RefreshRanksGrid();
         SeasonWatcher.Instance.OrNone()?.DoUpdateTimer();
+    }
+
+    /// <summary>It opens on the season that is running, and comes back from a reveal to the one that has paid.</summary>
+    protected override void OnPanelClose()
+    {
+        base.OnPanelClose();
+        if (ViewManager.instance.TryGetPreviousView()?.name != viewName.seasonInfoView) selectedSeason = null;
     }
 
     SceneObject Build()
@@ -110,13 +124,6 @@ public sealed class SeasonInfoPanel : UIPanel
     void ShowTime(TimeSpan? left)
     {
         if (selectedSeason is not null) timeRemainingText.Text = IsRunning(selectedSeason.seasonHistory) ? SeasonInfoButton.Write(left) : CVLocalization.GetTranslation("Ended");
-    }
-
-    void SeasonWatcherTime(bool listen)
-    {
-        if (SeasonWatcher.Instance.OrNone() is not { } watcher) return;
-        if (listen) watcher.TimeUntilSeasonResetUpdated += ShowTime;
-        else watcher.TimeUntilSeasonResetUpdated -= ShowTime;
     }
 
     static bool IsRunning(SeasonHistoryEntry season) => season.SeasonVersion == PlayfabManager.CurrentSeasonLBVersion;

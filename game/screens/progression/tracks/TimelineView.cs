@@ -14,14 +14,17 @@ public sealed class TimelineView : TabContent
 
     readonly ScrollView strip = new() { Spot = Spot.All, IsVertical = false, IsHorizontal = true };
     readonly ImageBox vehicle = new() { Spot = new Spot(0, 0.5f) with { Pivot = new(0.5f, 0.74f) }, Size = new(VehicleSize) };
+    readonly SceneObject sky = new("sky", new Element { Spot = Spot.All }), steps;
     readonly TrackRoad road;
     VehicleData? shownVehicle;
     float laidWidth;
+    bool isClaiming;
 
     public TimelineView(TimelineViewType viewType)
     {
         this.viewType = viewType;
         road = new TrackRoad(TimelineManager.GetPrizesOfType(viewType).Count);
+        steps = new SceneObject("steps", new Element { Spot = Spot.LeftEdge, Size = new(TimelineManager.GetPrizesOfType(viewType).Count * TimelineMarkerBase.Width, 0) });
         strip.Scrolled += ShowPlace;
         (autoscrollBackButton, autoscrollForwardButton) = (Arrow(Icons.Back, Spot.Left), Arrow(Icons.Next, Spot.Right));
     }
@@ -33,33 +36,30 @@ public sealed class TimelineView : TabContent
 
     int Reached => PrizeDatas.Count(step => TimelineManager.IsReached(step.PrizeData));
 
-    public SceneObject Build()
-    {
-        var content = new SceneObject("steps", new Element { Spot = Spot.LeftEdge, Size = new(Middle(TimelineManager.GetPrizesOfType(viewType).Count), 0) }).With(road.Build());
-        foreach (var (i, step) in TimelineManager.GetPrizesOfType(viewType).Index())
-        {
-            var marker = TimelineMarkerBase.For(step);
-            marker.rewardCollected += CollectReward;
-            timelineMarkers.Add(marker);
-            content.With(marker.Build(new Element { Spot = new Spot(0, 0.5f) with { Pivot = new(0.5f) }, Position = new(Middle(i), 0), Size = new(TimelineMarkerBase.Width, 640) }));
-        }
-        content.With(new SceneObject("vehicle", vehicle));
-        return new SceneObject("track", new Panel { Corner = Style.WideCorner, ClipsChildren = true, Border = Style.Line }, this).With(
-            road.BuildSky(), new SceneObject("strip", strip).With(content), autoscrollBackButton, autoscrollForwardButton);
-    }
+    /// <summary>The first step whose own prize is still there; when there is none, the last one reached.</summary>
+    int Target => PrizeDatas.FindIndex(step => !step.ServerData.standardCollected) is >= 0 and var next ? next : Math.Max(0, Reached - 1);
 
+    public SceneObject Build() => new SceneObject("track", new Panel { Corner = Style.WideCorner, ClipsChildren = true, Border = Style.Line }, this).With(
+        sky, new SceneObject("strip", strip).With(steps), autoscrollBackButton, autoscrollForwardButton);
+
+    /// <summary>The road is long, and only built for whoever looks at it.</summary>
     public override void Show()
     {
         base.Show();
-        UpdateTimelineUi();
-        StartAutoScrollTimelineToNextPrize(useCurrentPositionAsStartingPoint: false);
+        if (GetAbove<ViewElement>() is { IsShown: true })
+        {
+            if (timelineMarkers.Count == 0) SpawnMarkers();
+            UpdateTimelineUi();
+            StartAutoScrollTimelineToNextPrize(useCurrentPositionAsStartingPoint: false);
+        }
         Shown.Raise();
     }
 
     /// <summary>Shows the track as it stands with the player.</summary>
     public void UpdateTimelineUi()
     {
-        if (TimelineManager.Instance.OrNone() is not { } tracks) return;
+        if (timelineMarkers.Count == 0 || TimelineManager.Instance.OrNone() is not { } tracks) return;
+        isClaiming = false;
         PrizeDatas = tracks.GetTimelinePrizeData(viewType);
         for (var i = 0; i < timelineMarkers.Count; i++) timelineMarkers[i].SetReward(PrizeDatas[i]);
         FillTimeline();
@@ -83,19 +83,33 @@ public sealed class TimelineView : TabContent
     protected override void OnFrame()
     {
         // The width is known once the page was laid out, and changes with the window.
-        if (strip.ActualSize.X == laidWidth) return;
+        if (timelineMarkers.Count == 0 || strip.ActualSize.X == laidWidth) return;
         laidWidth = strip.ActualSize.X;
         ShowPlace();
     }
 
-    int Target => PrizeDatas.FindIndex(step => !step.ServerData.standardCollected) is >= 0 and var next ? next : Math.Max(0, Reached - 1);
+    void SpawnMarkers()
+    {
+        sky.With(road.BuildSky());
+        steps.With(road.Build());
+        foreach (var (i, step) in TimelineManager.GetPrizesOfType(viewType).Index())
+        {
+            var marker = TimelineMarkerBase.For(step);
+            marker.rewardCollected += CollectReward;
+            timelineMarkers.Add(marker);
+            steps.With(marker.Build(new Element { Spot = new Spot(0, 0.5f) with { Pivot = new(0.5f) }, Position = new(Middle(i), 0), Size = new(TimelineMarkerBase.Width, 640) }));
+        }
+        steps.With(new SceneObject("vehicle", vehicle));
+    }
 
     void CollectReward(TimelinePrizeData step) => Collect([step]);
 
     /// <summary>One claim at a time: the prizes are shown before the next one.</summary>
     void Collect(List<TimelinePrizeData> steps)
     {
+        if (isClaiming) return;
         TimelineManager.Instance.Collect(steps);
+        isClaiming = true;
         foreach (var marker in timelineMarkers) marker._collectButton.IsInteractive = false;
     }
 

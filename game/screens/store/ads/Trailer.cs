@@ -9,7 +9,7 @@ public sealed class Trailer : Component
     [
         ("TrailerHero", Style.Accent, "portal_opens", BuildHero),
         ("TrailerBoss", Style.Danger, "golem_rumble", GolemLook.Template.Build),
-        ("TrailerVehicle", Style.Warm, "vehicle_fall", Vehicles.Ironclad.Build),
+        ("TrailerVehicle", Style.Warm, "vehicle_fall", Vehicles.Admiral.Build),
         ("TrailerPet", Style.Epic, "chicken", Pets.Cinder.Build),
         ("TrailerEnd", Style.Legendary, "coins", () => new("Old Goldie", new Figure(LootBots.OldGoldie))),
     ];
