@@ -1,4 +1,3 @@
-using Corvane.Server.Contract;
 using Corvane.UI;
 
 /// <summary>A recipe on its blueprint: what comes of it, what it takes, and how often the player wants it made.</summary>
@@ -8,6 +7,7 @@ public sealed class RecipeModule(CraftingRecipe recipeData) : Component
     const float Drawing = 470;
 
     public readonly Stepper amountToCraft = new();
+    readonly RequiredMaterialModule[] materials = [.. recipeData.recipe.Select(material => new RequiredMaterialModule(material.Key, material.Value))];
     readonly CVButton craftButton = new() { enableOnShow = false };
 
     /// <summary>Every recipe makes one thing.</summary>
@@ -16,13 +16,11 @@ public sealed class RecipeModule(CraftingRecipe recipeData) : Component
     public SceneObject Build()
     {
         craftButton.Clicked.Bind(Craft);
-        var materials = new SceneObject("materials", new Element { Size = new(360, 0), Flow = new Column { Gap = 18, Along = Align.Middle } });
-        foreach (var (material, count) in recipeData.recipe) materials.With(new RequiredMaterialModule(material, count).Build());
         var words = Parts.Panel();
         (words.Size, words.Flow) = (new(470, 0), new Column { Padding = new(32, 30), Gap = 22 });
         var craft = Parts.MainButton(craftButton, Parts.Words("Craft", color: Style.Ground, weight: TypeWeight.Bold));
         return new SceneObject(recipeData.Id, new Element { Share = 1, Flow = new Row { Gap = 36, Across = Align.Stretch, Padding = new(40, 40, 40, 176) } }, this).With(
-            materials,
+            new SceneObject("materials", new Element { Size = new(360, 0), Flow = new Column { Gap = 18, Along = Align.Middle } }).With([.. materials.Select(material => material.Build())]),
             Blueprint.Sheet(new Element { Share = 1 }, new SceneObject("drawing", new ImageBox { Spot = Spot.Middle, Size = new(Drawing), Image = Blueprint.Of(Result) })),
             new SceneObject("words", words).With(
                 Parts.Words(Result.displayName, Style.Heading, weight: TypeWeight.Bold, wraps: true), new SceneObject("rarity", Parts.Text($"{Result.rarityData.rarity}".FirstCharToUpper(), Style.Small, Result.rarityData.color, TypeWeight.Bold)),
@@ -33,8 +31,10 @@ public sealed class RecipeModule(CraftingRecipe recipeData) : Component
     /// <summary>For how often the materials last.</summary>
     public int GetMaxAmount() => recipeData.recipe.Min(material => Math.Min(MostAtOnce, (PlayfabManager.GetConsumableItemCount(material.Key.localItemID) ?? 0) / material.Value));
 
+    /// <summary>The player has more of some material now, or less.</summary>
     public void UpdateMaxCraftAmountDisplay()
     {
+        foreach (var material in materials) material.Refresh();
         var most = GetMaxAmount();
         amountToCraft.SetRange(0, most);
         amountToCraft.Set(most);
@@ -58,20 +58,4 @@ public sealed class RecipeModule(CraftingRecipe recipeData) : Component
         string[] granted = [.. Enumerable.Repeat(Result.localItemID, amount * recipeData.result[Result])];
         CraftingEffectScreen.Instance.Setup(recipeData, () => PlayfabManager.Instance.CraftItem(uses, granted));
     }
-
-    protected override void OnCreated()
-    {
-        PlayfabManager.E_ModifyRemainingUsesSuccess += UpdateMaxCraftAmountDisplay;
-        PlayfabManager.E_GetUserInventorySuccess += OnInventory;
-    }
-
-    protected override void OnStart() => UpdateMaxCraftAmountDisplay();
-
-    protected override void OnDestroyed()
-    {
-        PlayfabManager.E_ModifyRemainingUsesSuccess -= UpdateMaxCraftAmountDisplay;
-        PlayfabManager.E_GetUserInventorySuccess -= OnInventory;
-    }
-
-    void OnInventory(List<ItemInstance> inventory) => UpdateMaxCraftAmountDisplay();
 }

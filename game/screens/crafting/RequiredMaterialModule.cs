@@ -1,4 +1,3 @@
-using Corvane.Server.Contract;
 using Corvane.UI;
 
 /// <summary>A material of a recipe: how much of it the player has, and how much one craft takes.</summary>
@@ -25,19 +24,4 @@ public sealed class RequiredMaterialModule(ServerObject serverObject, int requir
         amountText.Text = $"{owned}/{requiredAmount}";
         (amountText.Color, amountText.Outline) = owned >= requiredAmount ? (Color.White, Style.Ground.WithAlpha(0.8f)) : (missing, Color.White.WithAlpha(0.9f));
     }
-
-    protected override void OnCreated()
-    {
-        PlayfabManager.E_ModifyRemainingUsesSuccess += Refresh;
-        PlayfabManager.E_GetUserInventorySuccess += OnInventory;
-        Refresh();
-    }
-
-    protected override void OnDestroyed()
-    {
-        PlayfabManager.E_ModifyRemainingUsesSuccess -= Refresh;
-        PlayfabManager.E_GetUserInventorySuccess -= OnInventory;
-    }
-
-    void OnInventory(List<ItemInstance> inventory) => Refresh();
 }

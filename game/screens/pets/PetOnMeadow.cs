@@ -3,7 +3,7 @@ namespace Corvane;
 /// <summary>A pet at home: it strolls about its place, or sits in front and keeps an eye on the mouse.</summary>
 sealed class PetOnMeadow(Vector3 home, SceneObject bush) : Component
 {
-    const float Speed = 9, Stroll = 1.5f, FrontSize = 1.85f, TurnTime = 0.16f;
+    const float Speed = 9, Stroll = 1.5f, FrontSize = 1.85f, BushSize = 0.62f, TurnTime = 0.16f;
 
     static readonly Vector3 front = new(1.2f, 0, 5.2f);
     static readonly Handle velX = "VelX", velZ = "VelZ";
@@ -52,8 +52,8 @@ sealed class PetOnMeadow(Vector3 home, SceneObject bush) : Component
         animator?.Set(velX, 0);
         animator?.Set(velZ, speed);
         // The bush goes along, so that a shadow stays one.
-        bush.Place.LocalPosition = Place.LocalPosition + new Vector3(0, 0, 1.9f * Place.LocalScale.Z);
-        bush.Place.LocalScale = Place.LocalScale;
+        bush.Place.LocalPosition = Place.LocalPosition + new Vector3(0.7f, -0.2f, 1.9f) * Place.LocalScale.Z;
+        bush.Place.LocalScale = Place.LocalScale * BushSize;
     }
 
     float YawToMouse()
