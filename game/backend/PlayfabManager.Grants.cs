@@ -160,8 +160,10 @@ public sealed partial class PlayfabManager
         E_ModifyRemainingUsesSuccess.Raise();
     }
 
-    static void LeaveCraftingEffect()
+    /// <summary>What was not answered may have been crafted all the same.</summary>
+    void LeaveCraftingEffect()
     {
+        GetUserInventory();
         if (ViewManager.instance.OrNone() is { CurrentView.name: viewName.craftingEffectView } views) views.GoToPreviousView();
     }
 }

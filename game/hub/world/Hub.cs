@@ -75,7 +75,7 @@ static class Hub
     /// <summary>What one may come back to every day, and who hangs about.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] sights =
     [
-        (DailyRewardLootbox.Template, -20, -1, 150), (DailyRewardEnergy.Template, 20, -3, 210), (IdleRobot.Template, -5, -40, 180),
+        (DailyRewardLootbox.Template, -20, -1, 150), (DailyRewardEnergy.Template, 20, -3, 210), (IdleRobot.Template, -5, -40, 180), (ShipyardPad.Template, 91, -27, 180),
     ];
 
     /// <summary>What lies or hangs in nobody's way.</summary>
