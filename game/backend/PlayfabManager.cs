@@ -165,6 +165,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield return new("items", AtOnce(playFabInventoryManager.Initialise));
         yield return new("profile", MakeAwaitableAPICall(GetPlayerProfile));
         yield return new("loot bots opened", AtOnce(() => GetUserData([UserDataKeys.BotOpenData], OnGotBotOpenData)));
+        yield return new("friends", AtOnce(FriendsManager.Initialise));
     }
 
     /// <summary>Loads the account, one step after another. Without its saved data and inventory nobody may play: what was not read would be written over.</summary>
