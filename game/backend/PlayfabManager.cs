@@ -157,6 +157,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield return new("player as saved", MakeAwaitableAPICall(PlayerManager.Instance.ForcePush));
         yield return new("operations", Initialise(OperationManager.Instance));
         yield return new("reward tracks", Initialise(TimelineManager.Instance));
+        yield return new("login calendar", Initialise(DailyLoginRewardManager.Instance));
         yield return new("artifacts", AtOnce(() => ArtifactManager.Initialise(userData)));
         yield return new("season", MakeAwaitableAPICall(SetPlayerSeason));
         yield return new("items", AtOnce(playFabInventoryManager.Initialise));
