@@ -15,11 +15,7 @@ public sealed class InAppReviewProvider : Singleton<InAppReviewProvider>
 
     public void StartDisplayReview()
     {
-        if (CanAskForReview(GetLastAskedForReview(), out _)) ForceStartDisplayReview();
-    }
-
-    public void ForceStartDisplayReview()
-    {
+        if (!CanAskForReview(GetLastAskedForReview(), out _)) return;
         prompt?.Stop();
         prompt = StartRoutine(DisplayReview());
     }
