@@ -159,6 +159,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield return new("operations", Initialise(OperationManager.Instance));
         yield return new("quests", Initialise(_SCRIPTS.Quest.QuestManager.Instance));
         yield return new("reward tracks", Initialise(TimelineManager.Instance));
+        yield return new("login calendar", Initialise(DailyLoginRewardManager.Instance));
         yield return new("artifacts", AtOnce(() => ArtifactManager.Initialise(userData)));
         yield return new("vehicle", AtOnce(() => VehicleManager.Initialise(userData)));
         yield return new("season", MakeAwaitableAPICall(SetPlayerSeason));
