@@ -87,6 +87,7 @@ public sealed partial class OnboardingManager : Singleton<OnboardingManager>
     static void OnTutorialFinished()
     {
         PlayfabManager.Instance.SetTutorialCompleted();
+        CustomUINotificationManager.Instance.OrNone()?.Setup();
         // Nobody is to be sold something in the first minute.
         PurchaseHelper.hasShownWelcomeOffer = true;
     }

@@ -12,7 +12,7 @@ public sealed class TutorialTests : BackendTest
         PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.MULTIPLAYER;
     }
 
-    static TutorialController? Tutorial => OnboardingManager.Instance.tutorialController.OrNone();
+    static OnboardingManager Onboarding => OnboardingManager.Instance;
 
     public override void Dispose()
     {
@@ -26,8 +26,29 @@ public sealed class TutorialTests : BackendTest
     {
         WayIntoHub.Play(isNew: true);
         player.PlayUntil(() => RiftManager.Instance.riftInProgress);
-        foreach (var line in player.Diary) Console.WriteLine(line);
-        Console.WriteLine(App.Time.Now);
+        // A slow reader takes three times as long.
+        Assert.InRange(App.Time.Now, 30, 150);
         Assert.True(Gateway.HasCompletedTutorial);
+        Assert.NotNull(HeroManager.Instance.equippedDictionary[EquippableSlotType.Weapon]);
+
+        player.PlayUntil(() => RiftManager.Instance.current_room.Exists() && HeroManager.localHero is { isTeleporting: false });
+        Assert.False(HeroManager.localHero!.isInvunerable);
+        Onboarding.CompletedOperation1ThisSession = true;
+        RiftManager.Instance.ExitRift();
+        player.PlayUntil(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView && !ViewManager.IS_IN_TRANSITION);
+        OperationTest.LeaveResults();
+        player.PlayUntil(() => !Onboarding.tutorialController.Exists());
+        Assert.Contains(CVLocalization.GetTranslation("guidebot_core_info"), player.Diary);
+        Assert.Equal(CVLocalization.GetTranslation("t-finished"), player.Diary[^1]);
+        Assert.Equal((false, false), (Onboarding.CompletedOperation1ThisSession, HeroManager.localHero!.restrictMovement));
+        Assert.Empty(FindLocked());
+    }
+
+    /// <summary>Buttons that the tutorial has forgotten to give back.</summary>
+    static IEnumerable<string> FindLocked()
+    {
+        var buttons = new List<Button>();
+        MasterCanvas.Instance.Object.CollectBelow(buttons, withInactive: true);
+        return buttons.Where(button => button.Get<Element>() is { IsTouchable: false } && button.Get<UIPanel>() is null).Select(button => button.Object.Name);
     }
 }

@@ -79,6 +79,7 @@ public sealed partial class TutorialController
             yield return Do(DoTapInventoryExitButtonStep());
         }
 
+        _SCRIPTS.Controllers.QuestObjectManager.Instance.OrNone()?.LoadObjectsAndActivateQuests();
         MovePlayerToRiftStation();
         LogEvent("tutorial_step_25");
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);
@@ -91,6 +92,7 @@ public sealed partial class TutorialController
         RiftManager.E_RiftEnded += OnFirstOperationEnded;
         E_TutorialFinished.Raise();
         LogEvent("tutorial_step_28");
+        FirebaseAnalyticsService.Instance.OrNone()?.LogCompleteTutorialEvent();
         SetPlayerInvulnerable(false);
     }
 
@@ -118,5 +120,5 @@ public sealed partial class TutorialController
         }
     }
 
-    static void LogEvent(string name) { }
+    static void LogEvent(string name) => FirebaseAnalyticsService.Instance.OrNone()?.LogEvent(name);
 }

@@ -15,7 +15,7 @@ public sealed class LootBotPanel : UIPanel
     public readonly CVButton openButton = new() { disableAfterClick = false };
 
     /// <summary>Raised when the loot of a bot begins to appear, whichever it was.</summary>
-    public Action? LootbotOpened;
+    public static Action? LootbotOpened;
 
     readonly LootBotModule[] modules;
 
