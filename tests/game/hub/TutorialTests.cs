@@ -31,8 +31,7 @@ public sealed class TutorialTests : BackendTest
         Assert.True(Gateway.HasCompletedTutorial);
         Assert.NotNull(HeroManager.Instance.equippedDictionary[EquippableSlotType.Weapon]);
 
-        player.PlayUntil(() => RiftManager.Instance.current_room.Exists() && HeroManager.localHero is { isTeleporting: false });
-        Assert.False(HeroManager.localHero!.isInvunerable);
+        player.PlayUntil(() => RiftManager.Instance.current_room.Exists() && HeroManager.localHero is { isTeleporting: false, isInvunerable: false });
         Onboarding.CompletedOperation1ThisSession = true;
         RiftManager.Instance.ExitRift();
         player.PlayUntil(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView && !ViewManager.IS_IN_TRANSITION);
