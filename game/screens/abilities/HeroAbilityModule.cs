@@ -50,7 +50,7 @@ public sealed class HeroAbilityModule : Component
         var isUnlocked = data.IsUnlocked();
         lockObject.Object.IsActive = !isUnlocked;
         icon.Color = Color.White.WithAlpha(isUnlocked ? 1 : 0.4f);
-        equippedIcon.Object.IsActive = isUnlocked && HeroManager.localHero.OrNone()?.heroAbilities.IsAbilityEquipped(data.id) == true;
+        equippedIcon.Object.IsActive = isUnlocked && HeroManager.localHero.OrNone()?.heroAbilities.TryGetAbility(data.id, out _) == true;
         var isNew = isUnlocked && App.Preferences.Text(ViewedKey, "false") == "false";
         newAbilityNotification.Object.IsActive = isNew;
         if (isNew) App.Preferences.Set(ViewedKey, "true");
