@@ -31,8 +31,18 @@ public sealed class Touches
         return default;
     }
 
+    /// <summary>Whether the player was last seen at the keyboard or the mouse, and not with a finger on the screen.</summary>
+    public bool AreByKeys { get; internal set; }
+
     /// <summary>Puts a finger down, at a pixel from the top left. It begins in the next frame.</summary>
     public Finger Press(Vector2 position)
+    {
+        AreByKeys = false;
+        return Put(position);
+    }
+
+    /// <summary>Puts down a finger that a key or the mouse stands for.</summary>
+    internal Finger Put(Vector2 position)
     {
         var finger = new Finger(position);
         coming.Add(finger);

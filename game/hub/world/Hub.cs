@@ -89,6 +89,9 @@ static class Hub
         (Cable, 91, -21, 40),
     ];
 
+    /// <summary>Where something may lie that somebody has lost.</summary>
+    public static readonly (float X, float Z)[] Corners = [(-80, -22), (82, -26), (5, -43), (-19, -29)];
+
     /// <summary>What swims around the base.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] offshore =
     [

@@ -20,6 +20,10 @@ public sealed class FullMenuDisplay : UIPanel
 
     public FullMenuDisplay()
     {
+        questsButton.With(new CustomUINotification(badges => badges.HasQuestNotification).Build());
+        shopButton.With(new CustomUINotification(badges => badges.HasShopNotification).Build());
+        timelineButton.With(new CustomUINotification(badges => badges.HasTimelineNotification).Build());
+        artifactLoadoutButton.With(new CustomUINotification(badges => badges.HasNewArtifactNotification).Build());
         var frame = new Element { Size = new(520, 0), TakesTouch = true };
         operationsModule = nextOperation.Build(frame);
         operationsModule.With(
