@@ -163,7 +163,7 @@ public static partial class ArtifactManager
     /// <summary>The player may have won a further rank of what the hero carries. In a run that counts from the next one on.</summary>
     static void OnInventory(List<ItemInstance> inventory)
     {
-        if (Game.CurrentGameMode != GameMode.FreeRoam || TriedAbilities.Ids is not null) return;
+        if (Game.CurrentGameMode != GameMode.FreeRoam || !HeroManager.localHero.Exists() || TriedAbilities.Ids is not null) return;
         for (var slot = 0; slot < AbilitySlots; slot++)
             if (DataStore.Artifacts.Get(serverData.loadoutDictionary[slot], out var artifact))
                 AddAttributesForArtifact(artifact, 1 + AttributeManager.ActiveAttributeList.Count(active => active.attributeType == AttributeType.WORLD && active.artifactID == artifact.localItemID));
