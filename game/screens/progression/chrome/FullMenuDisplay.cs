@@ -8,16 +8,21 @@ public sealed class FullMenuDisplay : UIPanel
     public readonly SceneObject questsButton = Link(viewName.questView, Icons.Quests, Style.Legendary), shopButton = Link(viewName.shopView, Icons.Coin, Style.Warm);
     public readonly SceneObject gearButton = Link(viewName.inventoryView, Icons.Bag, Style.Rare), timelineButton = Link(viewName.timelineView, Icons.Star, Style.Epic);
     public readonly SceneObject dailyLoginRewardsButton = Link(viewName.dailyLoginRewardsView, Icons.Chest, Style.Good), artifactLoadoutButton = Link(viewName.ArtifactView, Icons.Gem, Style.Mythic);
+    public readonly SceneObject friendsButton = Link(viewName.socialView, Icons.Friends, Style.Accent);
     public readonly SceneObject settingsButton = Link(viewName.settingsView, Icons.Gear, Style.Quiet);
     public readonly SceneObject exitRiftButton = Tile("LeaveOperation", Icons.Exit, Style.Danger), operationsModule;
 
     public readonly BattlePassFullMenuModule battlePassModule = new();
+
+    /// <summary>Somebody waits for an answer.</summary>
+    readonly Panel friendRequest = new() { Spot = Spot.TopRight, IsFree = true, Position = new(-14, 14), Size = new(26), Corner = 13, Color = Style.Accent, TakesTouch = false };
 
     readonly OperationPicture nextOperation = new();
     readonly Label nextTitle = new() { Spot = Spot.BottomEdge, Position = new(0, -36), Size = new(-48, 44), TypeSize = 34, Weight = TypeWeight.SemiBold, Color = Style.Quiet };
 
     public FullMenuDisplay()
     {
+        friendsButton.With(new SceneObject("request", friendRequest));
         var frame = new Element { Size = new(520, 0), TakesTouch = true };
         operationsModule = nextOperation.Build(frame);
         operationsModule.With(
@@ -34,6 +39,7 @@ public sealed class FullMenuDisplay : UIPanel
     public void Setup()
     {
         battlePassModule.Setup();
+        friendRequest.IsHidden = !FriendsManager.HasFriendRequest();
         var isInRun = Game.InBuffXpMode;
         exitRiftButton.IsActive = isInRun;
         operationsModule.IsActive = dailyLoginRewardsButton.IsActive = artifactLoadoutButton.IsActive = !isInRun;
@@ -54,8 +60,8 @@ public sealed class FullMenuDisplay : UIPanel
     {
         var quit = Tile("Quit", Icons.Close, Style.Quiet);
         Press(quit).Clicked.Bind(() => ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("QuitGame"), App.Quit));
-        var tiles = new SceneObject("tiles", new Element { Flow = new Grid { Columns = 3, Cell = new(0, 206), Gap = 24 } }).With(
-            exitRiftButton, gearButton, questsButton, shopButton, timelineButton, dailyLoginRewardsButton, artifactLoadoutButton, Link(viewName.newsView, Icons.Talk, Style.Accent), settingsButton, quit);
+        var tiles = new SceneObject("tiles", new Element { Flow = new Grid { Columns = 4, Cell = new(0, 206), Gap = 24 } }).With(
+            exitRiftButton, gearButton, questsButton, shopButton, timelineButton, dailyLoginRewardsButton, artifactLoadoutButton, friendsButton, Link(viewName.newsView, Icons.Talk, Style.Accent), settingsButton, quit);
         var screen = Screens.Full(viewName.fullMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
             operationsModule, new SceneObject("ways", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(battlePassModule.Build(), Parts.Scroll(tiles))));
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),
