@@ -8,8 +8,14 @@ public class KeyTouch : Component
 
     public Key Key { get; init; }
 
+    /// <summary>Whatever key nobody else wants will do.</summary>
+    public bool TakesAnyKey { get; init; }
+
     /// <summary>Also pressed by the mouse while there is nothing but the world under it.</summary>
     public bool TakesWorldClicks { get; init; }
+
+    /// <summary>A key that is already down presses the element as soon as it comes into reach: for what goes on as long as one holds it.</summary>
+    public bool TakesHeldKey { get; init; }
 
     /// <summary>Where the finger goes while it is held, from its first pixel and the mouse's: how a marker is brought under the cursor. Without it the finger stays.</summary>
     public Func<Vector2, Vector2, Vector2>? Aim { get; set; }
@@ -23,18 +29,18 @@ public class KeyTouch : Component
         (finger, holds) = (null, 0);
     }
 
-    internal virtual bool Press(Key key) => key == Key && Hold();
+    internal virtual bool Press(Key key) => (key == Key || TakesAnyKey) && Hold();
 
     internal virtual void Lift(Key key)
     {
-        if (key == Key) Release();
+        if (key == Key || TakesAnyKey) Release();
     }
 
     /// <summary>Puts the finger down, or holds it together with whatever holds it already.</summary>
     internal bool Hold()
     {
         if (finger is null && !IsInReach) return false;
-        finger ??= App.Touches.Press(Object.Element!.MiddlePixel);
+        finger ??= App.Touches.Put(Object.Element!.MiddlePixel);
         holds++;
         return true;
     }
@@ -48,6 +54,7 @@ public class KeyTouch : Component
 
     internal virtual void Follow(Keys keys)
     {
+        if (TakesHeldKey && finger is null && keys.IsHeld(Key)) Hold();
         if (finger is not null && Aim is not null) finger.MoveTo(Aim(finger.PressedAt, keys.Cursor));
     }
 

@@ -199,7 +199,12 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         CurrencyManager.Instance.PushCoins();
         PlayerManager.Instance.OrNone()?.LocalPlayer.SetXPDirty();
         yield return Wait.For(StartRoutine(ShowRiftStatistics()));
-        current_room.OrNone()?.Cleanup();
+        if (current_room.OrNone() is { } room)
+        {
+            room.Cleanup();
+            FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdOperationFinishedEvent(
+                HeroManager.Instance.GetClassLevel(), PlayerManager.Instance.GetSeasonLevel(), currentRiftLevel, HeroManager.Instance.GetAverageLevelOfEquippedGear(), $"{room.GridPosition?.roomKey}");
+        }
         AttributeManager.ClearModeAttributesOfType(AttributeType.GAME_MODE);
         RiftInProgress = false;
         isExiting = false;

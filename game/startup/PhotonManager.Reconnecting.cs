@@ -52,6 +52,7 @@ public sealed partial class PhotonManager
 
     void BeginOutage()
     {
+        _SCRIPTS.Quest.QuestManager.Instance.OrNone()?.ValidateTimedQuestsAndSpawnObjects();
         lostRoom = lastHub;
         KeepHero();
         if (IsDuelRoom)

@@ -178,7 +178,8 @@ public sealed class PhotonPlayerManager : Component
         rangeCircle.IsActive = true;
         MainCameraManager.Instance.OrNone()?.SetTarget(Object);
         HeroManager.Instance.InitialiseClassInfo(classInfo, heroUnit);
-        SuperVehicle.SetStateLocalPlayer(null);
+        VehicleManager.EquipCurrentVehicle();
+        SuperVehicle.SetStateLocalPlayer(VehicleManager.serverData.vehicleID);
         PhotonManager.E_OnSpawnLocalPlayer.Raise();
     }
 

@@ -18,6 +18,9 @@ public sealed class FunctionParameters(JsonElement? parameters)
         Member(key) is { ValueKind: JsonValueKind.String } text && text.GetString() is { Length: > 0 and <= 200 } value
             ? value : throw Wrong(key, "a text of 1 to 200 characters");
 
+    /// <summary>A text that need not be there.</summary>
+    public string? OptionalText(string key) => Member(key) is null or { ValueKind: JsonValueKind.Null } ? null : Text(key);
+
     public int Number(string key, int least, int most) =>
         Member(key) is { ValueKind: JsonValueKind.Number } number && number.TryGetInt32(out var value) && value >= least && value <= most
             ? value : throw Wrong(key, $"a whole number from {least} to {most}");

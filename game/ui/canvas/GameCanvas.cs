@@ -33,6 +33,7 @@ public static class GameCanvas
             area.With(built);
             var element = built.Get<ViewElement>() ?? throw new InvalidOperationException($"{built} is part of {string.Join(", ", part.Views)}, but has no {nameof(ViewElement)}");
             if (part.Modal != modalViewName.none) views.AddToModal(part.Modal, element);
+            if (part.GivesWayToDialogs) views.wayOfDialogs.Add(element);
             foreach (var name in part.Views)
             {
                 var view = views.views.Find(view => view.name == name)!;

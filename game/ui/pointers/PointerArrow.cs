@@ -3,6 +3,9 @@ public sealed class PointerArrow : Visual
 {
     const float Lift = 0.5f;
 
+    /// <summary>How much further ahead it lies when it points away from the camera: there, the hero's own health bar hangs before it.</summary>
+    const float ClearOfBar = 4.5f;
+
     public Color Color { get; set; } = Color.White;
     public float Size { get; set; } = 2.6f;
     public float Opacity { get; set; }
@@ -12,7 +15,9 @@ public sealed class PointerArrow : Visual
     public override void Draw(DrawList list)
     {
         if (Opacity <= 0) return;
-        var (middle, size) = (Place.Position + new Vector3(0, Lift, 0), new Vector2(Size * Place.Scale.X));
+        var (ahead, size) = (Place.Forward with { Y = 0 }, new Vector2(Size * Place.Scale.X));
+        var away = MathF.Max(0, Vector3.Dot(ahead, Vector3.Normalize(App.Cameras.Main.Forward with { Y = 0 })));
+        var middle = Place.Position + new Vector3(0, Lift, 0) + ahead * (away * away * ClearOfBar);
         list.Add(new Sprite(middle, size * 1.5f, Color.Black.WithAlpha(0.3f * Opacity), SpriteShape.Soft) { Lies = Place.Rotation });
         list.Add(new Sprite(middle, size, Color.WithAlpha(Color.A * Opacity), SpriteShape.Arrow) { Lies = Place.Rotation });
     }

@@ -136,6 +136,7 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
             yield return Rest(SecondsPerPickup);
         }
         spawnedLoot.Clear();
+        foreach (var opened in rolledItemDatas) FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdLootCollectedEvent(opened.localItemID, $"{opened.rarityData.rarity}");
         foreach (var prize in rewards)
             if (prize.serverObject!.rarityData.rarity == RarityKey.legendary) ChatManager.Instance.OrNone()?.SendLegendaryItemEvent(prize.serverObject.localItemID);
         PrizeManager.Instance.ShowPrizes(rewards);
