@@ -39,6 +39,7 @@ public sealed class CustomUINotificationManager : Singleton<CustomUINotification
     {
         if (!HasCompletedTutorial) return;
         CheckTimelineNotifications();
+        HasFriendNotification = FriendsManager.HasFriendRequest();
         HasShopNotification = !ShopDisplay.hasVisitedShopThisSession && PlayfabManager.Instance.IsRewardCollectable(DailyEnergyShopReward);
         HasBotNotification = HasBot();
     }
@@ -58,12 +59,14 @@ public sealed class CustomUINotificationManager : Singleton<CustomUINotification
     {
         ViewManager.instance.ViewBecameCurrentView += ViewBecameCurrentView;
         TimelineManager.SE_ClaimsChanged += CheckTimelineNotifications;
+        FriendsManager.E_RefreshFriendsList += CheckNotifications;
         if (HasCompletedTutorial) Setup();
     }
 
     protected override void OnDestroyed()
     {
         TimelineManager.SE_ClaimsChanged -= CheckTimelineNotifications;
+        FriendsManager.E_RefreshFriendsList -= CheckNotifications;
         base.OnDestroyed();
     }
 
