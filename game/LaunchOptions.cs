@@ -34,6 +34,9 @@ sealed record LaunchOptions
     /// <summary>For development: a kind of room that takes the place of all others there.</summary>
     public RoomKeys Room { get; private set; }
 
+    /// <summary>For development: a quest that the player gets, with any target: Collect, or DefendArea:10</summary>
+    public (TimedQuestType Kind, float? Target)? Quest { get; private set; }
+
     public static LaunchOptions Read(string[] args)
     {
         var options = new LaunchOptions();
@@ -55,8 +58,9 @@ sealed record LaunchOptions
             case "--enemy": Enemy = OneOf<Enemies>(name, value); break;
             case "--operation": Operation = int.Parse(value, CultureInfo.InvariantCulture); break;
             case "--room": Room = OneOf<RoomKeys>(name, value); break;
+            case "--quest": Quest = ReadQuest(value.Split(':')); break;
             case "--picture": Picture = Path.GetFullPath(value); break;
-            default: throw new ArgumentException($"{name} is no option; there are --data FOLDER, --server ADDRESS, --size WIDTHxHEIGHT, --seconds N, --scene NAME, --view NAME, --enemy NAME, --abilities ID,ID,ID,ID, --operation ID, --room KEY, --picture FILE");
+            default: throw new ArgumentException($"{name} is no option; there are --data FOLDER, --server ADDRESS, --size WIDTHxHEIGHT, --seconds N, --scene NAME, --view NAME, --enemy NAME, --abilities ID,ID,ID,ID, --operation ID, --room KEY, --quest KIND:TARGET, --picture FILE");
         }
     }
 
@@ -66,6 +70,9 @@ sealed record LaunchOptions
         var address = value.Contains("://") ? value : $"http://{value}";
         return Uri.TryCreate(address, UriKind.Absolute, out var server) && server.Scheme is "http" or "https" ? address : throw new ArgumentException($"--server wants an address such as http://192.168.0.5:7350, not {value}");
     }
+
+    static (TimedQuestType, float?) ReadQuest(string[] parts) =>
+        (OneOf<TimedQuestType>("--quest", parts[0]), parts.Length > 1 ? float.Parse(parts[1], CultureInfo.InvariantCulture) : null);
 
     static T OneOf<T>(string option, string value) where T : struct, Enum =>
         Enum.TryParse<T>(value, ignoreCase: true, out var found) && Enum.IsDefined(found) ? found : throw new ArgumentException($"{option} wants one of {string.Join(", ", Enum.GetNames<T>())}");

@@ -12,6 +12,7 @@ WorldLayers.Define();
 App.Load(typeof(HeroUnit).Assembly);
 
 TriedAbilities.Ids = launch.Abilities;
+_SCRIPTS.Quest.QuestManager.Tried = launch.Quest;
 PlayfabManager.ServerAddress = launch.Server ?? PlayfabManager.ServerAddress;
 if (launch.Picture is { } picture) Window.EndWithPicture(picture, launch.Seconds);
 TrainingStart.Guest = launch.Enemy;

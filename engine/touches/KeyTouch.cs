@@ -14,6 +14,9 @@ public class KeyTouch : Component
     /// <summary>Also pressed by the mouse while there is nothing but the world under it.</summary>
     public bool TakesWorldClicks { get; init; }
 
+    /// <summary>A key that is already down presses the element as soon as it comes into reach: for what goes on as long as one holds it.</summary>
+    public bool TakesHeldKey { get; init; }
+
     /// <summary>Where the finger goes while it is held, from its first pixel and the mouse's: how a marker is brought under the cursor. Without it the finger stays.</summary>
     public Func<Vector2, Vector2, Vector2>? Aim { get; set; }
 
@@ -51,6 +54,7 @@ public class KeyTouch : Component
 
     internal virtual void Follow(Keys keys)
     {
+        if (TakesHeldKey && finger is null && keys.IsHeld(Key)) Hold();
         if (finger is not null && Aim is not null) finger.MoveTo(Aim(finger.PressedAt, keys.Cursor));
     }
 

@@ -163,8 +163,10 @@ public sealed partial class PlayfabManager
         FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdResourceCollectedEvent(InventoryItems.Find(item => item.ItemInstanceId == result.ItemInstanceId)?.ItemId ?? result.ItemId);
     }
 
-    static void LeaveCraftingEffect()
+    /// <summary>What was not answered may have been crafted all the same.</summary>
+    void LeaveCraftingEffect()
     {
+        GetUserInventory();
         if (ViewManager.instance.OrNone() is { CurrentView.name: viewName.craftingEffectView } views) views.GoToPreviousView();
     }
 }

@@ -26,6 +26,7 @@ sealed class ViewStart(viewName view) : Component
     /// <summary>Without a login, on the training ground, only what the server need not know of.</summary>
     static void Fill()
     {
+        if (!PlayfabManager.IsInitialized) _SCRIPTS.Quest.QuestManager.Instance.BeginAlone();
         HeroManager.Instance.SetLevels(Level);
         if (RiftManager.InstanceIsInitialized) HeroManager.Instance.SetOperationCompleteUpTo(Operations);
         var found = DataStore.EquippableLookup.itemDataList.FindAll(item => item.rarityData.rarity != Rarity.RarityKey.none);

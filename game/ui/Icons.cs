@@ -32,6 +32,8 @@ public static class Icons
     public static readonly Icon Plus = new Icon().Line(3.4f, 12, 4.5f, 12, 19.5f).Line(3.4f, 4.5f, 12, 19.5f, 12);
     public static readonly Icon Minus = new Icon().Line(3.4f, 4.5f, 12, 19.5f, 12);
     public static readonly Icon Next = new Icon().Line(3, 9.5f, 4.5f, 17, 12, 9.5f, 19.5f);
+    public static readonly Icon Paw = new Icon().Disc(12, 16, 5).Disc(4.6f, 11.4f, 2.4f).Disc(9, 6.6f, 2.6f).Disc(15, 6.6f, 2.6f).Disc(19.4f, 11.4f, 2.4f);
+    public static readonly Icon Hammer = new Icon().Line(3.4f, 5, 20, 14, 10.4f).Shape(9.4f, 4.4f, 14, 2.4f, 21.4f, 9, 19, 14, 15.6f, 12.6f, 12.4f, 8.6f);
     public static readonly Icon Talk = new Icon().Box(1.5f, 3, 21, 14.5f, 4.5f).Shape(5, 14, 5, 22.5f, 13, 16).CutDisc(7.4f, 10.2f, 1.5f).CutDisc(12, 10.2f, 1.5f).CutDisc(16.6f, 10.2f, 1.5f);
     public static readonly Icon Chest = new Icon().Box(2, 3.5f, 20, 8, 3.6f).Box(2, 12.7f, 20, 8.5f, 1.6f).Cut(9.4f, 9, 14.6f, 9, 14.6f, 16, 9.4f, 16).Box(10.6f, 10.2f, 2.8f, 4.6f, 1);
     public static readonly Icon Look = new Icon().Ring(10, 10, 6.8f, 2.6f).Line(3.4f, 15.4f, 15.4f, 21, 21);

@@ -28,13 +28,14 @@ public sealed class AbilitySelectionPanel : UIPanel
         this.PerformActionAfterDelay(() => ViewManager.instance.GoToPreviousView(), SecondsToLook);
     }
 
-    /// <summary>Puts an ability into a slot, or tells the player why not.</summary>
+    /// <summary>Puts an ability into a slot, or tells the player why not. The hero has it on its button as soon as the player owns the artifact that gives it.</summary>
     public static bool TryAssign(AbilityData ability, int slotIndex)
     {
         if (!ability.IsUnlocked()) return Refuse(CVLocalization.GetTranslation("Higher level required"));
         if (Abilities.IsAbilityActive()) return Refuse(Texts.Fill(CVLocalization.GetTranslation("OnCooldown"), ("TIME", Abilities.MaxCurrentCooldown())));
         if (Abilities.IsAbilityEquipped(ability.id)) return Refuse(CVLocalization.GetTranslation("Already assigned"));
         Abilities.currentAblities.SetAbilitySlot(slotIndex, ability.id);
+        if (ArtifactManager.GetArtifactOfAbility(ability.id) is { } artifact && artifact.GetRank() > 0) ArtifactManager.CarryAbility(artifact.localItemID, slotIndex);
         return true;
     }
 
@@ -47,7 +48,7 @@ public sealed class AbilitySelectionPanel : UIPanel
     SceneObject Build() => Screens.Box(this, 860, Parts.Words(nameof(viewName.AbilitySelectPanel), Style.Heading, weight: TypeWeight.Bold), slots, Parts.Back());
 
     void ShowSlots() => slots.Fill(Enumerable.Range(0, CurrentAbilities.Slots), slot =>
-        Abilities.TryGetAbilityData(slot, out var data) ? Parts.Tile(data.icon, data.Color, pressed: () => AssignAbility(slot)) : Parts.Tile(Icons.Plus, Style.Line, pressed: () => AssignAbility(slot)));
+        Abilities.Abilities[slot]?.data is { } data ? Parts.Tile(data.icon, data.Color, pressed: () => AssignAbility(slot)) : Parts.Tile(Icons.Plus, Style.Line, pressed: () => AssignAbility(slot)));
 
     static bool Refuse(string text)
     {

@@ -101,6 +101,14 @@ static class PropTemplates
         return built.With(glow, before);
     }
 
+    /// <summary>Something that guns aim at as they do at enemies. What stands in the hero's way is a body of its own, which no shot meets.</summary>
+    public static SceneObject BuildTarget(Template thing, float width)
+    {
+        var target = thing.Build();
+        target.Layer = WorldLayers.Enemy;
+        return target.With(new SceneObject("Body", new BoxCollider { Size = new(width, 8, width), Centre = new(0, 4, 0) }) { Layer = WorldLayers.QuestObjects });
+    }
+
     public static Template Broken(string name, Model pieces, Func<Particles> effect, float fling = 1) => new(name, () =>
         new SceneObject(name, new Debris(pieces) { Speed = (5 * fling, 13 * fling), Lift = (10 * fling, 20 * fling) }).With(new SceneObject("Effect", effect())));
 

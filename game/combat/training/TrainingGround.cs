@@ -63,6 +63,7 @@ static class TrainingGround
         yield return new SceneObject("Balance", new GameBalancer());
         yield return new SceneObject("Heroes", new HeroManager());
         yield return new SceneObject("Player", new PlayerManager(), new OperationManager());
+        yield return new SceneObject("Quests", new _SCRIPTS.Quest.QuestManager());
         yield return new SceneObject("Inventory", new InventoryManager(), new StashManager());
         yield return new SceneObject("Loot", new LootManager(), new TrainingLoot());
         yield return MainCameraManager.Template.Build();

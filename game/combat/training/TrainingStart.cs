@@ -5,14 +5,19 @@ sealed class TrainingStart : Component
 {
     const float TimeToNextGuest = 5;
 
-    static readonly Vector3 guestPlace = new(-20, 0, -14);
+    /// <summary>Until there is ground, the hero waits at the nearest shore.</summary>
+    const float TimeToLoad = 1.5f;
+
+    static readonly Vector3 guestPlace = new(-20, 0, -14), besideQuest = new(-12, 0, -12);
 
     /// <summary>Whom a developer wants to meet there. Whenever it is beaten, the next one comes.</summary>
     public static Enemies? Guest { get; set; }
 
     protected override void OnStart()
     {
-        PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, Place.Position);
+        var quest = _SCRIPTS.Quest.QuestManager.Instance.OrNone()?.TriedPlace + besideQuest;
+        PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, quest ?? Place.Position);
+        if (quest is { } place) this.PerformActionAfterDelay(() => PhotonManager.localPlayer!.Place.Position = place, TimeToLoad);
         ViewManager.instance.InitialView();
         if (Guest is { } id) Invite(id);
     }

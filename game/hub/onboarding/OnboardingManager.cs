@@ -34,6 +34,7 @@ public sealed class OnboardingManager : Singleton<OnboardingManager>
     {
         if (PlayfabManager.Instance.OrNone() is not { HasCompletedTutorial: false } account) return;
         account.SetTutorialCompleted();
+        _SCRIPTS.Controllers.QuestObjectManager.Instance.OrNone()?.LoadObjectsAndActivateQuests();
         CustomUINotificationManager.Instance.OrNone()?.Setup();
         // Nobody is to be sold something in the first minute.
         PurchaseHelper.hasShownWelcomeOffer = true;

@@ -55,6 +55,7 @@ public sealed class ActionButton : Component
     {
         Place.StopTweens();
         Place.ScaleTo(0, AppearTime);
+        buttonIsHeldDown = false;
         IsEnabled = button.IsInteractive = pulseObject.IsActive = false;
     }
 

@@ -34,7 +34,7 @@ public sealed class QuestBot : Component
         pose.Turn("Mark", 0, 360 * pose.Part, 0);
     }) { IsLoop = true };
 
-    static readonly RobotLook look = new(model, idle) { Voice = "quest_bot", Light = gold, Height = 9.4f };
+    internal static readonly RobotLook look = new(model, idle) { Voice = "quest_bot", Light = gold, Height = 9.4f };
 
     public static readonly Template Template = new("Quest Robot", () => new QuestBot().Build());
 
@@ -48,7 +48,7 @@ public sealed class QuestBot : Component
     public IEnumerator<Wait> ShowUIText(string message, float duration) => _worldText.Show(message, duration);
 
     /// <summary>Spoken as it stands, in every language.</summary>
-    public string GetGreetingMessage() => "Hello, Friend! Need a Quest?";
+    public string GetGreetingMessage() => _SCRIPTS.Quest.QuestManager.Instance.OrNone()?.HasCompletedQuest() == true ? "Hey! I have something for you, friend!" : "Hello, Friend! Need a Quest?";
 
     protected override void OnStart()
     {

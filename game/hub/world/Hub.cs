@@ -75,7 +75,7 @@ static class Hub
     /// <summary>What one may come back to every day, and who hangs about.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] sights =
     [
-        (DailyRewardLootbox.Template, -20, -1, 150), (DailyRewardEnergy.Template, 20, -3, 210), (IdleRobot.Template, -5, -40, 180),
+        (DailyRewardLootbox.Template, -20, -1, 150), (DailyRewardEnergy.Template, 20, -3, 210), (IdleRobot.Template, -5, -40, 180), (ShipyardPad.Template, 91, -27, 180),
     ];
 
     /// <summary>What lies or hangs in nobody's way.</summary>
@@ -88,6 +88,9 @@ static class Hub
         (Cable, 17.6f, 37, 20), (Cable, -17.6f, 37, 160), (Cable, 38, 13.6f, 65), (Cable, -38, 13.6f, 115), (Cable, 36.4f, -23.4f, 300), (Cable, -36.4f, -23.4f, 60),
         (Cable, 91, -21, 40),
     ];
+
+    /// <summary>Where something may lie that somebody has lost.</summary>
+    public static readonly (float X, float Z)[] Corners = [(-80, -22), (82, -26), (5, -43), (-19, -29)];
 
     /// <summary>What swims around the base.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] offshore =

@@ -23,6 +23,7 @@ static class OpenWorld
         yield return new SceneObject("Areas", new AreaManager(), new WorldLight { Base = site.effectData, Outskirts = [.. lights] }).At(home);
         yield return Land.Sea(SeaWidth).At(home);
         yield return Hub.BuildGround();
+        yield return _SCRIPTS.Controllers.QuestObjectManager.Build();
         yield return new SceneObject("Home", new BoxCollider { Size = new(228, 40, 120), IsTrigger = true }, new BaseEnterExit()) { Layer = WorldLayers.Thresholds }.At(home, Hub.Yaw);
         yield return Threshold(site, home, Hub.Radius + 1.5f * Sight);
         foreach (var outskirt in Outskirts.All)

@@ -14,6 +14,9 @@ sealed class Outskirt
     /// <summary>Who guards a loot box comes only for those who want it.</summary>
     const float GuardDistance = 24;
 
+    /// <summary>How far around its middle a quest needs room.</summary>
+    const float QuestWidth = 10;
+
     /// <summary>The way in, which stays free.</summary>
     const float WayWidth = 7;
 
@@ -48,6 +51,10 @@ sealed class Outskirt
     /// <summary>Materials to mine, one of each.</summary>
     public required Template[] Veins { get; init; }
 
+    /// <summary>Where quests have something to be held, and something to be destroyed.</summary>
+    public required (float X, float Z) Defence { get; init; }
+    public required (float X, float Z) Structures { get; init; }
+
     /// <summary>Where the loot box stands.</summary>
     public required (float X, float Z, float Yaw) Treasure { get; init; }
 
@@ -59,16 +66,22 @@ sealed class Outskirt
 
     public AreaData Area => App.Definitions.Find<AreaData>(Id)!;
 
+    /// <summary>The way that it lies in, seen from the base.</summary>
+    public float Yaw => Turn.YawOf(Centre - HeroManager.HOME_TELEPORT_LOCATION);
+
+    public Vector3 ToWorld((float X, float Z) place) => Centre + Vector3.Transform(new Vector3(place.X, 0, place.Z), Turn.Yaw(Yaw));
+
     public IEnumerable<SceneObject> Build()
     {
         var strewing = new Strewing(Seed, Islands);
         for (var z = -Reach; z <= 0; z += WayWidth) strewing.KeepFree(0, z, WayWidth / 2);
         foreach (var (x, z) in Lairs) strewing.KeepFree(x, z, 5);
         foreach (var (piece, x, z, _) in Sights) strewing.KeepFree(x, z, 6);
+        foreach (var (x, z) in ((float, float)[])[Defence, Structures]) strewing.KeepFree(x, z, QuestWidth);
         strewing.KeepFree(Treasure.X, Treasure.Z, 6);
         var goods = new DailyGoods(Id);
 
-        yield return new SceneObject(Id, new Area(this)).At(Centre, Turn.YawOf(Centre - HeroManager.HOME_TELEPORT_LOCATION)).With([
+        yield return new SceneObject(Id, new Area(this)).At(Centre, Yaw).With([
             .. Islands.Select(island => Land.Island(island.Radius, Soil, 14).At(new(island.X, 0, island.Z), island.X * 3)),
             .. Sights.Select(sight => sight.Piece.Build().At(new(sight.X, 0, sight.Z), sight.Yaw)),
             .. strewing.Place(18, Patches), .. Lairs.SelectMany(lair => strewing.Trail(Step, Lairs[0], lair)), .. strewing.Trail(Step, (0, -Reach), Lairs[0]),

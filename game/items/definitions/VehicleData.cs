@@ -63,6 +63,15 @@ public sealed class VehicleData : ItemData
 
     public string GetDescription() => CVLocalization.GetTranslation(localItemID + "_description");
 
+    /// <summary>With its engine off, and far from any water.</summary>
+    protected override SceneObject BuildForScreen()
+    {
+        var vehicle = base.BuildForScreen();
+        vehicle.Get<SoundSource>()!.IsEnabled = false;
+        vehicle.Find("spray")!.IsActive = false;
+        return vehicle;
+    }
+
     static int? Next(int? rank) => rank < MaxRank ? rank + 1 : null;
 
     static string Percent(float difference) => $"+{(int)MathF.Round(difference * 100)}%";

@@ -105,7 +105,12 @@ public sealed class TimelineManager : PlayFabSingleton<TimelineManager>
     public void ColletAllAvailableClassPrizes() => Collect(GetTimelinePrizeData(TimelineViewType.meteor));
 
     /// <summary>The season pass has just been bought: everything that it gives for what the player has reached comes at once.</summary>
-    public void ColletAllAvailableSeasonPrizes() => Collect(GetTimelinePrizeData(TimelineViewType.paragon));
+    public void ColletAllAvailableSeasonPrizes()
+    {
+        // The locks open also when nothing is due yet.
+        SE_ClaimsChanged.Raise();
+        Collect(GetTimelinePrizeData(TimelineViewType.paragon));
+    }
 
     public bool ShouldShowPlayerUINotification() => IsAnythingWaiting(TimelineViewType.meteor);
     public bool ShouldShowSeasonUINotification() => IsAnythingWaiting(TimelineViewType.paragon);

@@ -44,9 +44,10 @@ public sealed class RoomModule : Component
             bgEffect, glowPulse, new SceneObject("ground", background), new SceneObject("type", typeIcon), new SceneObject("here", currentImage));
     }
 
+    /// <summary>While another screen is on its way it goes nowhere: that may be a pick, for which time stands still.</summary>
     public void TravelToRoom()
     {
-        if (gp is not null) RiftManager.Instance.EnterRoom(gp);
+        if (gp is not null && !ViewManager.IS_IN_TRANSITION) RiftManager.Instance.EnterRoom(gp);
     }
 
     public void SetState(GridPosition cell)

@@ -55,6 +55,8 @@ public abstract class StoreModule : Component
     protected StoreModule() => discountBadge = new SceneObject("discount", new Panel { Spot = Spot.TopRight, Size = new(0, 38), FitsWidth = true, Corner = 12, Color = Style.Good, TakesTouch = false, Flow = new Row { Padding = new(12, 0) } })
         .With(new SceneObject("text", discountLabel));
 
+    protected virtual bool IsForSale => !IsLevelLocked() && !IsLimited();
+
     /// <summary>What the game knows of the thing for sale.</summary>
     protected ServerObject? Definition => DataStore.GetServerObjectById(playfabItemID);
 
@@ -145,7 +147,7 @@ public abstract class StoreModule : Component
         SetBuyButtonState();
     }
 
-    public void SetBuyButtonState() => buyButton.Object.IsActive = !IsLevelLocked() && !IsLimited();
+    public void SetBuyButtonState() => buyButton.Object.IsActive = IsForSale;
 
     protected override void OnCreated() => buyButton.Clicked.Bind(OnBuyButtonPress);
 

@@ -15,6 +15,7 @@ public sealed class MiniChatDisplay : Component
     public float fontSize = Style.Small;
     public ChatChannelType currentChannel = ChatChannelType.ROOM;
 
+    readonly Panel news = new() { Spot = Spot.TopRight, Position = new(2, -2), Size = new(26), Corner = 13, Color = Style.Accent, IsHidden = true, TakesTouch = false };
     SceneObject window = null!, opener = null!;
     ScrollView scroll = null!;
 
@@ -70,16 +71,18 @@ public sealed class MiniChatDisplay : Component
             connectedToText.Text = CVLocalization.GetTranslation(currentChannel == ChatChannelType.ROOM ? "Connected to room chat" : "Connected to global chat");
     }
 
-    /// <summary>Nobody reads a folded window.</summary>
+    /// <summary>Nobody reads a folded window, so its button tells that somebody has spoken.</summary>
     void OnMessages()
     {
         if (window.IsActive) UpdateDisplay();
+        else news.IsHidden = false;
     }
 
     internal void Open()
     {
         Fold(false);
         UpdateDisplay();
+        news.IsHidden = true;
         inputField.TakeFocus();
     }
 
@@ -93,10 +96,12 @@ public sealed class MiniChatDisplay : Component
     {
         opener = Parts.Round("chat", Icons.Talk, Spot.TopLeft, new(96, 344), Style.Tap, new KeyTouch { Key = Key.Enter });
         opener.Get<Button>()!.Clicked.Bind(Open);
+        opener.With(new SceneObject("news", news));
 
         var field = Parts.Field(CVLocalization.GetTranslation("SaySomething"), _ => Say());
         inputField = field.GetBelow<TextField>()!;
         (inputField.MaxLength, inputField.TypeSize, field.Get<Element>()!.Size) = (200, Style.Small, new(0, 64));
+        inputField.Object.Add(new KeyTouch { Key = Key.Enter });
 
         var lines = Parts.Scroll(contentParent);
         scroll = lines.Get<ScrollView>()!;
@@ -109,11 +114,13 @@ public sealed class MiniChatDisplay : Component
         return Screens.Display(new UIPanel(), Spot.All, default, default, null, opener, window, new SceneObject("chat", this));
     }
 
+    /// <summary>The window stays open for the answer. A line without words closes it.</summary>
     void Say()
     {
+        var isBlank = string.IsNullOrWhiteSpace(inputField.Text);
         SendMessage();
-        if (inputField.Text.Length > 0) inputField.TakeFocus();
-        else Fold(true);
+        if (isBlank) Fold(true);
+        else if (inputField.Text.Length > 0) inputField.TakeFocus();
     }
 
     static SceneObject Small(Icon icon, Action pressed)

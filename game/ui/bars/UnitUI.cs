@@ -1,5 +1,4 @@
 using Corvane.UI;
-using static Corvane.Engine.Shapes;
 
 /// <summary>
 /// The bars over an enemy, there from its first wound on, and the ring around it while it is the hero's target.
@@ -7,18 +6,8 @@ using static Corvane.Engine.Shapes;
 /// </summary>
 public sealed class UnitUI : Component
 {
-    const float TurnTime = 3, RingTime = 0.15f;
-
-    static readonly Surface light = new(Style.Danger) { Glow = Style.Danger.Times(0.8f), Outline = Color.Clear };
-
-    static readonly Model ring = new("Target Ring")
-    {
-        Ring(1, 0.06f, 0.9f, 32).In(light),
-        Enumerable.Range(0, 4).Select(i => Wedge(0.26f, 0.06f, 0.34f).Turned(0, i * 90, 0).At(MathF.Sin(i * MathF.PI / 2) * 0.82f, 0, MathF.Cos(i * MathF.PI / 2) * 0.82f).In(light)),
-    };
-
     public EnemyUnit? unit;
-    public Place targetRing = null!;
+    public TargetRing targetRing = null!;
 
     /// <summary>Holds the bars.</summary>
     public SceneObject panel = null!;
@@ -29,14 +18,11 @@ public sealed class UnitUI : Component
     /// <summary>A number has been shown.</summary>
     public bool takenDamage;
 
-    float ringSize;
-
     /// <summary>For an enemy of a height and a girth. The result goes below the enemy's object.</summary>
     public static SceneObject Build(float height, float radius)
     {
-        var ui = new UnitUI { ringSize = radius };
-        var around = new SceneObject("ring", new Figure(ring) { CastsShadow = false }).At(new Vector3(0, 0.15f, 0));
-        ui.targetRing = around.Place;
+        var around = TargetRing.Build(radius);
+        var ui = new UnitUI { targetRing = around.Get<TargetRing>()! };
         ui.panel = new SceneObject("bars", new Element { Size = new(172, 28), Flow = new Row { Gap = 4 } }) { IsActive = false }.With(
             new SceneObject("level", new Panel { Size = new(40, 28), Corner = 14, Color = Style.Ground.WithAlpha(0.9f) }).With(new SceneObject("number", ui.level)),
             ui.bars.Build(new(128, 18)));
@@ -51,18 +37,17 @@ public sealed class UnitUI : Component
         Unfollow(unit);
         unit.E_AddHP += OnHeal;
         unit.E_TakeDamage += OnHit;
-        unit.E_Targetted += OnTarget;
+        unit.E_Targetted += targetRing.Show;
         (Object.IsActive, panel.IsActive, takenDamage) = (true, false, false);
         bars.Begin(unit);
         level.Text = unit.levelData.ToString();
-        targetRing.StopTweens();
-        targetRing.LocalScale = default;
+        targetRing.Clear();
     }
 
     public void CleanUp()
     {
         if (unit is not null) Unfollow(unit);
-        OnTarget(false);
+        targetRing.Show(false);
         panel.IsActive = Object.IsActive = false;
     }
 
@@ -70,7 +55,7 @@ public sealed class UnitUI : Component
     {
         unit.E_AddHP -= OnHeal;
         unit.E_TakeDamage -= OnHit;
-        unit.E_Targetted -= OnTarget;
+        unit.E_Targetted -= targetRing.Show;
     }
 
     void OnHit(Damage damage)
@@ -81,11 +66,4 @@ public sealed class UnitUI : Component
     }
 
     void OnHeal(float amount) => bars.Heal(unit!);
-
-    void OnTarget(bool isTarget)
-    {
-        targetRing.StopTweens();
-        targetRing.ScaleTo(isTarget ? ringSize : 0, RingTime);
-        if (isTarget) targetRing.TurnBy(new Vector3(0, 360, 0), TurnTime).Ease(Ease.Linear).Repeat();
-    }
 }

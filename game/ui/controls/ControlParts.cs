@@ -25,7 +25,7 @@ public static class ControlParts
     }
 
     public static SceneObject Fire() =>
-        ForFingers(Button("fire", Icons.Fire, new(-210, -210), 220, new KeyTouch { Key = Key.Space, TakesWorldClicks = true }, new ShootButton(), Style.Accent));
+        ForFingers(Button("fire", Icons.Fire, new(-210, -210), 220, new KeyTouch { Key = Key.Space, TakesWorldClicks = true, TakesHeldKey = true }, new ShootButton(), Style.Accent));
 
     public static SceneObject Roll() => ForFingers(Button("roll", Icons.Roll, new(-430, -130), 132, new KeyTouch { Key = Key.Shift }, new RollButton()));
 

@@ -5,7 +5,6 @@ static class OccasionPopups
 {
     const float Seconds = 3;
 
-    static readonly Template Quest = Plain(popupViewName.questCompleted, Icons.Check, Style.Good);
     static readonly Template Rift = Plain(popupViewName.riftCompleted, Icons.Star, Style.Legendary);
     static readonly Template Bonus = Plain(popupViewName.bonusComplete, Icons.Burst, Style.Accent);
 

@@ -15,7 +15,7 @@ namespace Corvane.Benchmark;
 static class Play
 {
     /// <summary>After so long without anything new the player counts as stuck, and begins anew.</summary>
-    const float MostPatience = 240;
+    const float MostPatience = 150;
 
     static readonly float[] frames = [1 / 60f, 1 / 30f, 1 / 30f, 1 / 12f];
 

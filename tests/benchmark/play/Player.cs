@@ -46,7 +46,12 @@ sealed class Player(Random dice)
 
     public void Begin() => (room, lastSight, Boredom, inPlan) = (null, "", 0, float.MaxValue);
 
-    public string Describe() => $"{string.Join(Environment.NewLine, trail)}{Environment.NewLine}now {Played:0} s, at {(PhotonManager.localPlayer.Exists() ? Here : default)}, going to {FindGoal()}, in {RiftManager.Instance.OrNone()?.CurrentOperationData}";
+    public string Describe() => $"""
+        {string.Join(Environment.NewLine, trail)}
+        now {Played:0} s, at {(PhotonManager.localPlayer.Exists() ? Here : default)}, going to {FindGoal()}, in {RiftManager.Instance.OrNone()?.CurrentOperationData}
+        time runs at {App.Time.Scale}, doors {(TransitionScreen.IsCovering ? "closed" : "open")}, touches {(ViewManager.instance.OrNone()?.viewBlocker?.IsActive == true ? "blocked" : "free")}, {RiftBuffSelect.modules.Count} cards, hero {(HeroManager.localHero.OrNone() is { IsDead: true } ? "dead" : "alive")}
+        shown are {string.Join(", ", ViewManager.instance.OrNone()?.views.Where(view => view.elements.Exists(element => element.IsShown)).Select(view => view.name) ?? [])}
+        """;
 
     public void Live(float seconds)
     {
@@ -143,6 +148,7 @@ sealed class Player(Random dice)
         // Nobody has all day for a room.
         if (inRoom > LongestFight && room is not null) EndRoom(room);
         if (FindGoal() is { } goal) Walk(goal);
+        else if (room is { GridPosition.completed: true }) Press(Key.M);
     }
 
     void ChooseWay()

@@ -47,6 +47,22 @@ public class KeyTests : CanvasTest
     }
 
     [Fact]
+    public void What_goes_on_while_a_key_is_held_begins_when_it_comes_into_reach()
+    {
+        Add(Fire(), null, new KeyTouch { Key = Key.Space, TakesHeldKey = true }, new TouchRecorder(log));
+        var cover = Add(new Panel { Spot = Spot.All });
+        App.Touches.Keys.Press(Key.Space);
+        RunFrames(2);
+        Assert.Equal(0, App.Touches.All.Length);
+        cover.Object.Destroy();
+        RunFrames(2);
+        Assert.Equal(1, App.Touches.All.Length);
+        App.Touches.Keys.Lift(Key.Space);
+        RunFrames(2);
+        Assert.Equal(0, App.Touches.All.Length);
+    }
+
+    [Fact]
     public void The_mouse_over_the_world_fires_and_over_an_element_presses_it()
     {
         Add(Fire(), null, new KeyTouch { Key = Key.Space, TakesWorldClicks = true });

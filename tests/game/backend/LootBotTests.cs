@@ -55,7 +55,7 @@ public sealed class LootBotTests : BackendTest
     {
         Own(Bot, 2);
         var (openings, finished, rolled) = (0, 0, new List<ItemData>());
-        Screen.LootbotOpened += () => openings++;
+        LootBotPanel.LootbotOpened += () => openings++;
         Reveal.E_FinishedShowingPrizes.Add(() => finished++);
         Portal.E_RolledItems += rolled.AddRange;
         ChooseBot();

@@ -159,6 +159,24 @@ public sealed class RobotTests : HeadlessTest
     }
 
     [Fact]
+    public void A_button_that_was_held_on_one_pad_does_nothing_on_the_next()
+    {
+        var (action, done) = (new InteractiveAction(), 0);
+        action.action.Add(() => done++);
+        var pad = InteractiveItem.Build(3, action).At(Hub.ToWorld(0, -15)).Get<InteractiveItem>()!;
+        App.Scenes.Add(pad.Object);
+        var held = App.Scenes.FindAll<ActionButton>().Single();
+        Go(pad.Place.Position);
+        held.buttonIsHeldDown = true;
+        App.RunFor(0.5f);
+        Assert.NotEqual(0, done);
+        Go(HeroManager.HOME_TELEPORT_LOCATION);
+        done = 0;
+        Go(pad.Place.Position);
+        Assert.Equal((pad, 0), (ActionManager.CurrentItem, done));
+    }
+
+    [Fact]
     public void The_energy_robot_opens_the_shop_at_the_energy()
     {
         GoTo(EnergyBot.Template);

@@ -44,7 +44,7 @@ public sealed class ArtifactTests : HeroTest
     [InlineData(ArtifactSlotType.LOADOUT, "artifact_55", 2, false)]
     [InlineData(ArtifactSlotType.LOADOUT, "no_artifact", 2, false)]
     [InlineData(ArtifactSlotType.SEASON_LOADOUT, "artifact_12", 4, true)]
-    [InlineData(ArtifactSlotType.SEASON_LOADOUT, "artifact_12", 3, false)]
+    [InlineData(ArtifactSlotType.SEASON_LOADOUT, "artifact_12", 0, true)]
     [InlineData(ArtifactSlotType.SEASON_LOADOUT, "artifact_31", 4, false)]
     [InlineData(ArtifactSlotType.NONE, "artifact_12", 4, false)]
     public void Each_slot_takes_its_kind_and_no_artifact_twice(ArtifactSlotType type, string id, int slot, bool fits)

@@ -33,15 +33,15 @@ public sealed class DefendRoomTests() : AreaRoomTest(RoomKeys.DEFEND_ROOM_1)
     public void Time_runs_only_inside_and_ends_the_room()
     {
         App.RunFor(1);
-        Assert.Equal((30, false), (Zone._timeRemaining, Zone.continuousSpawner.Active));
+        Assert.Equal((30, false), (Zone.timeRemaining, Zone.continuousSpawner.Active));
         Stand(Zone.Place.Position);
         App.RunFor(5);
-        Assert.InRange(Zone._timeRemaining, 24, 26);
+        Assert.InRange(Zone.timeRemaining, 24, 26);
         Assert.NotEmpty(UnitManager.Instance.activeUnits);
         Stand(Outside);
-        var left = Zone._timeRemaining;
+        var left = Zone.timeRemaining;
         App.RunFor(3);
-        Assert.Equal((left, true, false), (Zone._timeRemaining, Room.bonusObjectiveValue!.Failed, Zone.continuousSpawner.Active));
+        Assert.Equal((left, true, false), (Zone.timeRemaining, Room.bonusObjectiveValue!.Failed, Zone.continuousSpawner.Active));
         Stand(Zone.Place.Position);
         Await(() => Zone.Completed, left + 1);
         Assert.Empty(UnitManager.Instance.activeUnits);
@@ -53,12 +53,12 @@ public sealed class DefendRoomTests() : AreaRoomTest(RoomKeys.DEFEND_ROOM_1)
     {
         Stand(Zone.Place.Position);
         Hero.Die();
-        var left = Zone._timeRemaining;
+        var left = Zone.timeRemaining;
         App.RunFor(1);
-        Assert.Equal(left, Zone._timeRemaining);
+        Assert.Equal(left, Zone.timeRemaining);
         Hero.Revive(0);
         App.RunFor(1);
-        Assert.InRange(Zone._timeRemaining, left - 1.1f, left - 0.8f);
+        Assert.InRange(Zone.timeRemaining, left - 1.1f, left - 0.8f);
         Assert.False(Room.bonusObjectiveValue!.Failed);
     }
 
@@ -73,7 +73,7 @@ public sealed class DefendRoomTests() : AreaRoomTest(RoomKeys.DEFEND_ROOM_1)
             KillAll();
             App.RunFor(1);
         }
-        Assert.True(Zone is { Completed: true, _timeRemaining: > 10 });
+        Assert.True(Zone is { Completed: true, timeRemaining: > 10 });
     }
 }
 

@@ -164,7 +164,7 @@ public class NoticeTests : CanvasTest
         display.Initialise();
         display.Initialise();
         App.RunFor(0.5f);
-        Assert.Equal((false, 1, 1, 0), (display.panel.IsActive, display.bars.hpBar.Value, display.bars.hitBar.Value, display.targetRing.LocalScale.X));
+        Assert.Equal((false, 1, 1, 0), (display.panel.IsActive, display.bars.hpBar.Value, display.bars.hitBar.Value, display.targetRing.Place.LocalScale.X));
         App.RunFor(1);
         enemy.Hit(5);
         Assert.Single(Busy);

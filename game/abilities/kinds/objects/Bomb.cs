@@ -93,7 +93,7 @@ public sealed class Bomb : Component
         MainCameraManager.Instance.OrNone()?.ShakeCamera(shake.Duration, shake.Amplitude, 0.5f);
         explosionFX.Create(Place.Position);
         var hit = HeroManager.localHero!.RollDamage(1, DamageTarget.ENEMY).value * data.damageMultiplier * ability.AttributeDamageMultiplier;
-        Explosion.ExplosionDamageAndStatus(damageTarget, explosionRadius, new Damage(hit, damageTarget), Place.Position, data.StatusEffect, data.statusDuration, data.statusChance, 0);
+        if (!ability.IsOnlySeen) Explosion.ExplosionDamageAndStatus(damageTarget, explosionRadius, new Damage(hit, damageTarget), Place.Position, data.StatusEffect, data.statusDuration, data.statusChance, 0);
         Object.Destroy();
     }
 }

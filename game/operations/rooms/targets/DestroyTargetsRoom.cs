@@ -25,13 +25,7 @@ public sealed class DestroyTargetsRoom : Room
 
     static readonly Template reactor = PropTemplates.Prop("Reactor", core, 5, () => new DamageableObject { healthMultiplier = 2.4f, showsInCurrentTargetUI = true }, "barrel", burst);
 
-    /// <summary>Guns aim at it as they do at enemies. What stands in the hero's way is a body of its own, which no shot meets.</summary>
-    public static readonly Template Target = new("Target", () =>
-    {
-        var target = reactor.Build();
-        target.Layer = WorldLayers.Enemy;
-        return target.With(new SceneObject("Body", new BoxCollider { Size = new(5, 8, 5), Centre = new(0, 4, 0) }) { Layer = WorldLayers.QuestObjects });
-    });
+    public static readonly Template Target = new("Target", () => PropTemplates.BuildTarget(reactor, 5));
 
     public Template destroyPrefab = Target;
     public List<DamageableObject> toDestroyList = [];

@@ -13,7 +13,7 @@ public sealed class LootBotPanel : UIPanel
     public readonly SceneObject inventoryView = Parts.Link("LevelUpByFusing", viewName.inventoryView, icon: Icons.Bag);
 
     /// <summary>Raised when the loot of a bot begins to appear, whichever it was.</summary>
-    public Action? LootbotOpened;
+    public static Action? LootbotOpened;
 
     readonly LootBotModule[] modules;
 

@@ -4,6 +4,7 @@ using Corvane.UI;
 public sealed class CoinsPanel() : CurrencyPanel(Icons.Coin, Style.Legendary)
 {
     protected override string Amount => $"{CurrencyManager.Instance.LocalCoins}";
+    protected override SoundManager.REWARD_SOUNDS? QuestSound => SoundManager.REWARD_SOUNDS.COINS;
 
     protected override void Listen(CurrencyManager balances) => balances.E_coinsAdjusted += UpdateDisplay;
     protected override void StopListening(CurrencyManager balances) => balances.E_coinsAdjusted -= UpdateDisplay;

@@ -10,6 +10,9 @@ public abstract class CurrencyPanel(Icon icon, Color color) : UIPanel
     /// <summary>Whether the number jumps when it changes.</summary>
     protected virtual bool IsLively => true;
 
+    /// <summary>What it cheers with when a quest is complete; most don't.</summary>
+    protected virtual SoundManager.REWARD_SOUNDS? QuestSound => null;
+
     public virtual SceneObject Build()
     {
         var pill = Parts.Pill(icon, label, color);
@@ -20,10 +23,7 @@ public abstract class CurrencyPanel(Icon icon, Color color) : UIPanel
     public void UpdateDisplay()
     {
         label.Text = Amount;
-        if (!IsLively) return;
-        label.Place.StopTweens();
-        label.Place.LocalScale = Vector3.One;
-        label.Place.PunchScale(new Vector3(0.2f, 0.2f, 0), 0.8f, vibrato: 2, elasticity: 0.1f).RealTime();
+        if (IsLively) Punch(label.Place);
     }
 
     protected abstract void Listen(CurrencyManager balances);
@@ -34,11 +34,28 @@ public abstract class CurrencyPanel(Icon icon, Color color) : UIPanel
         base.OnStart();
         if (CurrencyManager.Instance.OrNone() is not { } balances) return;
         Listen(balances);
+        if (QuestSound is not null) _SCRIPTS.Quest.QuestManager.SE_QuestCompleted += Cheer;
         UpdateDisplay();
     }
 
     protected override void OnDestroyed()
     {
+        _SCRIPTS.Quest.QuestManager.SE_QuestCompleted -= Cheer;
         if (CurrencyManager.Instance.OrNone() is { } balances) StopListening(balances);
+    }
+
+    /// <summary>Whatever the quest gives. Only what is on show is heard.</summary>
+    void Cheer(QuestBase quest)
+    {
+        if (!Get<Element>()!.IsShown) return;
+        Punch(Place);
+        SoundManager.Instance.OrNone()?.PlaySound(QuestSound!.Value, hasRandomVolume: true, hasRandomPitch: true, volume: 1, pitch: 1);
+    }
+
+    static void Punch(Place place)
+    {
+        place.StopTweens();
+        place.LocalScale = Vector3.One;
+        place.PunchScale(new Vector3(0.2f, 0.2f, 0), 0.8f, vibrato: 2, elasticity: 0.1f).RealTime();
     }
 }

@@ -5,6 +5,7 @@ public sealed class GemPanel() : CurrencyPanel(Icons.Gem, Style.Epic)
 {
     protected override string Amount => $"{CurrencyManager.Instance.LocalGems}";
     protected override bool IsLively => false;
+    protected override SoundManager.REWARD_SOUNDS? QuestSound => SoundManager.REWARD_SOUNDS.DM;
 
     protected override void Listen(CurrencyManager balances) => balances.E_gemsAdjusted += UpdateDisplay;
     protected override void StopListening(CurrencyManager balances) => balances.E_gemsAdjusted -= UpdateDisplay;

@@ -1,0 +1,5 @@
+/// <summary>An area to be held.</summary>
+public sealed class DefendAreaData : QuestObjectData
+{
+    public DefendQuestArea SpawnQuestItem(Place place) => Spawn<DefendQuestArea>(place);
+}

@@ -1,0 +1,5 @@
+/// <summary>A quest for a species out of a table.</summary>
+public sealed class KillQuestData : QuestData
+{
+    public SpawnData spawnData = null!;
+}

@@ -1,0 +1,72 @@
+using _SCRIPTS.Quest;
+using Corvane.Engine.Tests;
+using Corvane.UI;
+
+namespace Corvane.Tests;
+
+public sealed class QuestScreenTests : HeadlessTest
+{
+    public QuestScreenTests()
+    {
+        WorldLayers.Define();
+        App.Load(typeof(ViewManager).Assembly);
+        App.Scenes.Load("Training");
+        App.RunFor(0.2f);
+        Quests.BeginAlone();
+    }
+
+    static QuestManager Quests => QuestManager.Instance;
+    static QuestPanelView Screen => App.Scenes.FindAll<QuestPanelView>().Single();
+
+    static void Open(viewName view)
+    {
+        ViewManager.instance.ClearViewStack();
+        ViewManager.instance.ChangeView(view);
+        App.RunFor(1);
+    }
+
+    [Fact]
+    public void The_screen_opens_where_the_tracked_quest_is()
+    {
+        var weekly = Quests.activeQuests.weeklyQuests;
+        var tracked = weekly[3];
+        Quests.TrackQuest(tracked);
+        weekly[2].UpdateProgress(weekly[2].completedValue);
+        Open(viewName.questView);
+        Assert.Equal(QuestLifetimeType.Weekly, Screen.currentShownQuestsLifetime);
+        // Milestones on top, the last one first; what is done at the end.
+        Assert.Equal([weekly[1], weekly[0], weekly[3], weekly[4], weekly[2]], Screen._timedQuestViews.Select(letter => letter.quest));
+        Assert.Equal("6D 23H 59M", Screen.remainingTimeText.Text);
+        var (open, done) = (Screen._timedQuestViews[2], Screen._timedQuestViews[4]);
+        Assert.Equal((true, false, false), (open._trackButton.IsActive, open._collectButton.IsActive, open._finishedNotification.IsActive));
+        Assert.Equal((false, true, false), (done._trackButton.IsActive, done._collectButton.IsActive, done._finishedNotification.IsActive));
+
+        Screen._timedQuestViews[3]._trackButton.Get<CVButton>()!.Clicked.Raise();
+        Assert.Same(weekly[4], Quests.trackedQuest);
+        Quests.activeQuests.dailyQuests[1].UpdateProgress(7.9f);
+        Screen.tabs[0].Button.Get<TabButton>()!.OnButtonPressed(changeContent: true);
+        Assert.Equal(Quests.activeQuests.dailyQuests.Count, Screen._timedQuestViews.Count);
+    }
+
+    [Fact]
+    public void The_display_follows_the_tracked_quest_and_folds()
+    {
+        Open(viewName.mainView);
+        var display = App.Scenes.FindAll<QuestProgressHUD>().First(display => display.Get<ViewElement>()!.IsShown);
+        var (quest, next) = (Quests.activeQuests.weeklyQuests[0], Quests.activeQuests.weeklyQuests[1]);
+        quest.completedValue = 10;
+        Quests.TrackQuest(quest);
+        quest.UpdateProgress(2.5f);
+        Assert.Equal((quest.GetDescription(), "2/10", 0.25f), (display._questDescription.Text, display._progress.Text, display.progressSlider.Value));
+        Quests.TrackQuest(next);
+        quest.UpdateProgress(1);
+        Assert.StartsWith("0/", display._progress.Text);
+
+        display.ToggleHud();
+        App.RunFor(0.2f);
+        Assert.Equal(0, display.panel.Place.LocalScale.X);
+        display.ToggleHud();
+        App.RunFor(0.2f);
+        Assert.Equal(1, display.panel.Place.LocalScale.X);
+    }
+}
