@@ -108,7 +108,7 @@ public sealed class LootBotPanel : UIPanel
     {
         var open = new CVButton { disableAfterClick = false };
         open.Clicked.Bind(OpenButton);
-        var openButton = Parts.MainButton(open, Parts.Words("OpenLootBot", color: Style.Ground, weight: TypeWeight.Bold), new SceneObject("coin", new ImageBox { Image = Icons.Coin, Size = new(34), Color = Style.Ground }), new SceneObject("price", coinAmountLabel));
+        var openButton = Parts.MainButton(open, Parts.Words("OpenLootBot", color: Style.Ground, weight: TypeWeight.Bold), new SceneObject("coin", new ImageBox { Image = Icons.Coin, Size = new(34), Color = Style.Ground }), new SceneObject("price", coinAmountLabel)).Shining().Sounding("pay");
         var head = Parts.Row(Parts.BackArrow(), Parts.Words($"{viewName.lootBotView}", Style.Title, weight: TypeWeight.Bold));
         var choice = Column("bots", Spot.Left, new(64, 60), 400, [.. modules.Select(module => module.Build()), inventoryView]);
         var loot = potentialDisplay.Build(new SceneObject("level", fuseItemLevelText), Parts.Button("DropChances", ShowDropPercentageView, isRepeated: true));
