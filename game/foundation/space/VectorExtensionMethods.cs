@@ -14,6 +14,10 @@ public static class VectorExtensionMethods
     public static Vector2 WithY(this Vector2 v, float y) => v with { Y = y };
     public static Vector3 WithZ(this Vector2 v, float z) => new(v, z);
 
+    /// <summary>The middle of many points; of none, that of the world.</summary>
+    public static Vector3 CenterOfVectors(this IReadOnlyCollection<Vector3>? vectors) =>
+        vectors is { Count: > 0 } ? vectors.Aggregate((sum, vector) => sum + vector) / vectors.Count : default;
+
     /// <summary>On the axis through the middle of the world.</summary>
     public static Vector3 NearestPointOnAxis(this Vector3 axisDirection, Vector3 point, bool isNormalized = false)
     {

@@ -47,6 +47,8 @@ public class ExtensionTests : HeadlessTest
         Assert.Equal(new Vector3(3, 0, 0), new Vector3(2, 0, 0).NearestPointOnAxis(new(3, 4, 5)));
         Assert.Equal(new Vector3(3, 1, 1), new Vector3(2, 0, 0).NearestPointOnLine(new(3, 4, 5), new(7, 1, 1)));
         Assert.Equal(default, default(Vector3).NearestPointOnAxis(new(3, 4, 5)));
+        Assert.Equal(new Vector3(2, 1, 0), new Vector3[] { new(1, 0, 0), new(3, 2, 0) }.CenterOfVectors());
+        Assert.Equal(default, Array.Empty<Vector3>().CenterOfVectors());
     }
 
     [Theory]
