@@ -17,6 +17,7 @@ public static class App
     public static Templates Templates { get; private set; } = null!;
     public static Definitions Definitions { get; private set; } = null!;
     public static Preferences Preferences { get; private set; } = null!;
+    public static Reminders Reminders { get; private set; } = null!;
     public static Texts Texts { get; private set; } = null!;
     public static Scenes Scenes { get; private set; } = null!;
     public static Routines Routines { get; private set; } = null!;
@@ -38,6 +39,12 @@ public static class App
     /// <summary>Draws the finished frame; nothing without a window.</summary>
     public static Action? Drawing { get; set; }
 
+    /// <summary>Opens an address in the player's browser; nothing without a window.</summary>
+    public static Action<string>? Browsing { get; set; }
+
+    /// <summary>Lets the desktop show a title and a text; nothing without a window.</summary>
+    public static Action<string, string>? Notifying { get; set; }
+
     /// <summary>Raised when the window is hidden (true) and when it is back (false).</summary>
     public static event Action<bool>? Paused;
 
@@ -50,7 +57,7 @@ public static class App
     {
         Scenes?.Close();
         Options = options;
-        Drawing = null;
+        (Drawing, Browsing, Notifying) = (null, null, null);
         Paused = null;
         Quitting = null;
         IsQuitting = false;
@@ -60,6 +67,7 @@ public static class App
         Templates = new Templates();
         Definitions = new Definitions();
         Preferences = new Preferences(options.DataFolder);
+        Reminders = new Reminders(Preferences);
         Texts = new Texts();
         Hooks = new Hooks();
         Destruction = new Destruction();

@@ -1,4 +1,5 @@
 using Corvane.Server.Contract;
+using Microsoft.AspNetCore.SignalR;
 
 namespace Corvane.Server;
 
@@ -14,6 +15,8 @@ public static class GameServer
         builder.Services.AddRequestLimits(settings);
         AddGame(builder.Services, new GameContent(settings.ContentFolder));
         Realtime.AddServices(builder.Services);
+        builder.Services.AddSingleton<BanWatch>();
+        builder.Services.Configure<HubOptions>(options => options.AddFilter<BanWatch>());
 
         var company = settings.EndsWhenAloneFor is { } patience ? new Company(patience, settings.Clock) : null;
         builder.WebHost.UseUrls(settings.Address);

@@ -35,7 +35,7 @@ public static class Window
     /// <summary>Runs frames until the window is closed or the program quits.</summary>
     public static void Run()
     {
-        App.Drawing = Draw;
+        (App.Drawing, App.Browsing, App.Notifying) = (Draw, Desktop.Browse, Desktop.Notify);
         SoundCard.Open();
         while (!App.IsQuitting)
         {
@@ -92,6 +92,7 @@ public static class Window
     {
         Follow(App.Display);
         InputReader.Read();
+        App.Reminders.GiveDue(!Raylib.IsWindowFocused());
         App.RunFrame(MathF.Min(Raylib.GetFrameTime(), LongestFrame));
     }
 
@@ -109,7 +110,11 @@ public static class Window
     {
         SoundCard.Mute(true);
         App.Pause(true);
-        while (Raylib.IsWindowMinimized() && !Raylib.WindowShouldClose()) Raylib.PollInputEvents();
+        while (Raylib.IsWindowMinimized() && !Raylib.WindowShouldClose())
+        {
+            Raylib.PollInputEvents();
+            App.Reminders.GiveDue(isPlayerAway: true);
+        }
         App.Pause(false);
         SoundCard.Mute(false);
     }

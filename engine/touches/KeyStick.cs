@@ -28,7 +28,7 @@ public sealed class KeyStick : KeyTouch
             if (keys.IsHeld(key) || keys.IsHeld(arrow)) wanted += way;
         // A stick that was taken away and came back is pushed again by keys that are still held.
         if (wanted == default || !IsInReach) { Drop(); return; }
-        if (thumb is null) thumb = App.Touches.Press(Object.Element!.MiddlePixel);
+        if (thumb is null) thumb = App.Touches.Put(Object.Element!.MiddlePixel);
         thumb.MoveTo(thumb.PressedAt + Vector2.Normalize(wanted) * Reach * App.Canvas.Scale);
     }
 

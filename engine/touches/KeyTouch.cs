@@ -8,6 +8,9 @@ public class KeyTouch : Component
 
     public Key Key { get; init; }
 
+    /// <summary>Whatever key nobody else wants will do.</summary>
+    public bool TakesAnyKey { get; init; }
+
     /// <summary>Also pressed by the mouse while there is nothing but the world under it.</summary>
     public bool TakesWorldClicks { get; init; }
 
@@ -26,18 +29,18 @@ public class KeyTouch : Component
         (finger, holds) = (null, 0);
     }
 
-    internal virtual bool Press(Key key) => key == Key && Hold();
+    internal virtual bool Press(Key key) => (key == Key || TakesAnyKey) && Hold();
 
     internal virtual void Lift(Key key)
     {
-        if (key == Key) Release();
+        if (key == Key || TakesAnyKey) Release();
     }
 
     /// <summary>Puts the finger down, or holds it together with whatever holds it already.</summary>
     internal bool Hold()
     {
         if (finger is null && !IsInReach) return false;
-        finger ??= App.Touches.Press(Object.Element!.MiddlePixel);
+        finger ??= App.Touches.Put(Object.Element!.MiddlePixel);
         holds++;
         return true;
     }

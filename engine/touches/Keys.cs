@@ -21,6 +21,7 @@ public sealed class Keys
 
     public void Press(Key key)
     {
+        touches.AreByKeys = true;
         if (App.Canvas.Focus is { } field)
         {
             field.Press(key);
@@ -49,9 +50,10 @@ public sealed class Keys
     /// <summary>Presses what lies under the mouse. Over the world it presses the element that wants such clicks, if there is one.</summary>
     public void PressMouse()
     {
+        touches.AreByKeys = true;
         LiftMouse();
         if (App.Canvas.Under(Cursor, isMouse: true) is null) mouseTarget = declared.FindLast(touch => touch.TakesWorldClicks && touch.Hold());
-        if (mouseTarget is null) mouse = touches.Press(Cursor);
+        if (mouseTarget is null) mouse = touches.Put(Cursor);
     }
 
     public void LiftMouse()

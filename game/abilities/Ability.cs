@@ -56,6 +56,9 @@ public class Ability : Component
     public float AttributeStatusDurationAddition => (int)Sum<AbilityStatusDurationIncreaseItemAttribute>();
     public float AttributeCooldownReduction => (int)Sum<AbilityCooldownItemAttribute>();
 
+    /// <summary>In a duel the opponent's device tells what the opponent's abilities do; here they are looked at, and strike nobody.</summary>
+    public bool IsOnlySeen => owner.IsNetworked && !owner.isLocalPlayer;
+
     public void ExecutePress()
     {
         if (HeroManager.localHero.Exists()) Press();
@@ -71,7 +74,7 @@ public class Ability : Component
     }
 
     /// <summary>Casts it. Where it cannot be cast it is as if it had never been pressed.</summary>
-    public void Release()
+    public virtual void Release()
     {
         if (!isActive) return;
         if (!CheckValid())
@@ -134,16 +137,16 @@ public class Ability : Component
     protected Damage RollHit(float multiplier)
     {
         var hero = owner.heroStats is null ? HeroManager.localHero! : owner;
-        return new Damage(hero.RollDamage(1, DamageTarget.ENEMY).value * multiplier, damageTarget);
+        return new Damage(hero.RollDamage(1, DamageTarget.ENEMY).value * multiplier, IsOnlySeen ? DamageTarget.NONE : damageTarget);
     }
 
     /// <summary>Hits all around a point, with the status of its definition.</summary>
     protected void Blast(Vector3 point, float radius, Damage hit) =>
-        Explosion.ExplosionDamageAndStatus(EnemiesAndThings, radius, hit, point, data.StatusEffect, data.statusDuration, data.statusChance, 0);
+        Explosion.ExplosionDamageAndStatus(IsOnlySeen ? DamageTarget.NONE : EnemiesAndThings, radius, hit, point, data.StatusEffect, data.statusDuration, data.statusChance, 0);
 
     /// <summary>The same, and throws them away from there.</summary>
     protected void BlastAway(Vector3 point, float radius, Damage hit) =>
-        Explosion.ExplosionDamageForceAndStatus(EnemiesAndThings, point, radius, hit, verticalPower, time, distance, data.StatusEffect, data.statusDuration, data.statusChance, 0);
+        Explosion.ExplosionDamageForceAndStatus(IsOnlySeen ? DamageTarget.NONE : EnemiesAndThings, point, radius, hit, verticalPower, time, distance, data.StatusEffect, data.statusDuration, data.statusChance, 0);
 
     /// <summary>Lights up somebody whom the cast would strike, or puts the light out. The target of the hero's gun keeps it.</summary>
     protected void Mark(Unit? unit, bool isStruck)

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Corvane;
 
 /// <summary>What the player gives and gets at one stroke: all of it changes hands or nothing. Its members are the keys that the server reads.</summary>
@@ -5,6 +7,9 @@ public sealed class Exchange
 {
     /// <summary>Paid, by currency.</summary>
     public Dictionary<string, int> costs = [];
+
+    /// <summary>What the costs are paid for, for the reports on how the game is played.</summary>
+    [JsonIgnore] public string spentOn = "";
 
     /// <summary>Used up, by the inventory's id of the item.</summary>
     public Dictionary<string, int> uses = [];
@@ -23,6 +28,9 @@ public sealed class Exchange
 
     /// <summary>Saved records that go with it, by their key.</summary>
     public Dictionary<string, string> data = [];
+
+    /// <summary>The reward that is collected with it, when that comes once a day. Before the day has passed, nothing changes hands.</summary>
+    public string? daily;
 
     public void Give(PlayerPrizeReward reward)
     {

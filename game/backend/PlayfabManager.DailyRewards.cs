@@ -17,9 +17,20 @@ public sealed partial class PlayfabManager
         Ask(CloudScriptRequest("collectDailyReward", new CollectDailyReward(rewardType.ToString())), answer =>
         {
             if (answer.Error is not null || answer.Result<DailyRewardResult>() is not { } result) return;
+            if (rewardType is DailyRewardBase.DailyRewardType.DailyEnergyReward or DailyRewardBase.DailyRewardType.DailyEnergyShopReward)
+                FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdDailyEnergyRewardClaimedEvent(0);
             Keep(rewardType, result.TimeStampUtc);
             callback?.Invoke(result);
         }, () => callback?.Invoke(null));
+
+    /// <summary>Whether a full day has passed since a reward was collected, by the server's clock. Without the server's word nothing can be collected.</summary>
+    public bool IsRewardCollectable(DailyRewardBase.DailyRewardType type) => DailyRewardBase.IsRewardCollectable(type switch
+    {
+        DailyRewardBase.DailyRewardType.DailyReward => DailyRewardsUtcTimestampData.DailyReward,
+        DailyRewardBase.DailyRewardType.DailyEnergyReward => DailyRewardsUtcTimestampData.DailyEnergyReward,
+        DailyRewardBase.DailyRewardType.DailyEnergyShopReward => DailyRewardsUtcTimestampData.DailyEnergyShopReward,
+        _ => DailyRewardsUtcTimestampData.DailyLoginReward,
+    });
 
     void CheckDailyRewards(Action callback) => Ask(CloudScriptRequest("checkDailyReward", null), answer =>
     {

@@ -37,14 +37,16 @@ public sealed partial class PlayfabManager
 
     List<ItemInstance>? OnSettled(Exchange exchange, FunctionAnswer answer)
     {
-        if (answer.Result<GrantedItems>()?.Items is not { } granted)
+        if (answer.Result<GrantedItems>() is not { Items: { } granted } settled)
         {
             Log.Warning($"The server refuses an exchange: {answer.Error?.Message}");
             foreach (var item in exchange.equipment) item.SetSyncedWithServer(false);
             return null;
         }
         foreach (var (record, item) in exchange.equipment.Zip(granted.Where(item => item.CustomData is not null))) record.PlayFabInstanceId = item.ItemInstanceId;
+        foreach (var (code, price) in exchange.costs) FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdVirtualCurrencySinkEvent(exchange.spentOn, code, price);
         foreach (var item in granted) TakeIn(item);
+        if (settled.Daily is { } daily) Keep(Enum.Parse<DailyRewardBase.DailyRewardType>(exchange.daily!), daily.TimeStampUtc);
         GetUserInventory();
         return granted;
     }

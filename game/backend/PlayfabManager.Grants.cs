@@ -63,6 +63,7 @@ public sealed partial class PlayfabManager
                 return;
             }
             SetUserInventory(inventory);
+            foreach (var (id, count) in grantIDs.CountOccurrences()) FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdItemCraftedEvent(id, count);
             PrizeManager.Instance.ShowPrizePanelWithPrizes([Prize.BuildPrize(grantIDs[0], grantIDs.Length)], "crafting_item",
                 combinedPrizes: false, addCurrentViewToStack: false, hideCurrentView: true, onComplete: null);
         }, LeaveCraftingEffect);
@@ -89,6 +90,7 @@ public sealed partial class PlayfabManager
                 return true;
             case ServerObjectType.LOOT_ITEM:
                 KeepLoot(prize.item ?? throw new ArgumentException($"{definition.Id} was not rolled before it was granted"));
+                FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdLootCollectedEvent(definition.localItemID, $"{definition.rarityData.rarity}");
                 return true;
             case ServerObjectType.CRAFTING_ITEM:
                 GrantResource(definition.serverID, prize.quantity);
@@ -158,10 +160,13 @@ public sealed partial class PlayfabManager
         if (result.ItemId.Length > 0) TakeIn(result);
         else ModifyRemainingUses(result.ItemInstanceId, result.RemainingUses ?? 0);
         E_ModifyRemainingUsesSuccess.Raise();
+        FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdResourceCollectedEvent(InventoryItems.Find(item => item.ItemInstanceId == result.ItemInstanceId)?.ItemId ?? result.ItemId);
     }
 
-    static void LeaveCraftingEffect()
+    /// <summary>What was not answered may have been crafted all the same.</summary>
+    void LeaveCraftingEffect()
     {
+        GetUserInventory();
         if (ViewManager.instance.OrNone() is { CurrentView.name: viewName.craftingEffectView } views) views.GoToPreviousView();
     }
 }

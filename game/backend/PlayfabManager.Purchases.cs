@@ -31,6 +31,7 @@ public sealed partial class PlayfabManager
         // The server must know of gains before it judges whether the player can pay.
         WhenSettled([currency], () => AskPatiently(purchase, _ =>
         {
+            ReportPurchase(itemId, currency, price);
             E_AfterPurchaseComplete = () => ReportWithInventory(waitForInventoryRefreshBeforeCallback);
             ProcessingOverlay.Instance.OnFinishedProcessing(itemId, true, processingOverlayUsesConfirmButton);
         }, error =>
@@ -46,6 +47,7 @@ public sealed partial class PlayfabManager
     public void OnRealMoneyPurchaseSuccess(Product product, RMPurchases purchases)
     {
         TakeInPurchase(purchases);
+        FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdRealMoneyPurchaseEvent((float)product.LocalizedPrice, product.IsoCurrencyCode, product.Id);
         E_AfterPurchaseComplete = () => CurrentModulePurchaseReturn(true);
         ProcessingOverlay.Instance.OnFinishedProcessing(product.Id, true, useConfirmationButton: false);
     }
@@ -113,6 +115,13 @@ public sealed partial class PlayfabManager
             if (App.Time.RealNow < end && MayHelpToAskAgain(error)) this.PerformActionAfterRealtimeDelay(Send, SecondsBetweenTries);
             else failed(error);
         });
+    }
+
+    static void ReportPurchase(string itemId, string currency, int price)
+    {
+        if (FirebaseAnalyticsService.Instance.OrNone() is not { } reports) return;
+        reports.LogRavenholdVirtualCurrencySinkEvent(itemId, currency, price);
+        foreach (var (code, amount) in GetCatalogItemById(itemId)?.Bundle?.Currencies ?? []) reports.LogRavenholdVirtualCurrencySourceEvent("store_purchase", code, (int)amount);
     }
 
     static void Fail(string itemId, bool useConfirmationButton, RequestError? error)

@@ -46,6 +46,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         Client = new BackendClient(ServerAddress);
         Client.TicketIssued += ticket => (PhotonManager.Client.Server, PhotonManager.Client.Ticket) = (Client.Address, ticket);
         ForgetAccount();
+        PetManager.Initialise();
         (CurrentSeasonLBVersion, PlayerChangedSeason) = (0, false);
         GetCatalogSuccess += InitializeIAPService;
         App.Paused += OnPaused;
@@ -55,6 +56,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     protected override void OnStart()
     {
         CurrencyManager.Instance.E_CurrencyPushRequest += OnCurrencyPushRequest;
+        TimedSaves.Add(() => tutorialMark.Push());
         ResetConnection();
         SceneEventManager.LauncherSceneLoaded += OnLauncherSceneLoaded;
         SceneEventManager.CoreSceneLoaded += OnCoreSceneLoaded;
@@ -158,11 +160,14 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield return new("operations", Initialise(OperationManager.Instance));
         yield return new("quests", Initialise(_SCRIPTS.Quest.QuestManager.Instance));
         yield return new("reward tracks", Initialise(TimelineManager.Instance));
+        yield return new("login calendar", Initialise(DailyLoginRewardManager.Instance));
         yield return new("artifacts", AtOnce(() => ArtifactManager.Initialise(userData)));
+        yield return new("vehicle", AtOnce(() => VehicleManager.Initialise(userData)));
         yield return new("season", MakeAwaitableAPICall(SetPlayerSeason));
         yield return new("items", AtOnce(playFabInventoryManager.Initialise));
         yield return new("profile", MakeAwaitableAPICall(GetPlayerProfile));
         yield return new("loot bots opened", AtOnce(() => GetUserData([UserDataKeys.BotOpenData], OnGotBotOpenData)));
+        yield return new("friends", AtOnce(FriendsManager.Initialise));
     }
 
     /// <summary>Loads the account, one step after another. Without its saved data and inventory nobody may play: what was not read would be written over.</summary>
@@ -275,6 +280,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
             PlayerManager.Instance.LocalPlayer.SetXPDirty();
         Save();
         ArtifactManager.Push();
+        VehicleManager.Push();
         CurrencyManager.Instance.Push();
         CurrencyManager.Instance.PushCoins();
         Client.Finish(lastSavePatience);

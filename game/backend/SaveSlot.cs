@@ -6,15 +6,17 @@ namespace Corvane;
 /// </summary>
 public sealed class SaveSlot(Func<Dictionary<string, string>> record)
 {
-    readonly List<(IReadOnlyList<Prize> Prizes, Action<bool> Callback)> claims = [];
+    readonly List<(IReadOnlyList<Prize> Prizes, Action<bool> Callback, string? Daily)> claims = [];
     readonly List<Action> waiting = [];
-    bool isClaiming;
 
     /// <summary>Whose record it is, by player id.</summary>
     string owner = "";
 
     /// <summary>Something has changed since the record was written.</summary>
     public bool IsDirty { get; set; }
+
+    /// <summary>Prizes were asked for, and the server has not answered yet.</summary>
+    public bool IsClaiming { get; private set; }
 
     /// <summary>Off while the saved record could not be read, so that it is kept as it is.</summary>
     public bool CanWrite { get; private set; } = true;
@@ -23,7 +25,7 @@ public sealed class SaveSlot(Func<Dictionary<string, string>> record)
     public bool HasToRead(bool hasUnmarkedChanges = false)
     {
         var player = PlayfabManager.Instance._playfabId;
-        var isAhead = player == owner && CanWrite && (IsDirty || isClaiming || hasUnmarkedChanges);
+        var isAhead = player == owner && CanWrite && (IsDirty || IsClaiming || hasUnmarkedChanges);
         owner = player;
         return !isAhead;
     }
@@ -43,7 +45,7 @@ public sealed class SaveSlot(Func<Dictionary<string, string>> record)
     public void Push(Action? callback = null)
     {
         if (IsDirty) ForcePush(callback);
-        else if (isClaiming && callback is not null) waiting.Add(callback);
+        else if (IsClaiming && callback is not null) waiting.Add(callback);
         else callback?.Invoke();
     }
 
@@ -55,7 +57,7 @@ public sealed class SaveSlot(Func<Dictionary<string, string>> record)
             IsDirty = false;
             callback?.Invoke();
         }
-        else if (isClaiming)
+        else if (IsClaiming)
         {
             // The record says already that prizes were taken, and they may still be refused.
             IsDirty = true;
@@ -79,29 +81,29 @@ public sealed class SaveSlot(Func<Dictionary<string, string>> record)
 
     /// <summary>
     /// Grants prizes for which the record was marked just before, both or neither. The callback hears whether that happened; when it did not, it takes the mark back.
-    /// To show the prizes as well, use <see cref="PrizeManager.Claim"/>.
+    /// To show the prizes as well, use <see cref="PrizeManager.Claim"/>. Those of a daily reward are granted when the server finds that its day has passed.
     /// </summary>
-    public void Claim(IReadOnlyList<Prize> prizes, Action<bool> callback)
+    public void Claim(IReadOnlyList<Prize> prizes, Action<bool> callback, DailyRewardBase.DailyRewardType? daily = null)
     {
         if (!CanWrite || PlayfabManager.Instance.IsChangingSeason)
         {
             callback(false);
             return;
         }
-        claims.Add((prizes, callback));
-        if (!isClaiming) SendClaims();
+        claims.Add((prizes, callback, daily?.ToString()));
+        if (!IsClaiming) SendClaims();
     }
 
     void SendClaims()
     {
         var sent = claims.ToArray();
         claims.Clear();
-        (isClaiming, IsDirty) = (true, false);
-        var exchange = new Exchange { data = record() };
+        (IsClaiming, IsDirty) = (true, false);
+        var exchange = new Exchange { data = record(), daily = sent.FirstOrDefault(claim => claim.Daily is not null).Daily };
         foreach (var prize in sent.SelectMany(claim => claim.Prizes)) exchange.Give(prize);
         PlayfabManager.Instance.Settle(exchange, granted =>
         {
-            isClaiming = false;
+            IsClaiming = false;
             IsDirty |= granted is null;
             foreach (var claim in sent) claim.Callback(granted is not null);
             GoOn();

@@ -70,7 +70,13 @@ public sealed class OperationManager : PlayFabSingleton<OperationManager>
     public void AddOperation(FloorData operationData, bool isDebug)
     {
         if (operationData.operationType == OperationType.INFINITE) return;
-        if (Find(operationData.id) is not { } known) serverData.OperationDatas.Add(new SingleOperationData(operationData.id, completed: true, rewardCollected: true));
+        if (Find(operationData.id) is not { } known)
+        {
+            serverData.OperationDatas.Add(new SingleOperationData(operationData.id, completed: true, rewardCollected: true));
+            if (!isDebug)
+                FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdOperationCompletedEvent(
+                    HeroManager.Instance.GetClassLevel(), PlayerManager.Instance.GetSeasonLevel(), HeroManager.Instance.GetAverageLevelOfEquippedGear(), operationData.id);
+        }
         else if (known.RewardCollected) return;
         else known.RewardCollected = true;
         IsDirty = true;

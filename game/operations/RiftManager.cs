@@ -199,7 +199,12 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         CurrencyManager.Instance.PushCoins();
         PlayerManager.Instance.OrNone()?.LocalPlayer.SetXPDirty();
         yield return Wait.For(StartRoutine(ShowRiftStatistics()));
-        current_room.OrNone()?.Cleanup();
+        if (current_room.OrNone() is { } room)
+        {
+            room.Cleanup();
+            FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdOperationFinishedEvent(
+                HeroManager.Instance.GetClassLevel(), PlayerManager.Instance.GetSeasonLevel(), currentRiftLevel, HeroManager.Instance.GetAverageLevelOfEquippedGear(), $"{room.GridPosition?.roomKey}");
+        }
         AttributeManager.ClearModeAttributesOfType(AttributeType.GAME_MODE);
         RiftInProgress = false;
         isExiting = false;
@@ -214,6 +219,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BACKGROUND, SoundManager.AUDIO_SNAPSHOTS.DEFAULT, setContextualBackingTrack: true);
         current_floor.OrNone()?.Object.Destroy();
         (current_floor, current_room, previous_grid_position) = (null, null, null);
+        OnboardingManager.Instance.OrNone()?.OnOperationEnded(currentOperationStatistics);
         if (currentOperationStatistics is { Completed: false, Level: > MostLevelsWithoutOffer }) this.PerformActionAfterDelay(OfferHelp, SecondsToOffer);
         UnRegisterForStatistics();
         currentRiftLevel = 1;

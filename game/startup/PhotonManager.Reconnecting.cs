@@ -77,8 +77,7 @@ public sealed partial class PhotonManager
     {
         (PHOTON_ROOM_TYPE, isSearching) = (PhotonRoomType.MULTIPLAYER, false);
         (HeroManager.CURRENT_TELEPORT_LOCATION, HeroManager.lastVitals) = (HeroManager.HOME_TELEPORT_LOCATION, null);
-        if (Game.CurrentGameMode == GameMode.Pvp)
-            Game.SetCurrentGameMode(GameMode.FreeRoam);
+        PvPManager.Instance.OrNone()?.LoseConnection();
     }
 
     /// <summary>The first who comes back to a hub that is gone opens it again.</summary>

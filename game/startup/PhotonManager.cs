@@ -293,7 +293,7 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
         {
             if (Client.Room == room)
                 E_OnDuelReady.Raise();
-        }, () => PVP_READY || Client.Room != room);
+        }, () => PVP_READY && photonPlayerList.Count == MAX_PVP_PLAYERS || Client.Room != room);
     }
 
     void OnPlayerPropertiesUpdate(RealtimePlayer player, IReadOnlyDictionary<string, object?> changes)

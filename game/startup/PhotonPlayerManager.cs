@@ -7,13 +7,15 @@ public sealed class PhotonPlayerManager : Component
     /// <summary>Whether a player holds the season pass, for all to see.</summary>
     public const string PremiumKey = "p";
 
-    const string IdKey = "pfid", LevelKey = "l", AbilitiesKey = "a";
+    public const string LevelKey = "l";
+    const string IdKey = "pfid", AbilitiesKey = "a";
     const float EmoteHeight = 8.4f;
+    const int HighestLevel = 60;
 
     static readonly Template arrival = new("Player Arrival", () => new SceneObject("Player Arrival", Effects.Teleport(Color.Hex("#00FFFD")).AndEnd()));
 
     public static readonly Template Template = new("Player", () => new SceneObject("Player",
-        new CapsuleCollider { Radius = 1.1f, Height = 5, Centre = new(0, 2.5f, 0) }, new CharacterMover(), new RoomObject(), new PlayerMotion(), new PhotonPlayerManager { spawnPS = arrival })
+        new CapsuleCollider { Radius = 1.1f, Height = 5, Centre = new(0, 2.5f, 0) }, new CharacterMover(), new RoomObject(), new PlayerMotion(), new DuelVitals(), new PhotonPlayerManager { spawnPS = arrival })
         { Layer = WorldLayers.OtherPlayers }.With(HeroManager.PlayedShip.shipPrefab.Build(), RangeCircle.Build(), PlayerUI.Build(), GraphicEmoteDisplay.Build(EmoteHeight)));
 
     /// <summary>Whose object it is; nobody's in a game without rooms.</summary>
@@ -69,6 +71,23 @@ public sealed class PhotonPlayerManager : Component
 
     public void SetPlayerCanvasLevel(int level) => playerCanvas.SetPlayerLevel(level);
     public void SetPlayerCanvasType(bool isPremium) => playerCanvas.SetCanvasType(isPremium);
+
+    /// <summary>Gives another player's copy what it needs for a duel: the strength of its level, and the abilities that its owner has chosen.</summary>
+    public void StandUpAsOpponent()
+    {
+        var properties = photonPlayer!.Properties;
+        var level = Math.Clamp(properties.GetValueOrDefault(LevelKey) as int? ?? 1, 1, HighestLevel);
+        heroUnit.SetStatsFromLevel(level);
+        heroUnit.SetShipCurrentVitals(new CurrentVitals(heroUnit.MaxHealth));
+        heroUnit.FillClip();
+        // Whatever gun it holds, its shots are seen to be hostile.
+        heroUnit.heroShooting.SetProjectileData(App.Definitions.Find<ProjectileData>("rival_shot")!);
+        if (properties.GetValueOrDefault(AbilitiesKey) is not string text || !Json.TryRead<CurrentAbilities>(text, out var chosen) || chosen.slots is not { Length: CurrentAbilities.Slots }) return;
+        var abilities = heroUnit.heroAbilities;
+        abilities.currentAblities = chosen;
+        for (var slot = 0; slot < CurrentAbilities.Slots; slot++)
+            if (abilities.TryGetAbilityData(slot, out var data) && data.unlockLevel <= level) abilities.ConstructAbility(data.id, slot);
+    }
 
     public void PlayEmote(string id) => photonView.CallEveryone(nameof(PlayEmoteRPC), id);
     public void Roll() => photonView.CallEveryone(nameof(RollRPC));
@@ -159,7 +178,8 @@ public sealed class PhotonPlayerManager : Component
         rangeCircle.IsActive = true;
         MainCameraManager.Instance.OrNone()?.SetTarget(Object);
         HeroManager.Instance.InitialiseClassInfo(classInfo, heroUnit);
-        SuperVehicle.SetStateLocalPlayer(null);
+        VehicleManager.EquipCurrentVehicle();
+        SuperVehicle.SetStateLocalPlayer(VehicleManager.serverData.vehicleID);
         PhotonManager.E_OnSpawnLocalPlayer.Raise();
     }
 

@@ -76,12 +76,16 @@ public sealed class Chat
         }
     }
 
+    /// <summary>Whoever is online already is announced at once.</summary>
     public void Watch(ChatUser user, string[] userIds)
     {
         lock (gate)
         {
-            if (IsOnline(user))
-                watchers.Add(user, userIds);
+            if (!IsOnline(user))
+                return;
+            watchers.Add(user, userIds);
+            foreach (var friend in userIds.Select(id => online.GetValueOrDefault(id)).Where(friend => friend?.GameVersion == user.GameVersion))
+                user.Outbox.Send(client => client.StatusChanged(friend!.UserId, ChatStatus.Online, null));
         }
     }
 

@@ -6,9 +6,20 @@ namespace Corvane.Server;
 /// <summary>The parameters of a function call. Whatever is asked of them is checked: there, of the right kind, and within bounds.</summary>
 public sealed class FunctionParameters(JsonElement? parameters)
 {
+    /// <summary>Whatever could not be read as text later, such as half a character, is refused here.</summary>
+    public static FunctionParameters Read(JsonElement? parameters)
+    {
+        if (parameters is { } all && !SoundJson.IsReadable(all))
+            throw new RefusedException(ErrorCode.InvalidRequest, "The parameters hold text that is none.");
+        return new FunctionParameters(parameters);
+    }
+
     public string Text(string key) =>
         Member(key) is { ValueKind: JsonValueKind.String } text && text.GetString() is { Length: > 0 and <= 200 } value
             ? value : throw Wrong(key, "a text of 1 to 200 characters");
+
+    /// <summary>A text that need not be there.</summary>
+    public string? OptionalText(string key) => Member(key) is null or { ValueKind: JsonValueKind.Null } ? null : Text(key);
 
     public int Number(string key, int least, int most) =>
         Member(key) is { ValueKind: JsonValueKind.Number } number && number.TryGetInt32(out var value) && value >= least && value <= most

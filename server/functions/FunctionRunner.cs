@@ -12,7 +12,7 @@ public sealed class FunctionRunner(FunctionTable table, Calls calls)
         {
             var function = table.Find(request.FunctionName)
                 ?? throw new RefusedException(ErrorCode.InvalidRequest, $"There is no function \"{request.FunctionName}\".");
-            var parameters = new FunctionParameters(request.FunctionParameter as JsonElement?);
+            var parameters = FunctionParameters.Read(request.FunctionParameter as JsonElement?);
             var result = function.ChangesRecords
                 ? calls.Change(playerId, call => AnsweredCalls.Once(call, request.CallId, () => Json(function.Run(call, parameters))))
                 : calls.Read(playerId, call => Json(function.Run(call, parameters)));

@@ -38,17 +38,7 @@ public sealed class EquipmentRecord
     public static EquipmentRecord Read(JsonElement record)
     {
         if (record.ValueKind == JsonValueKind.String)
-        {
-            try
-            {
-                using var document = JsonDocument.Parse(record.GetString()!);
-                return Read(document.RootElement.Clone());
-            }
-            catch (JsonException)
-            {
-                throw Wrong("text", "is no JSON");
-            }
-        }
+            return Read(SoundJson.Parse(record.GetString()!) ?? throw Wrong("text", "is no JSON"));
         return record.ValueKind == JsonValueKind.Object ? new EquipmentRecord(record) : throw Wrong("value", "is no object");
     }
 

@@ -2,7 +2,7 @@ using Corvane.Server.Contract;
 
 namespace Corvane.Server;
 
-/// <summary>Lets a player give some things for others at one stroke, with the saved records that tell of it: a price and what it buys, a claimed reward and its mark.</summary>
+/// <summary>Lets a player give some things for others at one stroke, with the saved records that tell of it: a price and what it buys, a claimed reward and its mark. What comes once a day comes only when the day has passed.</summary>
 public sealed class Exchanges(PlayerItems items)
 {
     const int MostKinds = 50;
@@ -10,6 +10,7 @@ public sealed class Exchanges(PlayerItems items)
     /// <summary>Gives what has come into the inventory: first the stacks as they are now, then the new equipment in the order asked for.</summary>
     public GrantedItems Settle(Call call, FunctionParameters p)
     {
+        var daily = p.OptionalText("daily") is { } reward ? DailyRewards.Collect(call, reward) : null;
         foreach (var (code, price) in p.Counts("costs", MostKinds))
             if (!Currencies.TrySpend(call, Currencies.Known(code), price))
                 throw new RefusedException(ErrorCode.NotEnoughCurrency, $"There is not enough {code}.");
@@ -23,6 +24,6 @@ public sealed class Exchanges(PlayerItems items)
         var granted = p.Counts("items", MostKinds).Select(item => items.GrantPrize(call, item.Key, item.Value)).ToList();
         granted.AddRange(p.List("equipment", MostKinds).Select(record => items.Find(call, items.AddEquipment(call, EquipmentRecord.Read(record)))!));
         UserData.Write(call, p.TextsByKey("data", MostKinds));
-        return new GrantedItems(granted);
+        return new GrantedItems(granted, daily);
     }
 }

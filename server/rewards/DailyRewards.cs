@@ -6,6 +6,8 @@ namespace Corvane.Server;
 /// <summary>When each player last collected the rewards that come once a day.</summary>
 public static class DailyRewards
 {
+    const long Day = 24 * 60 * 60 * 1000;
+
     static readonly string[] keys = ["DailyReward", "DailyEnergyReward", "DailyEnergyShopReward", "DailyLoginReward"];
 
     /// <summary>A reward never collected has the time 0, which lets the player collect it: a game takes a missing time for "never again".</summary>
@@ -23,10 +25,14 @@ public static class DailyRewards
         };
     }
 
+    /// <summary>Notes that a reward is collected now, a full day after the last time at the earliest.</summary>
     public static DailyRewardResult Collect(Call call, string reward)
     {
         if (!keys.Contains(reward))
             throw new RefusedException(ErrorCode.InvalidRequest, $"There is no daily reward \"{reward}\".");
+        var last = call.Records.List($"select collected from daily_rewards where player = {call.PlayerId} and reward = {reward}", row => row.GetInt64(0)).FirstOrDefault();
+        if (call.NowMilliseconds - last < Day)
+            throw new RefusedException(ErrorCode.InvalidRequest, $"\"{reward}\" can be collected once a day.");
         call.Records.Execute($"""
             insert into daily_rewards (player, reward, collected) values ({call.PlayerId}, {reward}, {call.NowMilliseconds})
             on conflict do update set collected = excluded.collected

@@ -3,8 +3,8 @@ using Microsoft.AspNetCore.SignalR;
 
 namespace Corvane.Server;
 
-/// <summary>The door to the rooms: checks what comes in and hands it on.</summary>
-public sealed class RoomHub(Rooms rooms) : Hub<IRoomClient>, IRoomServer
+/// <summary>The door to the rooms: checks what comes in and hands it on. Where accounts are kept, everybody is called what its own says.</summary>
+public sealed class RoomHub(Rooms rooms, Accounts? accounts = null) : Hub<IRoomClient>, IRoomServer
 {
     RoomPlayer Connected => (RoomPlayer)Context.Items[nameof(RoomHub)]!;
 
@@ -29,7 +29,7 @@ public sealed class RoomHub(Rooms rooms) : Hub<IRoomClient>, IRoomServer
         RealtimeLimits.Name(gameVersion, "The game version");
         if (Connected.GameVersion.Length > 0)
             throw new ArgumentException("The player has entered already.");
-        Connected.Nickname = nickname;
+        Connected.Nickname = accounts?.NameOf(Connected.UserId) ?? nickname;
         Connected.GameVersion = gameVersion;
         Connected.Properties.Merge(RealtimeLimits.Properties(properties));
         rooms.Connect(Connected);

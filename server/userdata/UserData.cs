@@ -39,13 +39,9 @@ public static class UserData
     public static T? ReadJson<T>(Call call, string key) where T : JsonNode
     {
         var text = call.Records.Text($"select value from user_data where player = {call.PlayerId} and key = {key}");
-        try
-        {
-            return text is null ? null : JsonNode.Parse(text) as T;
-        }
-        catch (JsonException)
-        {
+        if (text is null || SoundJson.Parse(text) is not { } record)
             return null;
-        }
+        JsonNode? node = record.ValueKind == JsonValueKind.Array ? JsonArray.Create(record) : record.ValueKind == JsonValueKind.Object ? JsonObject.Create(record) : null;
+        return node as T;
     }
 }

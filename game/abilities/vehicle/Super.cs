@@ -8,7 +8,6 @@ using Corvane.Server.Contract;
 public sealed partial class Super : Component
 {
     public const string StateKey = "s";
-    const string FirstVehicle = "vehicle_4";
 
     public PhotonPlayerManager? photonPlayerManager;
     public VehicleData? VehicleData;
@@ -57,15 +56,16 @@ public sealed partial class Super : Component
     /// <summary>Readies a vehicle; the first of all without an id. One that the game does not know changes nothing.</summary>
     public void Equip(string? id)
     {
-        if (DataStore.VehicleLookup[string.IsNullOrEmpty(id) ? FirstVehicle : id] is not { } vehicle) return;
+        if (DataStore.VehicleLookup[string.IsNullOrEmpty(id) ? VehicleManager.Default_Vehicle_ID : id] is not { } vehicle) return;
         VehicleData = vehicle;
         Rank = vehicle.GetRank() ?? 1;
         SpawnVehicle();
     }
 
-    public void Unequip() => Equip(FirstVehicle);
+    /// <summary>Readies the vehicle that everybody has.</summary>
+    public void Unequip() => Equip(null);
 
-    /// <summary>The local player stands there with its vehicle; a ride that was under way goes on.</summary>
+    /// <summary>The local player stands there with its vehicle, or has chosen another one. A ride that was under way goes on, and the room hears of it.</summary>
     public void SetStateLocalPlayer(string? id)
     {
         Equip(id);
@@ -106,6 +106,9 @@ public sealed partial class Super : Component
     public void AddOrbSuper() => AddSuper(SuperManager.superFromOrb);
 
     public void AddSuperPercentage(float percentage) => AddSuper(RequiredSuper * percentage);
+
+    /// <summary>No ride is left, and the next one has to wait.</summary>
+    public void ResetSuperTimers() => (TimeRemaining, CooldownRemaining) = (0, CooldownTime);
 
     protected override void OnCreated()
     {

@@ -14,7 +14,7 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
     public const float ENERGY_RECHARGE_SECONDS = 216;
     public const float ENERGY_MAX = 60;
 
-    const float SecondsBetweenPushes = 2;
+    const float SecondsBetweenPushes = 2, SecondsOfLootCoins = 2;
 
     readonly CurrencyBalance coins = new(COIN_ID);
     readonly CurrencyBalance gems = new(GEM_ID);
@@ -24,7 +24,8 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
     readonly CurrencyBalance[] all;
     static DateTime? nextEnergyPoint;
     bool _requiresPush;
-    float _pushTimer;
+    float _pushTimer, _lootCoinTimer;
+    int runningLootCoinTotal;
 
     public CurrencyManager() => all = [coins, gems, energy, trophies, moonStones];
 
@@ -80,6 +81,7 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
     protected override void OnFrame()
     {
         CountDownEnergy();
+        ReportLootCoins();
         if (!_requiresPush)
             return;
         _pushTimer += App.Time.Delta;
@@ -94,15 +96,26 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
         Change(id, amount);
         if (instantPush)
             _pushTimer = SecondsBetweenPushes;
+        if (logAnalytics && source.Length > 0)
+            FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdVirtualCurrencySourceEvent(source, id, amount);
     }
 
-    public void SubtractCurrency(string id, int amount, string sourceItem) => Change(id, -amount);
+    public void SubtractCurrency(string id, int amount, string sourceItem)
+    {
+        Change(id, -amount);
+        FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdVirtualCurrencySinkEvent(sourceItem, id, amount);
+    }
 
     /// <summary>Spends only what the server says is there. It hears of all earlier gains first.</summary>
     public void SubtractCurrencyServer(PlayFabVirtualCurrency vcType, int amount, string sourceItem, Action<PlayfabManager.SubtractCurrencyAndSyncResult>? callback)
     {
         Push();
-        PlayfabManager.Instance.SubtractCurrencyAndSync(vcType, amount, (result, _) => callback?.Invoke(result));
+        PlayfabManager.Instance.SubtractCurrencyAndSync(vcType, amount, (result, _) =>
+        {
+            if (result == PlayfabManager.SubtractCurrencyAndSyncResult.Success)
+                FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdVirtualCurrencySinkEvent(sourceItem, vcType.ToString(), amount);
+            callback?.Invoke(result);
+        });
     }
 
     /// <summary>Coins picked up in the world.</summary>
@@ -110,6 +123,7 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
     {
         AddCurrency(COIN_ID, amount, "", instantPush: false, logAnalytics: false);
         SE_AddedLootCoins.Raise(App.Definitions.Find<VirtualCurrencyData>(COIN_ID)!, amount);
+        runningLootCoinTotal += amount;
     }
 
     /// <summary>Whether the player can pay; otherwise also how much is missing. What is paid with real money is not for the game to judge.</summary>
@@ -164,6 +178,15 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
     internal void PushAgain() => _requiresPush = true;
 
     internal void SetUnconfirmed(string code, int amount) => Find(code)!.Unconfirmed = amount;
+
+    /// <summary>Coins that are picked up one after the other are reported in one sum.</summary>
+    void ReportLootCoins()
+    {
+        if (runningLootCoinTotal < 1 || (_lootCoinTimer += App.Time.Delta) < SecondsOfLootCoins)
+            return;
+        FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdVirtualCurrencySourceEvent("world_drop", COIN_ID, runningLootCoinTotal);
+        (runningLootCoinTotal, _lootCoinTimer) = (0, 0);
+    }
 
     void RewardSeasonLevel() => AddCurrency(TROHPIES_ID, GameBalancer.Instance.gameplaySettings.trophiesGainedPerSeasonLevel, "season_level_up", instantPush: false, logAnalytics: true);
 

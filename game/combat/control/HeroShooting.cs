@@ -151,7 +151,7 @@ public sealed class HeroShooting : Component, IStreamed
         var (layer, mask) = hero.isLocalPlayer ? (Projectile.PROJECTILE_LAYER, DamageTarget.ENEMY) : (Projectile.ENEMY_PROJECTILE_LAYER, DamageTarget.PLAYER);
         // Items are the local player's: an opponent's copy has nothing of them.
         var ricochets = hero.isLocalPlayer ? (int)AttributeManager.GetAdditiveAttributeValue<RicochetItemAttribute>() : 0;
-        currentProjectileData.Fire(hero.RollDamage(GetDamageMultiplierFromWeaponType(), mask), from, rotation, direction, 1, setLayer: true, layer, ricochets);
+        currentProjectileData.Fire(hero.RollShot(GetDamageMultiplierFromWeaponType(), mask), from, rotation, direction, 1, setLayer: true, layer, ricochets);
     }
 
     public float GetDamageMultiplierFromWeaponType() => currentWeaponData.weaponType switch

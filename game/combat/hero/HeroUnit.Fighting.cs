@@ -4,10 +4,13 @@ public sealed partial class HeroUnit
     const float SecondsToDeathOptions = 3;
 
     /// <summary>What another player's device may at most do to this hero with one status: seconds, and the share of its health that a tick takes.</summary>
-    const float LongestSentStatus = 10, HeaviestSentTick = 0.1f;
+    const float LongestSentStatus = 10, HeaviestSentTick = 0.02f;
 
     /// <summary>The share of its whole health that one sent hit can take.</summary>
-    const float HeaviestSentHit = 0.5f;
+    const float HeaviestSentHit = 0.25f;
+
+    /// <summary>As many plain shots fell a hero in a duel, whatever the two wear and however far they are.</summary>
+    const float ShotsToFall = 40;
 
     static readonly Handle flinch = "Take Damage";
 
@@ -65,13 +68,26 @@ public sealed partial class HeroUnit
         return new Damage((isCritical ? stats.CritDamage : 1) * rolled * multiplier, damageTarget, isCritical, isLucky);
     }
 
+    /// <summary>A shot of this hero's gun. That of an opponent weighs as much against this device's hero as the other way round.</summary>
+    public Damage RollShot(float multiplier, DamageTarget damageTarget)
+    {
+        var shot = RollDamage(multiplier, damageTarget);
+        shot.isShot = true;
+        return isLocalPlayer ? shot : shot.Mulitply(HeroManager.localHero!.MaxHealth / (ShotsToFall * heroStats!.Damage));
+    }
+
     public bool RollForLuckyHit() => heroStats!.LuckyHit >= RandomHelper.GetRandomPercentTruncated();
     public bool RollForCrit() => heroStats!.CritChance >= RandomHelper.GetRandomPercentTruncated();
     public bool RollForDodgeChance() => heroStats!.DodgeChance >= RandomHelper.GetRandomPercentTruncated();
 
     public override void TakeDamage(Damage damage)
     {
-        if (!IsDecidedHere || IsDead || isInvunerable) return;
+        if (IsDead || isInvunerable) return;
+        if (!IsDecidedHere)
+        {
+            TellOwner(damage);
+            return;
+        }
         if (RollForDodgeChance())
         {
             NotifLayer.ShowNotif(CVLocalization.GetTranslation("Dodged"), NotifLayer.NotifType.TEXT, Color.White, this, new Vector3(0, 6, 0));
@@ -126,8 +142,25 @@ public sealed partial class HeroUnit
     public void ReceiveDamage(Damage sent)
     {
         if (!IsNetworked || !float.IsFinite(sent.value) || sent.value < 0) return;
-        sent.value = MathF.Min(sent.value, MaxHealth * HeaviestSentHit);
+        sent.value = MathF.Min(sent.value, HeaviestSentHit) * MaxHealth;
         TakeDamage(sent);
+    }
+
+    /// <summary>Shows how another player's hero is, as its own device has settled it: it is seen to be hit, and to fall.</summary>
+    public void FollowHealth(float share)
+    {
+        if (heroStats is null || IsDecidedHere) return;
+        var (wasDead, isHit) = (IsDead, share * MaxHealth < CurrentHealth - 1);
+        SetCurrentHealth(share);
+        if (wasDead || !isHit) return;
+        takeDamagePS.Play();
+        Anim?.Fire(flinch);
+        if (!IsDead) return;
+        // Nobody aims at the fallen; it can be hit again when it is revived.
+        col.IsEnabled = false;
+        SetShooting(false);
+        deathFXPrefab?.Create(Place.Position);
+        character.CharacterAnimation.Die();
     }
 
     public void Die()
@@ -211,6 +244,14 @@ public sealed partial class HeroUnit
     public void UpdatedStat()
     {
         if (heroStats is { initialised: true }) SetCurrentHealth(healthPercentagePreStatUpdate);
+    }
+
+    /// <summary>Only the opponent's device can settle what this player's abilities do to it. A hit travels as the part of the health that it takes.</summary>
+    void TellOwner(Damage damage)
+    {
+        if (!IsNetworked || damage.isShot || HeroManager.localHero?.heroStats is not { Damage: > 0 } stats) return;
+        var hit = new Damage(damage.value / (stats.Damage * ShotsToFall), damage.damageTarget, damage.crit);
+        PhotonView!.CallOthers(nameof(PhotonPlayerManager.NetworkedDamage), hit.ToJson());
     }
 
     /// <summary>Whatever the status is meant for, it befalls a hero.</summary>

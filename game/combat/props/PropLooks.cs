@@ -28,15 +28,22 @@ static class PropLooks
     public static readonly Model ExperienceCrate = Case("Experience Crate", CaseSize * 1.2f, Paint.Blue, Paint.GreenLight, Sign(Sphere(0.5f, 10).In(Paint.GreenLight)));
     public static readonly Model ExperienceCratePieces = Pieces(CaseSize * 1.2f, Paint.Blue, Paint.GreenLight);
 
+    /// <summary>A present whose "Lid" opens.</summary>
     public static readonly Model DailyCrate = new("Daily Crate")
     {
-        Box(3, 2.2f, 3, 0.08f).At(0, 1.1f, 0).In(Paint.Blue),
-        Box(3.3f, 0.6f, 3.3f, 0.12f).At(0, 2.3f, 0).In(Paint.Blue),
-        Box(0.7f, 2.75f, 3.4f, 0.06f).At(0, 1.38f, 0).In(Paint.Gold),
-        Box(3.4f, 2.75f, 0.7f, 0.06f).At(0, 1.38f, 0).In(Paint.Gold),
-        Ring(0.62f, 0.4f, 0.5f, 10).At(0.56f, 3, 0).Turned(90, 0, -24).In(Paint.Gold),
-        Ring(0.62f, 0.4f, 0.5f, 10).At(-0.56f, 3, 0).Turned(90, 0, 24).In(Paint.Gold),
-        Sphere(0.3f, 8).At(0, 2.9f, 0).In(Paint.SunLight),
+        Box(3, 2.1f, 3, 0.08f).At(0, 1.05f, 0).In(Paint.Blue),
+        Box(0.7f, 2.1f, 3.1f, 0.06f).At(0, 1.05f, 0).In(Paint.Gold),
+        Box(3.1f, 2.1f, 0.7f, 0.06f).At(0, 1.05f, 0).In(Paint.Gold),
+        Box(2.7f, 0.1f, 2.7f).At(0, 2.08f, 0).In(Paint.SunLight),
+        new Model("Lid", 0, 2, -1.65f)
+        {
+            Box(3.3f, 0.6f, 3.3f, 0.12f).At(0, 0.3f, 1.65f).In(Paint.Blue),
+            Box(0.7f, 0.72f, 3.4f, 0.06f).At(0, 0.36f, 1.65f).In(Paint.Gold),
+            Box(3.4f, 0.72f, 0.7f, 0.06f).At(0, 0.36f, 1.65f).In(Paint.Gold),
+            Ring(0.62f, 0.4f, 0.5f, 10).At(0.56f, 1, 1.65f).Turned(90, 0, -24).In(Paint.Gold),
+            Ring(0.62f, 0.4f, 0.5f, 10).At(-0.56f, 1, 1.65f).Turned(90, 0, 24).In(Paint.Gold),
+            Sphere(0.3f, 8).At(0, 0.9f, 1.65f).In(Paint.SunLight),
+        },
     };
 
     public static readonly Model DailyCratePieces = Pieces(3, Paint.Blue, Paint.SunLight);

@@ -10,6 +10,12 @@ public sealed class GameSettingsData : SingletonScriptableObject<GameSettingsDat
     public int targetCloudScriptRevision = 1;
     public bool disableLoggingInEditor;
 
+    /// <summary>Where the game can be rated and got.</summary>
+    public string storePage = "";
+
+    /// <summary>The pages that the settings lead to, by the term of the button.</summary>
+    public Dictionary<string, string> links = [];
+
     /// <summary>Only games with the same version meet. Debug builds are among themselves.</summary>
     public static string NetworkVersion => Instance.networkVersion + (App.Options.IsDebugBuild ? "d" : "");
 

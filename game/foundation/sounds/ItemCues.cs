@@ -19,6 +19,8 @@ static class ItemCues
     static readonly Cue identified = new Synth("identified",
         Bell(0, 784, 0.25f, 0.5f), Bell(0.06f, 988, 0.25f, 0.5f), Bell(0.12f, 1319, 0.3f, 0.5f), Bell(0.2f, 1568, 0.8f, 0.7f), Air(0, 1200, 7000, 0.4f, 0.25f)) { Echo = 0.35f };
 
+    static readonly Cue hammer = new Synth("hammer", Thump(0, 96, 0.1f, 0.8f), Metal(0, 690, 0.2f, 0.6f), Tick(0, 2300, 0.5f), Bell(0, 1480, 0.18f, 0.2f)) { Echo = 0.12f };
+
     static readonly Cue boost = new Synth("status quickened",
         new Tone(Saw) { Pitch = 220, PitchTo = 880, Length = 0.3f, Attack = 0.04f, LowPass = 900, LowPassTo = 4200, Spread = 14, Fall = 2.5f, Volume = 0.6f },
         Bell(0.12f, 988, 0.3f, 0.5f), Bell(0.2f, 1480, 0.5f, 0.45f), Air(0, 800, 5200, 0.3f, 0.3f)) { Echo = 0.2f };

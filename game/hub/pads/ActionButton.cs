@@ -5,7 +5,7 @@ public sealed class ActionButton : Component
 {
     const float Size = 150, AppearTime = 0.1f;
 
-    static readonly ViewPart Part = new(() => Screens.Display(new UIPanel(), Spot.Bottom, new(0, -150), new(640, Size), null, new ActionButton().Build()), ViewPart.OverPlay);
+    static readonly ViewPart Part = new(() => Screens.Display(new UIPanel(), Spot.Bottom, new(0, -176), new(640, Size), null, new ActionButton().Build()), ViewPart.OverPlay) { GivesWayToDialogs = true };
 
     public readonly CVButton button = new() { disableAfterClick = false, showDisabledAlpha = false, enableOnShow = false, IsInteractive = false };
     public SoundData? sfx = App.Definitions.Find<SoundData>("button_slide");

@@ -1,13 +1,10 @@
 using Corvane.UI;
 
-/// <summary>Shows all that a pad offers when that is more than one thing. It floats beside the hero.</summary>
+/// <summary>Shows all that a pad offers when that is more than one thing, above the ammunition.</summary>
 public sealed class ActionPanel : Component
 {
-    /// <summary>Below the hero as one sees it, since what it is about mostly stands above.</summary>
-    static readonly Vector3 offset = new(-4, 0, -4);
-
     static readonly Key[] keys = [Key.E, Key.F, Key.G];
-    static readonly ViewPart Part = new(() => new ActionPanel().Build(), ViewPart.OverPlay);
+    static readonly ViewPart Part = new(() => new ActionPanel().Build(), ViewPart.OverPlay) { GivesWayToDialogs = true };
 
     public readonly List<ActionModule> moduleList = [];
     public SoundData? sfx = App.Definitions.Find<SoundData>("button_slide");
@@ -15,7 +12,6 @@ public sealed class ActionPanel : Component
     /// <summary>The pad that was shown last.</summary>
     public InteractiveItem? item;
 
-    readonly WorldAnchor anchor = new() { Offset = offset };
     SceneObject contentParent = null!;
 
     public void SetDisplay(InteractiveItem item)
@@ -23,7 +19,6 @@ public sealed class ActionPanel : Component
         if (item.UsesInteractiveButton) return;
         this.item = item;
         ClearDisplay();
-        anchor.Target = HeroManager.localHero.OrNone()?.Object;
         foreach (var action in item.Actions)
         {
             var module = new ActionModule();
@@ -55,9 +50,9 @@ public sealed class ActionPanel : Component
 
     SceneObject Build()
     {
-        contentParent = new SceneObject("actions", new Element { Size = new(0, 84), FitsWidth = true, Flow = new Row { Gap = 28 } }, anchor, this);
+        contentParent = new SceneObject("actions", new Element { Spot = Spot.Bottom, Position = new(0, -190), Size = new(0, 84), FitsWidth = true, Flow = new Row { Gap = 28 } }, this);
         var display = Screens.Display(new UIPanel(), Spot.All, default, default, null, contentParent);
-        // It lies wherever the hero is, also over the ground of the thumbstick.
+        // It reaches over the ground of the thumbstick.
         display.Get<Element>()!.Order = 1;
         return display;
     }

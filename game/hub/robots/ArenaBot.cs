@@ -40,7 +40,7 @@ public sealed class ArenaBot : GreetingBot
         .Turn("Body", (0, 0, 0, 0), (1.2f, -4, 26, 0), (2.2f, -4, 26, 0), (3.4f, -4, -26, 0), (4.4f, -4, -26, 0), (5.2f, 0, 0, 0), (6, 0, 0, 0))
         .Turn("Arm_Left", (0, 0, 0, 0), (5, 0, 0, 0), (5.2f, -40, 30, 0), (5.36f, -26, 14, 0), (5.52f, -40, 30, 0), (6, 0, 0, 0));
 
-    static readonly RobotLook look = new(model, idle) { Voice = "arena_bot", Light = Paint.RedLight, Height = 9.2f };
+    internal static readonly RobotLook look = new(model, idle) { Voice = "arena_bot", Light = Paint.RedLight, Height = 9.2f };
 
     public static readonly Template Template = new("Arena Robot", () => new ArenaBot { Name = "Maximo" }.Build());
 
@@ -50,5 +50,7 @@ public sealed class ArenaBot : GreetingBot
 
     public void StartArena() => ViewManager.instance.ChangeView(viewName.arenaEntryView);
 
-    SceneObject Build() => Stand(look, Offer(nameof(viewName.arenaEntryView), Icons.Blades, StartArena), Offer("Talk", Icons.Talk, Talk));
+    public void FindDuel() => ViewManager.instance.ChangeView(viewName.PvPMenuView);
+
+    SceneObject Build() => Stand(look, Offer(nameof(viewName.arenaEntryView), Icons.Shield, StartArena), Offer(nameof(viewName.PvPMenuView), Icons.Blades, FindDuel), Offer("Talk", Icons.Talk, Talk));
 }

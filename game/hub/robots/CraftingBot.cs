@@ -44,11 +44,11 @@ public sealed class CraftingBot : VendorBot
         }
     }) { IsLoop = true };
 
-    static readonly RobotLook look = new(model, idle) { Voice = "crafting_bot", Light = Paint.GreenLight };
+    internal static readonly RobotLook look = new(model, idle) { Voice = "crafting_bot", Light = Paint.GreenLight };
 
     public static readonly Template Template = new("Crafting Robot", () => new CraftingBot { Name = "Fidget" }.Build());
 
     public void Talk() => StartRoutine(Say("crafting_bot_1", "crafting_bot_2"));
 
-    SceneObject Build() => Stand(look, viewName.craftingView, Icons.Gear, Offer("Talk", Icons.Talk, Talk));
+    SceneObject Build() => Stand(look, viewName.craftingView, Icons.Hammer, Offer("Talk", Icons.Talk, Talk));
 }

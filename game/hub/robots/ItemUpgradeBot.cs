@@ -39,7 +39,7 @@ public sealed class ItemUpgradeBot : GreetingBot
         .Turn("Hammer", (0, 0, 0, 0), (0.5f, -44, 0, 0), (0.64f, 30, 0, 0), (0.9f, -40, 0, 0), (1.04f, 32, 0, 0), (1.5f, 0, 0, 0), (3.6f, 0, 0, 0))
         .Turn("Body", (0, 0, 0, 0), (0.5f, -4, 0, 0), (0.64f, 5, 0, 0), (0.9f, -4, 0, 0), (1.04f, 6, 0, 0), (1.6f, 0, 0, 0), (2.6f, 0, 5, 0), (3.6f, 0, 0, 0));
 
-    static readonly RobotLook look = new(model, idle) { Voice = "upgrade_bot", Light = Paint.OrangeLight };
+    internal static readonly RobotLook look = new(model, idle) { Voice = "upgrade_bot", Light = Paint.OrangeLight };
 
     public static readonly Template Template = new("Item Upgrade Robot", () => new ItemUpgradeBot { Name = "Clank" }.Build());
 

@@ -40,11 +40,11 @@ public sealed class PetsBot : VendorBot
         pose.Shift("Pet", 0, 0.7f * MathF.Sin(round * 3), 0);
     }) { IsLoop = true };
 
-    static readonly RobotLook look = new(model, idle) { Voice = "pets_bot", Light = blush };
+    internal static readonly RobotLook look = new(model, idle) { Voice = "pets_bot", Light = blush };
 
     public static readonly Template Template = new("Pets Robot", () => new PetsBot { Name = "Nuzzle" }.Build());
 
     public void Talk() => StartRoutine(Say("pets_bot_1", "pets_bot_2", "pets_bot_3"));
 
-    SceneObject Build() => Stand(look, viewName.petView, Icons.Star, Offer("Talk", Icons.Talk, Talk));
+    SceneObject Build() => Stand(look, viewName.petView, Icons.Paw, Offer("Talk", Icons.Talk, Talk));
 }

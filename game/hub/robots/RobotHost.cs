@@ -8,6 +8,8 @@ sealed class RobotHost(RobotLook look) : Component
     /// <summary>How far before it the things lie that it looks at, and how large a unit of the canvas is there.</summary>
     const float Before = 9, UnitSize = 0.014f;
 
+    const float Width = 380;
+
     readonly SceneObject pointed = new("Pointed At");
     readonly Label line = new() { TypeSize = Style.Small, Weight = TypeWeight.Medium, Wraps = true, FitsHeight = true };
     readonly Panel bubble = Parts.Panel();
@@ -21,6 +23,11 @@ sealed class RobotHost(RobotLook look) : Component
         (bubble.Spot, bubble.Position, bubble.Size, bubble.FitsHeight, bubble.Flow) = (Spot.BottomEdge, new(0, -8), new(-12, 0), true, new Column { Padding = new(24, 18) });
         return new SceneObject("host", room, this).With(new SceneObject("stage", stage).With(robot, pointed), new SceneObject("bubble", bubble).With(new SceneObject("line", line)));
     }
+
+    /// <summary>The robot beside a stage that takes the rest of the room.</summary>
+    public SceneObject BuildBeside(params ReadOnlySpan<SceneObject> stage) => new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
+        Build(new Element { Size = new(Width, 0) }),
+        new SceneObject("stage", new Panel { Share = 1, Corner = Style.WideCorner, ClipsChildren = true, Color = Style.Ground, Border = Style.Line, BorderWidth = 3 }).With(stage));
 
     public void Say(string term)
     {

@@ -38,7 +38,7 @@ public sealed class VehiclesBot : VendorBot
         pose.Stretch("Pipes", 1, 1 + 0.05f * MathF.Sin(round * 36), 1);
     }) { IsLoop = true };
 
-    static readonly RobotLook look = new(model, idle) { Voice = "vehicles_bot", Light = Paint.OrangeLight };
+    internal static readonly RobotLook look = new(model, idle) { Voice = "vehicles_bot", Light = Paint.OrangeLight };
 
     public static readonly Template Template = new("Vehicles Robot", () => new VehiclesBot { Name = "Torque" }.Build());
 
@@ -51,5 +51,8 @@ public sealed class VehiclesBot : VendorBot
         lineNumber = 1;
     }
 
-    SceneObject Build() => Stand(look, viewName.vehicleView, Icons.Vehicle, Offer("Talk", Icons.Talk, Talk));
+    /// <summary>It knows who rides what.</summary>
+    static void OpenHangar() => VehiclePanel.OpenWithFocus(VehicleManager.serverData.vehicleID);
+
+    SceneObject Build() => Stand(look, Offer(nameof(viewName.vehicleView), Icons.Vehicle, OpenHangar), Offer("Talk", Icons.Talk, Talk));
 }

@@ -54,16 +54,18 @@ public sealed class DailyRewardEnergy : DailyRewardBase
         else (showRemainingTime, countdownText.Text) = (false, CVLocalization.GetTranslation("Locked"));
     }
 
+    /// <summary>The server notes it first: what it does not take down would be paid again and again.</summary>
     public override void SpawnReward()
     {
         base.SpawnReward();
         if (!hasPremium) return;
-        PrizeManager.Instance.GivePrize(Prize.BuildPrize(CurrencyManager.ENERGY_ID, Energy), Energy);
         PlayfabManager.Instance.CollectDailyReward(DailyRewardType.DailyEnergyReward, result =>
         {
+            if (result is not null) PrizeManager.Instance.GivePrize(Prize.BuildPrize(CurrencyManager.ENERGY_ID, Energy), Energy);
             if (IsGone) return;
             SetData(result);
             UpdateCountdownText();
+            rewardSpawned = result is null;
         });
     }
 

@@ -17,24 +17,14 @@ public static partial class ArtifactManager
         [ArtifactTags.UNITS] = 1, [ArtifactTags.EXPLOSIVE] = 2, [ArtifactTags.FOLLOWER] = 1, [ArtifactTags.COMBO] = 1, [ArtifactTags.STAT] = 10, [ArtifactTags.ABILITY] = 4,
     };
 
-    static Definitions? program;
-    static ArtifactServerData loadouts = new();
-    static SaveSlot saved = NewSlot();
+    static readonly KeptRecord<ArtifactServerData> kept = new(() => ServerDictionary);
 
     public enum ArtifactSlotType { NONE, LOADOUT, SEASON_LOADOUT }
 
     /// <summary>With the kind of loadout, the artifact's id and the slot. An emptied slot has an empty id.</summary>
     public static event Action<ArtifactSlotType, string, int>? OnArtifactEquipped, OnArtifactUnequipped;
 
-    public static ArtifactServerData serverData
-    {
-        get
-        {
-            Begin();
-            return loadouts;
-        }
-        private set => loadouts = value;
-    }
+    public static ArtifactServerData serverData { get => kept.Data; private set => kept.Data = value; }
 
     /// <summary>A loadout has changed since it was saved.</summary>
     public static bool IsDirty => Slot.IsDirty;
@@ -47,6 +37,8 @@ public static partial class ArtifactManager
     {
         if (Slot.HasToRead()) DeserializeData(userData);
         ServerDataInitialized = true;
+        PlayfabManager.E_GetUserInventorySuccess -= OnInventory;
+        PlayfabManager.E_GetUserInventorySuccess += OnInventory;
     }
 
     public static void DeserializeData(IReadOnlyDictionary<string, UserDataSlot> userData, Action? callback = null)
@@ -88,8 +80,35 @@ public static partial class ArtifactManager
     public static int GetIndexOfAbility(string abilityId)
     {
         for (var slot = 0; slot < AbilitySlots; slot++)
-            if (DataStore.Artifacts[serverData.loadoutDictionary[slot]]?.attributeDictionary.GetValueOrDefault(1) is AbilityAssignAttribute { ability: { } ability } && ability.id == abilityId) return slot;
+            if (Gives(DataStore.Artifacts[serverData.loadoutDictionary[slot]], abilityId)) return slot;
         return -1;
+    }
+
+    /// <summary>The artifact that an ability comes with.</summary>
+    public static ArtifactData? GetArtifactOfAbility(string abilityId) => DataStore.Artifacts.itemDataList.Find(artifact => Gives(artifact, abilityId));
+
+    /// <summary>Whether a slot is for artifacts that give abilities, and for no others. The season's loadout has none of these.</summary>
+    public static bool TakesAbilities(ArtifactSlotType slotType, int slotIndex) => slotType == ArtifactSlotType.LOADOUT && slotIndex < AbilitySlots;
+
+    /// <summary>Where the hero has room for one more ability; without any, the last slot.</summary>
+    public static int GetFreeAbilitySlot() => Enumerable.Range(0, AbilitySlots).FirstOrDefault(slot => serverData.loadoutDictionary[slot].Length == 0, AbilitySlots - 1);
+
+    /// <summary>Carries an artifact in a slot for abilities, wherever it was before.</summary>
+    public static void CarryAbility(string artifactID, int slot)
+    {
+        LeaveAbility(artifactID);
+        EquipArtifact(ArtifactSlotType.LOADOUT, artifactID, slot);
+    }
+
+    /// <summary>Leaves an artifact behind that the hero carries.</summary>
+    public static void LeaveAbility(string artifactID)
+    {
+        foreach (var (slot, id) in serverData.loadoutDictionary)
+            if (id == artifactID)
+            {
+                UnequipArtifact(ArtifactSlotType.LOADOUT, id, slot);
+                return;
+            }
     }
 
     /// <summary>Puts an artifact into a slot, in place of what was there. When it may not go there, the player is told why.</summary>
@@ -122,9 +141,9 @@ public static partial class ArtifactManager
     }
 
     /// <summary>Puts to work what an artifact does in the ranks that the player owns.</summary>
-    public static void AddAttributesForArtifact(ArtifactData artifact)
+    public static void AddAttributesForArtifact(ArtifactData artifact, int firstRank = 1)
     {
-        for (var rank = 1; rank <= (artifact.GetRank() ?? 0); rank++)
+        for (var rank = firstRank; rank <= (artifact.GetRank() ?? 0); rank++)
             if (artifact.attributeDictionary.TryGetValue(rank, out var attribute))
                 AttributeManager.AddAttribute(new ActiveAttribute(attribute, AttributeType.WORLD, 1, attribute.ID, artifact.localItemID));
     }
@@ -139,22 +158,18 @@ public static partial class ArtifactManager
             if (DataStore.Artifacts.Get(serverData.loadoutDictionary[slot], out var artifact)) AddAttributesForArtifact(artifact);
     }
 
-    static SaveSlot Slot
+    static SaveSlot Slot => kept.Slot;
+
+    /// <summary>The player may have won a further rank of what the hero carries. In a run that counts from the next one on.</summary>
+    static void OnInventory(List<ItemInstance> inventory)
     {
-        get
-        {
-            Begin();
-            return saved;
-        }
+        if (Game.CurrentGameMode != GameMode.FreeRoam || !HeroManager.localHero.Exists() || TriedAbilities.Ids is not null) return;
+        for (var slot = 0; slot < AbilitySlots; slot++)
+            if (DataStore.Artifacts.Get(serverData.loadoutDictionary[slot], out var artifact))
+                AddAttributesForArtifact(artifact, 1 + AttributeManager.ActiveAttributeList.Count(active => active.attributeType == AttributeType.WORLD && active.artifactID == artifact.localItemID));
     }
 
-    /// <summary>A fresh program begins with what everybody has.</summary>
-    static void Begin()
-    {
-        if (program != App.Definitions) (program, loadouts, saved) = (App.Definitions, new(), NewSlot());
-    }
-
-    static SaveSlot NewSlot() => new(() => ServerDictionary);
+    static bool Gives(ArtifactData? artifact, string abilityId) => artifact?.attributeDictionary.GetValueOrDefault(1) is AbilityAssignAttribute { ability: { } ability } && ability.id == abilityId;
 
     static Dictionary<int, string>? Slots(ArtifactSlotType type) => type switch
     {
@@ -168,8 +183,7 @@ public static partial class ArtifactManager
         var tag = artifact.ArtifactTag;
         var hasAbility = tag is ArtifactTags.ABILITY or ArtifactTags.FOLLOWER;
         if (IsArtifactAlreadyAssigned(artifact.localItemID)) return Tell("Already Assigned", "This artifact is already in use");
-        if (hasAbility && (slotType != ArtifactSlotType.LOADOUT || slotIndex >= AbilitySlots)) return Tell("Wrong Type", "You cannont assign an ability to this slot");
-        if (!hasAbility && slotIndex < AbilitySlots) return Tell("Wrong Type", "You have to assign an ability to this slot");
+        if (hasAbility != TakesAbilities(slotType, slotIndex)) return Tell("Wrong Type", hasAbility ? "You cannont assign an ability to this slot" : "You have to assign an ability to this slot");
 
         // What is replaced makes room for another of its kind.
         var isReplaced = DataStore.Artifacts[GetArtifactIDInSlot(slotType, slotIndex)]?.ArtifactTag == tag;

@@ -1,5 +1,5 @@
 /// <summary>A vehicle that the hero can summon, with what it does at each rank from 1 to 5.</summary>
-public sealed class VehicleData : ItemData
+public sealed partial class VehicleData : ItemData
 {
     public const int MaxRank = 5;
 
@@ -62,6 +62,15 @@ public sealed class VehicleData : ItemData
     public int GetAccelerationUpgradeValue(int? rank) => Next(rank) is { } next ? GetAcceleration(next) - GetAcceleration(rank) : 0;
 
     public string GetDescription() => CVLocalization.GetTranslation(localItemID + "_description");
+
+    /// <summary>With its engine off, and far from any water.</summary>
+    protected override SceneObject BuildForScreen()
+    {
+        var vehicle = base.BuildForScreen();
+        vehicle.Get<SoundSource>()!.IsEnabled = false;
+        vehicle.Find("spray")!.IsActive = false;
+        return vehicle;
+    }
 
     static int? Next(int? rank) => rank < MaxRank ? rank + 1 : null;
 

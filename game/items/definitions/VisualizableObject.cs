@@ -51,7 +51,7 @@ public abstract class VisualizableObject : Definition
     /// <summary>Puts the model into the interface: into the <see cref="ModelBox"/> that the parent belongs to, or into one of its own that shows it whole and in which it turns about its middle.</summary>
     public virtual SceneObject SpawnUIModel(SceneObject parent)
     {
-        var shown = modelPrefab!.Build();
+        var shown = BuildForScreen();
         shown.Place.LocalScale = uiScale;
         shown.Place.Angles = uiRotation;
         shown.Place.LocalPosition = uiPosition;
@@ -60,6 +60,9 @@ public abstract class VisualizableObject : Definition
         shown.SetLayerBelow(WorldLayers.UI);
         return shown;
     }
+
+    /// <summary>The model as something to look at, which does nothing.</summary>
+    protected virtual SceneObject BuildForScreen() => modelPrefab!.Build();
 
     /// <summary>Whether the image behind the model stays, such as the frame of a slot.</summary>
     protected virtual bool KeepsImage => false;

@@ -112,6 +112,14 @@ public sealed partial class EquippableItem
             IsDirty |= SyncedWithServer;
         }
 
+        /// <summary>The same record with another level, to be offered to the server before the item itself changes.</summary>
+        public CustomData AtLevel(int level)
+        {
+            var copy = (CustomData)MemberwiseClone();
+            copy.Level = level;
+            return copy;
+        }
+
         public void SetSyncedWithServer(bool isSynced) => SyncedWithServer = isSynced;
         public void SetDirtyExplicit(bool isDirty) => IsDirty = isDirty;
         public void ClearStats() => rolls.Clear();

@@ -1,22 +1,42 @@
-/// <summary>The ability of a pet comes from an artifact. Whoever owns the pet gets as many copies of that as it has of the pet.</summary>
+using Corvane.Server.Contract;
+
+/// <summary>The ability of a pet comes from an artifact. Whoever owns the pet gets as many copies of that as it has of the pet, whenever the inventory was read.</summary>
 public sealed class PetArtifactHelper : Component
 {
     const int MostCopies = 3;
+    const float SecondsBetweenTries = 10;
 
-    protected override void OnStart() => CheckAndGrant();
+    /// <summary>What is on its way must not be granted again.</summary>
+    bool isGranting;
 
     public void CheckAndGrant()
     {
+        if (isGranting) return;
         var missing = new List<PlayerPrizeReward>();
-        foreach (var pet in DataStore.PetLookup.itemDataList)
+        foreach (var pet in PetManager.PetInventory)
         {
-            var copies = Math.Min(PlayfabManager.GetConsumableItemCount(pet.serverID) ?? 0, MostCopies);
-            if (copies == 0 || !DataStore.TryGetArtifactFromPet(pet.localItemID, out var artifact)) continue;
-            var difference = copies - (artifact.GetRank() ?? 0);
+            if (!DataStore.TryGetArtifactFromPet(pet.ItemID, out var artifact)) continue;
+            var difference = Math.Min(PlayfabManager.GetConsumableItemCount(pet.ItemID) ?? 0, MostCopies) - (artifact.GetRank() ?? 0);
             if (difference <= 0) continue;
             Log.Info($"GRANTED: {artifact.displayName} dif:{difference}");
             missing.Add(new PlayerPrizeReward(artifact, difference));
         }
-        if (missing.Count > 0) PlayfabManager.Instance.GivePlayerPrizesStaggered(missing, null);
+        if (missing.Count == 0) return;
+        isGranting = true;
+        PlayfabManager.Instance.GivePlayerPrizesStaggered(missing, isGranted =>
+        {
+            if (isGranted) isGranting = false;
+            else this.PerformActionAfterRealtimeDelay(() => isGranting = false, SecondsBetweenTries);
+        });
     }
+
+    protected override void OnStart()
+    {
+        PlayfabManager.E_GetUserInventorySuccess += OnInventory;
+        CheckAndGrant();
+    }
+
+    protected override void OnDestroyed() => PlayfabManager.E_GetUserInventorySuccess -= OnInventory;
+
+    void OnInventory(List<ItemInstance> inventory) => CheckAndGrant();
 }

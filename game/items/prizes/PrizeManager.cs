@@ -11,7 +11,7 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
         Give(BuildRewards(prizes, combinedPrizes), addCurrentViewToStack, hideCurrentView);
 
     /// <summary>Grants the prizes of a record that was marked for it just before, and shows them. When nothing was granted the mark is taken back, and the player hears that it can try again.</summary>
-    public void Claim(SaveSlot slot, List<Prize> prizes, bool combinedPrizes, Action takeBack, Action? onComplete = null) => slot.Claim(prizes, isGranted =>
+    public void Claim(SaveSlot slot, List<Prize> prizes, bool combinedPrizes, Action takeBack, Action? onComplete = null, DailyRewardBase.DailyRewardType? daily = null) => slot.Claim(prizes, isGranted =>
     {
         if (isGranted)
         {
@@ -20,7 +20,7 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
         }
         takeBack();
         AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("ClaimFailed"), AlertType.ERROR);
-    });
+    }, daily);
 
     /// <summary>Grants rewards that were put together before, with their rolled items.</summary>
     public void GivePrizes(List<PlayerPrizeReward> prizes) => Give(prizes, addCurrentViewToStack: true, hideCurrentView: true);

@@ -82,6 +82,7 @@ public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
     public void AddXP(EquippableItem fusedItem)
     {
         var rarity = fusedItem.ItemData.rarityData.rarity;
+        FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdLootFusedEvent(fusedItem.ItemData.localItemID, $"{rarity}");
         if (!IsMaxLevel()) HeroManager.Instance.AddXP(GameBalancer.Instance.ScaleRewardPlayerLevel(rarity, fusedItem.LevelData.level));
         AddSeasonXP(GameBalancer.Instance.ScaleRewardSeasonLevel(rarity));
     }

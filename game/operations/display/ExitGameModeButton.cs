@@ -1,6 +1,6 @@
 using Corvane.UI;
 
-/// <summary>Leaves the operation or the arena, once the player has said that it means it.</summary>
+/// <summary>Leaves the operation, the arena or the duel, once the player has said that it means it.</summary>
 public static class ExitGameModeButton
 {
     public static SceneObject Build(Vector2 position, float size)
@@ -12,12 +12,23 @@ public static class ExitGameModeButton
     }
 
     public static void OnButtonPress() =>
-        ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation(Game.CurrentGameMode == GameMode.Operation ? "EndOperation" : "EndArena"), Leave, () => ViewManager.instance.GoToPreviousView());
+        ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation(Question), Leave, () => ViewManager.instance.GoToPreviousView());
+
+    static string Question => Game.CurrentGameMode switch
+    {
+        GameMode.Operation => "EndOperation",
+        GameMode.Pvp => PvPManager.Instance.IsMatch ? "EndDuel" : "EndPractice",
+        _ => "EndArena",
+    };
 
     static void Leave()
     {
         ViewManager.instance.ResetViews();
-        if (Game.CurrentGameMode == GameMode.Operation) RiftManager.Instance.ExitRift();
-        else ArenaManager.Instance.ExitArena(forcedQuit: false);
+        switch (Game.CurrentGameMode)
+        {
+            case GameMode.Operation: RiftManager.Instance.ExitRift(); break;
+            case GameMode.Pvp: PvPManager.Instance.EndPvPMatch(); break;
+            default: ArenaManager.Instance.ExitArena(forcedQuit: false); break;
+        }
     }
 }

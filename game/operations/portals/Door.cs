@@ -8,7 +8,11 @@ public sealed class Door : Component
 
     public static readonly Template Template = new("Exit Door", Build);
 
-    public void OnEnterAction() => RiftManager.Instance.ExitRift();
+    public void OnEnterAction()
+    {
+        InAppReviewProvider.Instance.OrNone()?.StartDisplayReview();
+        RiftManager.Instance.ExitRift();
+    }
 
     static SceneObject Build()
     {

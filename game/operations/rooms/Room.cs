@@ -155,6 +155,8 @@ public class Room : Component
         mainObjectiveValue!.E_OnComplete -= OnRoomComplete;
         DropBonusCrate();
         this.PerformActionAfterDelay(OpenPortal, SecondsToPortal);
+        // What is over need not be counted any more.
+        this.PerformActionAfterDelay(() => RiftManager.Instance.ToggleRiftHudVisibility(visible: false, animated: true), SecondsToPortal);
         this.PerformActionAfterDelay(() => AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("Room Cleared"), AlertType.DEFAULT, 3), SecondsToNotice);
         GridPosition.completed = true;
         RiftManager.E_RoomComplete.Raise(this);

@@ -24,6 +24,9 @@ public sealed class ClassDisplayPanel : UIPanel
     public SoundData? assignSFX;
 
     readonly SceneObject _abilityPanel = new("abilities", new Element { Flow = new Grid { Cell = new(0, 112), Columns = 2, Gap = 14, Padding = new(4) } });
+    /// <summary>Abilities come with artifacts.</summary>
+    readonly Label source = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Wraps = true, FitsHeight = true, Across = Align.Start };
+
     readonly SceneObject slots = Parts.Row();
     readonly Panel picture = new() { Size = new(160), Corner = Style.WideCorner, TakesTouch = false };
 
@@ -85,6 +88,10 @@ public sealed class ClassDisplayPanel : UIPanel
         foreach (var (type, tag) in controlTags) tag.IsActive = type == data.type;
         foreach (var (type, tag) in elementTags) tag.IsActive = type == data.abiltyType;
         lockObject.Object.IsActive = !data.IsUnlocked();
+        var artifact = ArtifactManager.GetArtifactOfAbility(data.id);
+        var isOwned = artifact?.GetRank() > 0;
+        source.Color = isOwned ? Style.Good : Style.Warm;
+        source.Text = artifact is null ? "" : Texts.Fill(CVLocalization.GetTranslation(isOwned ? "AbilityFromArtifact" : "AbilityNeedsArtifact"), ("ARTIFACT", CVLocalization.GetTranslation(artifact.displayName)));
     }
 
     /// <summary>Lets the player choose among all slots.</summary>
@@ -132,7 +139,7 @@ public sealed class ClassDisplayPanel : UIPanel
             new SceneObject("ability", card).With(
                 Parts.Row(new SceneObject("picture", picture).With(new SceneObject("icon", abilityIcon)),
                     Parts.Column(new SceneObject("name", abilityName), new SceneObject("level", abilityUnlockLevel), new SceneObject("cooldown", abilityCooldown)).Wide(), new SceneObject("lock", lockObject)),
-                tags, Parts.Scroll(Parts.Column(new SceneObject("text", abilityDescription))),
+                tags, new SceneObject("source", source), Parts.Scroll(Parts.Column(new SceneObject("text", abilityDescription))),
                 new SceneObject("places", new Element { Size = new(0, 148), Flow = new Row { Gap = 20 } }).With(slots, assign.Wide()))));
     }
 
@@ -140,7 +147,7 @@ public sealed class ClassDisplayPanel : UIPanel
     void ShowSlots()
     {
         if (Abilities is not { } abilities) return;
-        slots.Fill(Enumerable.Range(0, SlotsShown), slot => abilities.TryGetAbilityData(slot, out var data)
+        slots.Fill(Enumerable.Range(0, SlotsShown), slot => abilities.Abilities[slot]?.data is { } data
             ? Parts.Tile(data.icon, data.Color, $"{slot + 1}", () => AssignAbility(slot)) : Parts.Tile(Icons.Plus, Style.Line, $"{slot + 1}", () => AssignAbility(slot)));
     }
 

@@ -5,9 +5,6 @@ public sealed class ArtifactPanel : UIPanel
 {
     static readonly ViewPart Part = new(() => new ArtifactPanel().Build(), viewName.ArtifactView);
 
-    /// <summary>Abilities have their own places, which come first.</summary>
-    const int AbilitySlots = CurrentAbilities.Slots;
-
     public readonly InventoryArtifactContainer container = new();
     public readonly ArtifactModule card = new() { updateOnSelected = true };
     public readonly SceneObject emptyButton;
@@ -29,10 +26,12 @@ public sealed class ArtifactPanel : UIPanel
 
     public void SetModules(ArtifactTags t) => container.Setup(t);
 
+    static bool IsOnlyLooking => ArtifactSelectionPanel.chooseForSlotIndex == -1;
+    static bool IsForAbility => ArtifactManager.TakesAbilities(ArtifactSelectionPanel.chooseForSlotType, ArtifactSelectionPanel.chooseForSlotIndex);
+
     public void UpdateTabs()
     {
-        var slot = ArtifactSelectionPanel.chooseForSlotIndex;
-        foreach (var tab in tabButtons) tab.SetObjectState(slot == -1 || slot < AbilitySlots == tab.ArtifactTags is ArtifactTags.ABILITY or ArtifactTags.FOLLOWER);
+        foreach (var tab in tabButtons) tab.SetObjectState(IsOnlyLooking || IsForAbility == tab.ArtifactTags is ArtifactTags.ABILITY or ArtifactTags.FOLLOWER);
     }
 
     protected override void OnDestroyed() => OnArtifactTypeSelected -= SetModules;
@@ -41,10 +40,9 @@ public sealed class ArtifactPanel : UIPanel
     {
         base.OnPanelOpen();
         OnArtifactTypeSelected += SetModules;
-        var slot = ArtifactSelectionPanel.chooseForSlotIndex;
-        emptyButton.IsActive = slot != -1;
+        emptyButton.IsActive = !IsOnlyLooking;
         UpdateTabs();
-        SetSelectedTagType(slot < AbilitySlots ? ArtifactTags.ABILITY : ArtifactTags.STAT);
+        SetSelectedTagType(IsOnlyLooking || IsForAbility ? ArtifactTags.ABILITY : ArtifactTags.STAT);
         container.SelectFirstElement();
     }
 

@@ -6,7 +6,7 @@ public sealed class ArtifactSlot : Component
     static readonly Color emptySpriteColor = Style.Line;
 
     public readonly Label displayNameLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -18), Size = new(-24, 60), TypeSize = 27, LineHeight = 0.9f, Weight = TypeWeight.Bold, Wraps = true, Down = Align.End };
-    public readonly ImageBox icon = new() { Position = new(0, -24), Size = new(200) };
+    public readonly ImageBox icon = new() { Position = new(0, -24) };
     public readonly Panel rarityGradient = new() { Share = 1, Corner = Style.WideCorner, BorderWidth = 3 };
     public readonly StarDisplay starDisplay;
 
@@ -23,6 +23,7 @@ public sealed class ArtifactSlot : Component
     }
 
     public ArtifactData? data { get; private set; }
+    public float IconSize { get; init; } = 200;
     public int SlotIndex => slotIndex;
 
     public SceneObject Build()
@@ -43,13 +44,13 @@ public sealed class ArtifactSlot : Component
         if (data is null)
         {
             starDisplay.Setup(0, 0, 3);
-            (icon.Image, icon.Color, icon.Size, displayNameLabel.Text) = (Icons.Plus, Style.Quiet, new(80), "");
+            (icon.Image, icon.Color, icon.Size, displayNameLabel.Text) = (Icons.Plus, Style.Quiet, new(IconSize * 0.4f), "");
             (rarityGradient.Color, rarityGradient.LowerColor, rarityGradient.Border) = (emptySpriteColor.WithAlpha(0.25f), null, emptySpriteColor);
             return;
         }
         var (rank, rarity) = (data.GetRank() ?? 0, data.rarityData);
         starDisplay.Setup(rank, rank, data.attributeDictionary.Count);
-        (icon.Image, icon.Color, icon.Size, displayNameLabel.Text) = (data.icon, Color.White, new(200), CVLocalization.GetTranslation(data.displayName));
+        (icon.Image, icon.Color, icon.Size, displayNameLabel.Text) = (data.icon, Color.White, new(IconSize), CVLocalization.GetTranslation(data.displayName));
         (rarityGradient.Color, rarityGradient.LowerColor, rarityGradient.Border) = (Color.Lerp(rarity.artifactSlotColor, Style.Ground, 0.55f), rarity.artifactSlotColor, rarity.color.WithAlpha(0.7f));
     }
 

@@ -9,6 +9,7 @@ static class StoreTiles
         ["gem_pack"] = SingleBundleModule.Template,
         ["energy_pack"] = SingleBundleModule.Template,
         ["loot_bot"] = SingleBundleModule.Template,
+        ["vehicle"] = VehicleModule.Template,
         ["premium"] = PremiumModule.Template,
     };
 }

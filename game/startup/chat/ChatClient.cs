@@ -11,7 +11,7 @@ public sealed class ChatClient
     public ChatClient(string server, string ticket, string gameVersion)
     {
         link = new ServerLink(server + IChatServer.Path, ticket);
-        link.Ended += _ => IsConnected = false;
+        link.Ended += _ => (IsConnected, IsOver) = (false, true);
         link.OnAnswer<string>(nameof(IChatClient.Ready), OnReady);
         link.On(nameof(IChatClient.Replaced), Disconnect);
         link.On<string, string, string>(nameof(IChatClient.Published), OnPublished);
@@ -32,6 +32,9 @@ public sealed class ChatClient
     public event Action<string, bool, bool?>? StatusChanged;
 
     public bool IsConnected { get; private set; }
+
+    /// <summary>It could not connect, or has lost the connection.</summary>
+    public bool IsOver { get; private set; }
 
     public ChatChannel? Find(string channel) => channels.GetValueOrDefault(channel);
 
@@ -57,7 +60,7 @@ public sealed class ChatClient
 
     public void Disconnect()
     {
-        IsConnected = false;
+        (IsConnected, IsOver) = (false, true);
         link.Close();
     }
 

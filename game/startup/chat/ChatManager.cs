@@ -2,11 +2,15 @@ namespace Corvane;
 
 /// <summary>
 /// Keeps the player in the chat: a channel for all, one for those in the same room, and what players' games tell each other in private.
-/// The connection is made anew only when a room is joined again, or when somebody wants to say something.
+/// The connection is made anew only when a room is joined, or when somebody wants to say something.
 /// </summary>
 public sealed class ChatManager : Singleton<ChatManager>
 {
     const string GLOBAL_STRING = "GLOBAL", OTHER_STRING = "OTHER";
+    const int MostUnsent = 20;
+
+    /// <summary>A new friend needs a moment to watch this player.</summary>
+    const float SecondsToAnnouncement = 5;
 
     public ChatClient? chatClient;
 
@@ -14,6 +18,9 @@ public sealed class ChatManager : Singleton<ChatManager>
     public ChatChannel? chatChannel;
 
     public bool appIsQuitting;
+
+    /// <summary>What was said without a connection. It is said as soon as there is one.</summary>
+    readonly Queue<Action> unsent = [];
 
     /// <summary>The room whose channel is listened to.</summary>
     string room = "";
@@ -33,9 +40,12 @@ public sealed class ChatManager : Singleton<ChatManager>
         _ => OTHER_STRING,
     };
 
+    public bool IsConnected => chatClient is { IsConnected: true };
+
+    /// <summary>Connects anew, unless it is about to connect already.</summary>
     public void ConnectChat()
     {
-        if (appIsQuitting || PhotonManager.Client.Ticket.Length == 0)
+        if (appIsQuitting || PhotonManager.Client.Ticket.Length == 0 || chatClient is { IsConnected: false, IsOver: false })
             return;
         chatClient?.Disconnect();
         var client = chatClient = new ChatClient(PhotonManager.Client.Server, PhotonManager.Client.Ticket, GameSettingsData.NetworkVersion);
@@ -45,14 +55,12 @@ public sealed class ChatManager : Singleton<ChatManager>
         client.StatusChanged += OnStatusUpdate;
     }
 
-    /// <summary>Says something on a channel. Without a connection it is lost, and the next one will be heard.</summary>
-    public void SendChatMessage(ChatMessage chatMessage, ChatChannelType channel)
+    /// <summary>Says something on a channel, be it after the next connection.</summary>
+    public void SendChatMessage(ChatMessage chatMessage, ChatChannelType channel) => Say(() =>
     {
-        if (chatClient is not { IsConnected: true })
-            ConnectChat();
-        else if (GetChannelString(channel) is { Length: > 0 } name)
-            chatClient.Publish(name, chatMessage.ToJson());
-    }
+        if (GetChannelString(channel) is { Length: > 0 } name)
+            chatClient!.Publish(name, chatMessage.ToJson());
+    });
 
     /// <summary>Tells everybody, and those in the same room, that the player has found a legendary item.</summary>
     public void SendLegendaryItemEvent(string itemID)
@@ -62,12 +70,23 @@ public sealed class ChatManager : Singleton<ChatManager>
         SendChatMessage(message, ChatChannelType.ROOM);
     }
 
-    public void SendPrivateMessageEvent(string sendToId, string message)
+    public void SendPrivateMessageEvent(string sendToId, string message) => Say(() => chatClient!.SendPrivate(sendToId, message));
+
+    /// <summary>Tells a player's game that its list of friends has changed.</summary>
+    public void SendFriendEvent(string friendPlayfabID) => SendPrivateMessageEvent(friendPlayfabID, Event(ChatMessageType.FRIEND_EVENT));
+
+    public void SendAcceptFriendEvent(string friendPlayfabID)
     {
-        if (chatClient is { IsConnected: true })
-            chatClient.SendPrivate(sendToId, message);
-        else
-            ConnectChat();
+        SendPrivateMessageEvent(friendPlayfabID, Event(ChatMessageType.ACCEPT_FRIEND_EVENT));
+        this.PerformActionAfterDelay(() => chatClient?.AnnounceOnline(true), SecondsToAnnouncement);
+    }
+
+    /// <summary>Lets this player hear when its friends come and go.</summary>
+    public void TrackFriendsOnlineStatus()
+    {
+        var friends = FriendsManager.friendList.Where(friend => FriendsManager.GetFriendState(friend.FriendPlayFabId) == FriendState.CONFIRMED).Select(friend => friend.FriendPlayFabId).ToArray();
+        if (IsConnected && friends.Length > 0)
+            chatClient!.Watch(friends);
     }
 
     public void SetOnlineStatus() => chatClient?.AnnounceOnline(null);
@@ -80,6 +99,7 @@ public sealed class ChatManager : Singleton<ChatManager>
         if (Instance != this)
             return;
         PhotonManager.E_OnPlayerJoinedRoom += FollowRoom;
+        FriendsManager.E_RefreshFriendsList += TrackFriendsOnlineStatus;
         App.Quitting += OnQuitting;
     }
 
@@ -90,6 +110,7 @@ public sealed class ChatManager : Singleton<ChatManager>
         if (Instance == this)
         {
             PhotonManager.E_OnPlayerJoinedRoom -= FollowRoom;
+            FriendsManager.E_RefreshFriendsList -= TrackFriendsOnlineStatus;
             App.Quitting -= OnQuitting;
             chatClient?.Disconnect();
         }
@@ -100,12 +121,31 @@ public sealed class ChatManager : Singleton<ChatManager>
     {
         room = GetChannelString(ChatChannelType.ROOM);
         chatClient!.Subscribe([GLOBAL_STRING, OTHER_STRING, .. room.Length > 0 ? [room] : Array.Empty<string>()]);
+        TrackFriendsOnlineStatus();
         chatClient.AnnounceOnline(true);
+        while (unsent.TryDequeue(out var line)) line();
     }
+
+    /// <summary>One attempt to connect runs at a time, however much is said meanwhile.</summary>
+    void Say(Action line)
+    {
+        if (IsConnected)
+        {
+            line();
+            return;
+        }
+        if (unsent.Count < MostUnsent)
+            unsent.Enqueue(line);
+        ConnectChat();
+    }
+
+    static string Event(ChatMessageType type) => new ChatMessage(PhotonManager.Client.Nickname, "", type).ToJson();
 
     /// <summary>In another room one talks to others.</summary>
     void FollowRoom()
     {
+        if (chatClient is { IsOver: true })
+            ConnectChat();
         var next = GetChannelString(ChatChannelType.ROOM);
         if (chatClient is not { IsConnected: true } || next == room)
             return;

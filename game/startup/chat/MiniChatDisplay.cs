@@ -15,6 +15,7 @@ public sealed class MiniChatDisplay : Component
     public float fontSize = Style.Small;
     public ChatChannelType currentChannel = ChatChannelType.ROOM;
 
+    readonly Panel news = new() { Spot = Spot.TopRight, Position = new(2, -2), Size = new(26), Corner = 13, Color = Style.Accent, IsHidden = true, TakesTouch = false };
     SceneObject window = null!, opener = null!;
     ScrollView scroll = null!;
 
@@ -70,34 +71,47 @@ public sealed class MiniChatDisplay : Component
             connectedToText.Text = CVLocalization.GetTranslation(currentChannel == ChatChannelType.ROOM ? "Connected to room chat" : "Connected to global chat");
     }
 
-    /// <summary>Nobody reads a folded window.</summary>
+    /// <summary>Nobody reads a folded window, so its button tells that somebody has spoken.</summary>
     void OnMessages()
     {
-        if (window.IsActive) UpdateDisplay();
+        if (window.IsActive)
+        {
+            UpdateDisplay();
+            return;
+        }
+        ChatManager.Instance.TryGetChannel(currentChannel);
+        news.IsHidden = ChatManager.Instance.chatChannel?.Messages is not [.., var (sender, _)] || sender == PhotonManager.Client.LocalPlayer.UserId;
     }
 
     internal void Open()
     {
         Fold(false);
         UpdateDisplay();
+        news.IsHidden = true;
         inputField.TakeFocus();
     }
 
-    void Fold(bool isFolded) => (window.IsActive, opener.IsActive) = (!isFolded, isFolded);
+    void Fold(bool isFolded)
+    {
+        (window.IsActive, opener.IsActive) = (!isFolded, isFolded);
+        foreach (var gains in App.Scenes.FindAll<VisualNotif>()) gains.MakeRoom(isFolded ? 0 : size.X);
+    }
 
     SceneObject Build()
     {
-        opener = Parts.Round("chat", Icons.Talk, Spot.Left, new(96, -60), Style.Tap, new KeyTouch { Key = Key.Enter });
+        opener = Parts.Round("chat", Icons.Talk, Spot.TopLeft, new(96, 344), Style.Tap, new KeyTouch { Key = Key.Enter });
         opener.Get<Button>()!.Clicked.Bind(Open);
+        opener.With(new SceneObject("news", news));
 
         var field = Parts.Field(CVLocalization.GetTranslation("SaySomething"), _ => Say());
         inputField = field.GetBelow<TextField>()!;
         (inputField.MaxLength, inputField.TypeSize, field.Get<Element>()!.Size) = (200, Style.Small, new(0, 64));
+        inputField.Object.Add(new KeyTouch { Key = Key.Enter });
 
         var lines = Parts.Scroll(contentParent);
         scroll = lines.Get<ScrollView>()!;
         var ground = Parts.Panel();
-        (ground.Spot, ground.Position, ground.Size, ground.Flow) = (Spot.Left, new(32, -100), size, new Column { Padding = new(24, 20), Gap = 14 });
+        (ground.Spot, ground.Position, ground.Size, ground.Flow) = (Spot.TopLeft, new(32, 290), size, new Column { Padding = new(24, 20), Gap = 14 });
         connectedToText.Share = 1;
         window = new SceneObject("window", ground) { IsActive = false }.With(
             Parts.Row(new SceneObject("channel", connectedToText), Small(Icons.Roll, ToggleChatChannel), Small(Icons.Close, () => Fold(true))),
@@ -105,11 +119,13 @@ public sealed class MiniChatDisplay : Component
         return Screens.Display(new UIPanel(), Spot.All, default, default, null, opener, window, new SceneObject("chat", this));
     }
 
+    /// <summary>The window stays open for the answer. A line without words closes it.</summary>
     void Say()
     {
+        var isBlank = string.IsNullOrWhiteSpace(inputField.Text);
         SendMessage();
-        if (inputField.Text.Length > 0) inputField.TakeFocus();
-        else Fold(true);
+        if (isBlank) Fold(true);
+        else if (inputField.Text.Length > 0) inputField.TakeFocus();
     }
 
     static SceneObject Small(Icon icon, Action pressed)

@@ -3,6 +3,9 @@ using Corvane.UI;
 /// <summary>One line of the chat. What players wrote is shown as they wrote it.</summary>
 public sealed class TextModule : Component
 {
+    /// <summary>No honest game sends more of either.</summary>
+    const int LongestName = 14, LongestText = 200;
+
     const string NameColor = "<color=#00FFF8>", ItemColor = "<color=#FF8400>", End = "</color>";
 
     public static readonly Template Template = new("Chat Line", () =>
@@ -22,9 +25,15 @@ public sealed class TextModule : Component
             Log.Warning($"{sender} sent a chat line that cannot be read");
             return;
         }
-        var name = NameColor + TextTags.Literal(read.nickname);
-        messageLabel.Text = read.messageType == ChatMessageType.LEGENDARY_EVENT ? $"{name} {End}{Discovery(read.message)}" : $"{name}: {End}{TextTags.Literal(read.message)}";
+        var name = NameColor + Clean(NameOf(sender) ?? read.nickname, LongestName);
+        messageLabel.Text = read.messageType == ChatMessageType.LEGENDARY_EVENT ? $"{name} {End}{Discovery(read.message)}" : $"{name}: {End}{Clean(read.message, LongestText)}";
     }
+
+    /// <summary>Who speaks is certain, what the line says of it is not.</summary>
+    static string? NameOf(string sender) =>
+        PhotonManager.Client.Room?.Players.FirstOrDefault(player => player.UserId == sender)?.Nickname ?? FriendsManager.GetFriendByID(sender)?.TitleDisplayName;
+
+    static string Clean(string text, int longest) => TextTags.Literal(string.Concat(text.Take(longest).Select(c => char.IsControl(c) ? ' ' : c)));
 
     static string Discovery(string itemId) => DataStore.GetItemDataById(itemId) is { } item
         ? $" discovered the legendary {ItemColor}{CVLocalization.GetTranslation(item.displayName)}{End}!"

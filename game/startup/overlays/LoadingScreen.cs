@@ -7,7 +7,7 @@ using Corvane.UI;
 public sealed class LoadingScreen : UIPanel
 {
     const string INDEX_KEY = "INDEX_KEY";
-    const float TurnTime = 3, TypingTime = 0.5f;
+    const float TurnTime = 3, TypingTime = 0.5f, SecondsToSimulatedTap = 1;
 
     public static readonly ViewPart Part = new(() => new LoadingScreen().Build(), viewName.loadingView);
 
@@ -92,6 +92,7 @@ public sealed class LoadingScreen : UIPanel
         loadingImage.Place.StopTweens();
         (loadingImage.Place.LocalRotation, loadingImage.Image) = (Quaternion.Identity, completeSprite);
         Type(CVLocalization.GetTranslation("Tap to Continue"));
+        if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(OnFinishedLoading, SecondsToSimulatedTap);
     }
 
     void Type(string text)

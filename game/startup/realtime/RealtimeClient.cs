@@ -174,7 +174,7 @@ public sealed class RealtimeClient
         link.On<int>(nameof(IRoomClient.ObjectDestroyed), objects.Destroy);
         link.On<int, int, string, string[]>(nameof(IRoomClient.Called), (sender, id, name, arguments) =>
             objects.Find(id)?.Receive(name, new RemoteCall(Room?.Find(sender), arguments)));
-        link.On<int, byte[]>(nameof(IRoomClient.Streamed), (id, state) => objects.Find(id)?.Read(state));
+        link.OnState(nameof(IRoomClient.Streamed), (id, state) => objects.Find(id)?.Read(state));
     }
 
     void OnReady(string userId)

@@ -117,5 +117,5 @@ public sealed class PlayerUI : Component
         return new SceneObject(name, bar, make(bar));
     }
 
-    static string Shorten(string name) => name.Length <= LongestName ? name : name[..LongestName];
+    internal static string Shorten(string name) => name.Length <= LongestName ? name : name[..LongestName];
 }

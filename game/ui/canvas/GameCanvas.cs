@@ -22,7 +22,7 @@ public static class GameCanvas
         return new SceneObject("Canvas", new MasterCanvas(), new Element { Spot = Spot.All }, frame, views).With(
             NotifLayer.Build(), area,
             Bar(frame.topBar, Spot.TopEdge), Bar(frame.bottomBar, Spot.BottomEdge), Bar(frame.leftBar, Spot.LeftEdge), Bar(frame.rightBar, Spot.RightEdge),
-            AlertModule.Build(), views.viewBlocker);
+            AlertModule.Build(), views.viewBlocker, PhotonPropertyDisplay.Build());
     }
 
     static void AddViews(ViewManager views, SceneObject area)
@@ -33,6 +33,7 @@ public static class GameCanvas
             area.With(built);
             var element = built.Get<ViewElement>() ?? throw new InvalidOperationException($"{built} is part of {string.Join(", ", part.Views)}, but has no {nameof(ViewElement)}");
             if (part.Modal != modalViewName.none) views.AddToModal(part.Modal, element);
+            if (part.GivesWayToDialogs) views.wayOfDialogs.Add(element);
             foreach (var name in part.Views)
             {
                 var view = views.views.Find(view => view.name == name)!;

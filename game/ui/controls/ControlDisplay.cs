@@ -8,8 +8,14 @@ static class ControlDisplay
         var stick = ControlParts.Stick();
         stick.Add(new ViewElement { In = Entrance.Fade with { Seconds = 0.15f } });
         return stick;
-    }, ViewPart.OverPlay);
+    }, ViewPart.OverPlay) { GivesWayToDialogs = true };
 
-    static readonly ViewPart Buttons = new(() => Screens.Display(new UIPanel(), Spot.All, default, default, null,
-        [ControlParts.Roll(), ControlParts.Fire(), ControlParts.Vehicle(), .. ControlParts.Abilities(), SuperReady.Build()]), ViewPart.OverPlay);
+    static readonly ViewPart Buttons = new(() =>
+    {
+        var abilities = ControlParts.Abilities();
+        SceneObject[] row = [ControlParts.Vehicle(), .. abilities];
+        var built = Screens.Display(new AbilityDisplay(Array.ConvertAll(abilities, button => button.Get<AbilityButton>()!)), Spot.All, default, default, null, [ControlParts.Roll(), ControlParts.Fire(), .. row, SuperReady.Build()]);
+        built.Add(new ControlLayout(row));
+        return built;
+    }, ViewPart.OverPlay) { GivesWayToDialogs = true };
 }

@@ -29,5 +29,11 @@ public sealed class SuperReady : Component
         SuperManager.SE_SuperReady += Show;
     }
 
+    /// <summary>Nobody who has called it already need be told.</summary>
+    protected override void OnFrame()
+    {
+        if (Place.LocalScale != default && HeroManager.localHero.OrNone() is { super.IsActive: true }) Place.LocalScale = default;
+    }
+
     protected override void OnDestroyed() => SuperManager.SE_SuperReady -= Show;
 }

@@ -9,7 +9,7 @@ public sealed class WeaponHUD : UIPanel
     /// <summary>How faint it becomes so many seconds after the gun was last used.</summary>
     const float Faint = 0.7f, SecondsToRest = 5;
 
-    static readonly ViewPart Part = new(() => new WeaponHUD().Build(), ViewPart.OverPlay);
+    static readonly ViewPart Part = new(() => new WeaponHUD().Build(), ViewPart.OverPlay) { GivesWayToDialogs = true };
 
     public readonly Dial fill = new() { Spot = Spot.All, Width = 9, Color = Style.Accent };
     public readonly ImageBox weaponTypeIcon = new() { Size = new(50), Color = Style.Text };
@@ -21,7 +21,7 @@ public sealed class WeaponHUD : UIPanel
         TakesTouch = false, Flow = new Row { Padding = new(6, 0, 32, 0), Gap = 18 } };
 
     SceneObject Build() =>
-        Screens.Display(this, Spot.Bottom, new(0, -28), new(400, 96), null, new SceneObject("ground", ground).With(
+        Screens.Display(this, Spot.Bottom, new(0, -52), new(400, 96), null, new SceneObject("ground", ground).With(
             new SceneObject("kind", new Element { Size = new(84) }).With(
                 new SceneObject("ring", new Dial { Spot = Spot.All, Width = 9, Color = Style.Ground.WithAlpha(0.8f) }),
                 new SceneObject("clip", fill), new SceneObject("reload", reload), new SceneObject("icon", weaponTypeIcon)),

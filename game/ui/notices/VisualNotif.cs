@@ -3,9 +3,9 @@ using Corvane.UI;
 /// <summary>Lists at the side of the display what was just won. Coins that come one after the other are told in one sum.</summary>
 public sealed class VisualNotif : UIPanel
 {
-    const float EntryTime = 3;
+    const float EntryTime = 3, AtEdge = 40;
 
-    public static readonly ViewPart Part = new(() => Screens.Display(new VisualNotif(), Spot.Left, new(40, 170), new(420, 360), new Column { Gap = 12, Across = Align.Start }),
+    public static readonly ViewPart Part = new(() => Screens.Display(new VisualNotif(), Spot.TopLeft, new(AtEdge, 416), new(420, 360), new Column { Gap = 12, Across = Align.Start }),
         ViewPart.OverPlay);
 
     /// <summary>Coins that are not told yet.</summary>
@@ -16,6 +16,13 @@ public sealed class VisualNotif : UIPanel
 
     /// <summary>Seconds without new coins after which they are told.</summary>
     public float showTime = 2;
+
+    /// <summary>Makes room at the edge of the screen for something so wide.</summary>
+    public void MakeRoom(float width)
+    {
+        var list = Get<Element>()!;
+        list.Position = list.Position with { X = AtEdge + width };
+    }
 
     protected override void OnStart()
     {

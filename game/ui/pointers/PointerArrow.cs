@@ -5,6 +5,9 @@ public sealed class PointerArrow : Visual
 
     static readonly Color rim = Color.Hex("#0E1326");
 
+    /// <summary>How much further ahead it lies when it points away from the camera: there, the hero's own health bar hangs before it.</summary>
+    const float ClearOfBar = 4.5f;
+
     public Color Color { get; set; } = Color.White;
     public float Size { get; set; } = 2.6f;
     public float Opacity { get; set; }
@@ -14,7 +17,9 @@ public sealed class PointerArrow : Visual
     public override void Draw(DrawList list)
     {
         if (Opacity <= 0) return;
-        var (middle, size) = (Place.Position + new Vector3(0, Lift, 0), new Vector2(Size * Place.Scale.X));
+        var (ahead, size) = (Place.Forward with { Y = 0 }, new Vector2(Size * Place.Scale.X));
+        var away = MathF.Max(0, Vector3.Dot(ahead, Vector3.Normalize(App.Cameras.Main.Forward with { Y = 0 })));
+        var middle = Place.Position + new Vector3(0, Lift, 0) + ahead * (away * away * ClearOfBar);
         // The paths of the base have nearly its colour.
         list.Add(new Sprite(middle, size * 1.7f, rim.WithAlpha(0.55f * Opacity), SpriteShape.Soft) { Lies = Place.Rotation });
         list.Add(new Sprite(middle, size * 1.34f, rim.WithAlpha(Opacity), SpriteShape.Arrow) { Lies = Place.Rotation });

@@ -3,6 +3,8 @@ using Corvane.UI;
 /// <summary>A question over the view that asks it. The answer's action closes the box, by going back or on; an answer without an action just closes it.</summary>
 public sealed class ConfirmationPopup : UIPanel
 {
+    const float SecondsToSimulate = 1;
+
     public static readonly ViewPart Part = new(() => new ConfirmationPopup().Build(), viewName.confirmationView);
 
     public static ConfirmationPopup Instance { get; private set; } = null!;
@@ -14,6 +16,7 @@ public sealed class ConfirmationPopup : UIPanel
     {
         (textMessage.Text, this.acceptAction, this.declineAction) = (text, acceptAction, declineAction);
         ViewManager.instance.ChangeView(viewName.confirmationView, hideCurrent: false);
+        if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(OnAcceptButtonPress, SecondsToSimulate);
     }
 
     public void OnAcceptButtonPress() => Answer(acceptAction);
@@ -21,8 +24,12 @@ public sealed class ConfirmationPopup : UIPanel
 
     protected override void OnCreated() => Instance = this;
 
-    SceneObject Build() => Screens.Box(this, 840, new SceneObject("text", textMessage),
-        Parts.Pair(Parts.Button("No", OnDeclineButtonPress), Parts.Button("Yes", OnAcceptButtonPress, isMain: true)));
+    SceneObject Build()
+    {
+        var no = Parts.Button("No", OnDeclineButtonPress);
+        no.Add(new KeyTouch { Key = Key.Escape });
+        return Screens.Box(this, 840, new SceneObject("text", textMessage), Parts.Pair(no, Parts.Button("Yes", OnAcceptButtonPress, isMain: true)));
+    }
 
     static void Answer(Action? action)
     {

@@ -15,11 +15,11 @@ public class Popup : Component
 
     public List<viewName> AcceptableViews { get; init; } = [viewName.riftView, viewName.mainView, viewName.arenaView];
 
-    /// <summary>A card that slides in at the upper right, clear of the hero, with what else it shall hold.</summary>
+    /// <summary>A card that slides in at the upper right, clear of the hero and beside the combo, with what else it shall hold.</summary>
     public SceneObject Build(Icon icon, Color color, float seconds, params ReadOnlySpan<SceneObject> more)
     {
         var ground = Parts.Panel();
-        (ground.Spot, ground.Position, ground.Size, ground.FitsHeight) = (Spot.TopRight, new(-40, 148), new(620, 0), true);
+        (ground.Spot, ground.Position, ground.Size, ground.FitsHeight) = (Spot.TopRight, new(-372, 196), new(540, 0), true);
         (ground.Flow, ground.Border, ground.BorderWidth) = (new Column { Padding = new(32, 26), Gap = 24 }, color.WithAlpha(0.7f), 3);
         (title.FitsHeight, title.Wraps) = (true, true);
         var words = Parts.Column(new SceneObject("title", title), new SceneObject("text", description));

@@ -3,13 +3,14 @@ using Corvane.UI;
 /// <summary>A question that the player answers with yes or no: the first answer counts. It may give up after a while.</summary>
 public sealed class SmallConfirmationPopup : Popup
 {
-    const float SecondsToAnswer = 8;
+    const float SecondsToAnswer = 8, SecondsToSimulate = 1;
 
     public static readonly Template Template = new(nameof(popupViewName.smallConfirmation), () =>
     {
         var popup = new SmallConfirmationPopup { AcceptableViews = [viewName.riftView, viewName.mainView, viewName.arenaView, viewName.socialView] };
-        return popup.Build(Icons.Hand, Style.Accent, seconds: 0, 
-            Parts.Pair(Parts.Button("Decline", popup.OnDeclineButtonPress), Parts.Button("Accept", popup.OnAcceptButtonPress, isMain: true)));
+        var decline = Parts.Button("Decline", popup.OnDeclineButtonPress);
+        decline.Add(new KeyTouch { Key = Key.Escape });
+        return popup.Build(Icons.Hand, Style.Accent, seconds: 0, Parts.Pair(decline, Parts.Button("Accept", popup.OnAcceptButtonPress, isMain: true)));
     });
 
     public Action? acceptAction, declineAction;
@@ -20,6 +21,7 @@ public sealed class SmallConfirmationPopup : Popup
     {
         base.Setup(title, description, acceptAction, declineAction);
         (this.acceptAction, this.declineAction) = (acceptAction, declineAction);
+        if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(OnAcceptButtonPress, SecondsToSimulate);
     }
 
     /// <summary>The time runs from now on, as it does for whoever has asked, and not from when the player sees the question.</summary>

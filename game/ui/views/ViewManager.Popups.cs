@@ -9,6 +9,9 @@ public sealed partial class ViewManager
     public readonly List<ModalView> modalViews = [];
     public Notification? notificationView;
 
+    /// <summary>What is not shown beside a modal view.</summary>
+    internal readonly List<ViewElement> wayOfDialogs = [];
+
     readonly Queue<Popup> popupQueue = [];
     readonly Queue<notificationViewName> notificationQueue = [];
     bool _popupViewBusy;
@@ -49,12 +52,16 @@ public sealed partial class ViewManager
 
     public void HideCurrentModal(bool instantAction = false)
     {
-        foreach (var element in currentModalView?.elements ?? []) element.Hide(instantAction);
+        if (currentModalView is null) return;
+        foreach (var element in currentModalView.elements) element.Hide(instantAction);
         currentModalView = null;
+        foreach (var element in wayOfDialogs)
+            if (CurrentView?.elements.Contains(element) == true) element.Show();
     }
 
     public void ShowModal(ModalView view, bool instantAction)
     {
+        foreach (var element in wayOfDialogs) element.Hide();
         foreach (var element in view.elements) element.Show(instantAction);
         currentModalView = view;
     }

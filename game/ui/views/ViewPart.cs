@@ -19,6 +19,9 @@ public sealed class ViewPart(Func<SceneObject> build, params viewName[] views)
     /// <summary>The dialog that the part belongs to, if it is one.</summary>
     public modalViewName Modal { get; init; }
 
+    /// <summary>Goes while somebody speaks, since the dialog lies where it is, and takes every touch.</summary>
+    public bool GivesWayToDialogs { get; init; }
+
     /// <summary>Asked at the start of the game: whether the view has something to tell the player.</summary>
     public Func<bool>? IsWelcome { get; init; }
 

@@ -18,7 +18,7 @@ public sealed class ArtifactTests : HeroTest
     [Fact]
     public void A_new_hero_has_what_the_first_artifacts_grant_and_another_one_takes_over_at_once()
     {
-        Assert.Equal(["C1A1", "C1A4", null, null], Abilities);
+        Assert.Equal(["C1A12", "C1A13", null, null], Abilities);
         var events = new List<string>();
         void Note(string what, string id, int slot) => events.Add($"{what} {id} {slot}");
         void Equipped(ArtifactSlotType type, string id, int slot) => Note("on", id, slot);
@@ -44,7 +44,7 @@ public sealed class ArtifactTests : HeroTest
     [InlineData(ArtifactSlotType.LOADOUT, "artifact_55", 2, false)]
     [InlineData(ArtifactSlotType.LOADOUT, "no_artifact", 2, false)]
     [InlineData(ArtifactSlotType.SEASON_LOADOUT, "artifact_12", 4, true)]
-    [InlineData(ArtifactSlotType.SEASON_LOADOUT, "artifact_12", 3, false)]
+    [InlineData(ArtifactSlotType.SEASON_LOADOUT, "artifact_12", 0, true)]
     [InlineData(ArtifactSlotType.SEASON_LOADOUT, "artifact_31", 4, false)]
     [InlineData(ArtifactSlotType.NONE, "artifact_12", 4, false)]
     public void Each_slot_takes_its_kind_and_no_artifact_twice(ArtifactSlotType type, string id, int slot, bool fits)

@@ -32,6 +32,7 @@ public sealed class ArenaTests : OperationTest
         Await(() => ViewManager.instance.CurrentView?.name == viewName.arenaCompletedView && !ViewManager.IS_IN_TRANSITION);
         Assert.Equal(time, ArenaCompletedView.Instance.timeTakenValueText.Text);
         ArenaCompletedView.Instance.ProgressClicked();
+        ArenaCompletedView.Instance.ProgressClicked();
         Await(() => Game.CurrentGameMode == GameMode.FreeRoam);
         App.RunFor(3);
         Assert.Equal((false, false, viewName.mainView), (Hero.IsDead, Arena.Object.IsActive, ViewManager.instance.CurrentView!.name));

@@ -62,6 +62,7 @@ public abstract class FinalRoom : Room
         exitDirector.Play();
         GridPosition.completed = true;
         PointTo(door.Place.Position);
+        NavMeshGuideManager.Instance.OrNone()?.Activate(door.Place);
     }
 
     public void OpenDoor() => door.Object.IsActive = true;

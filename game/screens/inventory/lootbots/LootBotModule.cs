@@ -114,7 +114,7 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
             return;
         }
         var rewards = LootPortalManager.Instance.MakeRewards(rolled);
-        var exchange = new Exchange { uses = { [bot.ItemInstanceId] = 1 } };
+        var exchange = new Exchange { uses = { [bot.ItemInstanceId] = 1 }, spentOn = "lootbot_open_" + bot.ItemId };
         if (OpenPrice > 0) exchange.costs[CurrencyManager.COIN_ID] = OpenPrice;
         rewards.ForEach(exchange.Give);
         PlayfabManager.Instance.Settle(exchange, granted =>

@@ -7,7 +7,10 @@ public sealed class FullMenuDisplay : UIPanel
 
     public readonly SceneObject questsButton = Link(viewName.questView, Icons.Quests, Style.Legendary), shopButton = Link(viewName.shopView, Icons.Coin, Style.Warm);
     public readonly SceneObject gearButton = Link(viewName.inventoryView, Icons.Bag, Style.Rare), timelineButton = Link(viewName.timelineView, Icons.Star, Style.Epic);
-    public readonly SceneObject dailyLoginRewardsButton = Link(viewName.dailyLoginRewardsView, Icons.Chest, Style.Good), artifactLoadoutButton = Link(viewName.ArtifactView, Icons.Gem, Style.Mythic);
+    public readonly SceneObject dailyLoginRewardsButton = Link(viewName.dailyLoginRewardsView, Icons.Chest, Style.Good), artifactLoadoutButton = Link(viewName.ArtifactSelectionPanel, Icons.Gem, Style.Mythic);
+    public readonly SceneObject abilitiesButton = Link(viewName.abilityView, Icons.Burst, Style.Accent), petsButton = Link(viewName.petView, Icons.Paw, Style.Good), vehiclesButton = Link(viewName.vehicleView, Icons.Vehicle, Style.Warm);
+    public readonly SceneObject craftingButton = Link(viewName.craftingView, Icons.Hammer, Style.Rare), paragonButton = Link(viewName.paragonView, Icons.Crown, Style.Epic);
+    public readonly SceneObject friendsButton = Link(viewName.socialView, Icons.Friends, Style.Accent);
     public readonly SceneObject settingsButton = Link(viewName.settingsView, Icons.Gear, Style.Quiet);
     public readonly SceneObject exitRiftButton = Tile("LeaveOperation", Icons.Exit, Style.Danger), operationsModule;
 
@@ -18,6 +21,11 @@ public sealed class FullMenuDisplay : UIPanel
 
     public FullMenuDisplay()
     {
+        questsButton.With(new CustomUINotification(badges => badges.HasQuestNotification).Build());
+        shopButton.With(new CustomUINotification(badges => badges.HasShopNotification).Build());
+        timelineButton.With(new CustomUINotification(badges => badges.HasTimelineNotification).Build());
+        artifactLoadoutButton.With(new CustomUINotification(badges => badges.HasNewArtifactNotification).Build());
+        friendsButton.With(new CustomUINotification(badges => badges.HasFriendNotification).Build());
         var frame = new Element { Size = new(520, 0), TakesTouch = true };
         operationsModule = nextOperation.Build(frame);
         operationsModule.With(
@@ -36,7 +44,7 @@ public sealed class FullMenuDisplay : UIPanel
         battlePassModule.Setup();
         var isInRun = Game.InBuffXpMode;
         exitRiftButton.IsActive = isInRun;
-        operationsModule.IsActive = dailyLoginRewardsButton.IsActive = artifactLoadoutButton.IsActive = !isInRun;
+        foreach (var ofBase in (SceneObject[])[operationsModule, dailyLoginRewardsButton, artifactLoadoutButton, abilitiesButton, petsButton, vehiclesButton, craftingButton, paragonButton]) ofBase.IsActive = !isInRun;
         if (isInRun || OperationManager.Instance.OrNone() is not { } record || RiftManager.Instance.OrNone() is not { } run) return;
         var next = run.FloorPrefab.operationData[record.FocussedOperationID()];
         nextOperation.Show(next);
@@ -54,8 +62,8 @@ public sealed class FullMenuDisplay : UIPanel
     {
         var quit = Tile("Quit", Icons.Close, Style.Quiet);
         Press(quit).Clicked.Bind(() => ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("QuitGame"), App.Quit));
-        var tiles = new SceneObject("tiles", new Element { Flow = new Grid { Columns = 3, Cell = new(0, 206), Gap = 24 } }).With(
-            exitRiftButton, gearButton, questsButton, shopButton, timelineButton, dailyLoginRewardsButton, artifactLoadoutButton, Link(viewName.newsView, Icons.Talk, Style.Accent), settingsButton, quit);
+        var tiles = new SceneObject("tiles", new Element { Flow = new Grid { Columns = 5, Cell = new(0, 196), Gap = 20 } }).With(
+            exitRiftButton, gearButton, questsButton, shopButton, timelineButton, artifactLoadoutButton, abilitiesButton, petsButton, vehiclesButton, craftingButton, paragonButton, dailyLoginRewardsButton, friendsButton, Link(viewName.newsView, Icons.Talk, Style.Accent), settingsButton, quit);
         var screen = Screens.Full(viewName.fullMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
             operationsModule, new SceneObject("ways", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(battlePassModule.Build(), Parts.Scroll(tiles))));
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),

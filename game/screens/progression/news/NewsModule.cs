@@ -9,14 +9,20 @@ public sealed class NewsModule : Component
     public readonly Label description = new() { TypeSize = Style.Body, Color = Style.Text.WithAlpha(0.85f), Across = Align.Start, Wraps = true, FitsHeight = true, LineHeight = 1.15f };
     public readonly Label timeStamp = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Color = Style.Quiet, FitsWidth = true, Size = new(0, 34) };
 
+    public readonly ImageBox picture = new() { Size = new(190) };
+
     public SceneObject Build()
     {
-        var card = Parts.Card(Parts.Row(new SceneObject("title", title), new SceneObject("time", timeStamp)), new SceneObject("text", description));
+        var card = Parts.Card(new SceneObject("news", new Element { FitsHeight = true, Flow = new Row { Gap = 32 } }).With(
+            new SceneObject("picture", picture), Parts.Column(Parts.Row(new SceneObject("title", title), new SceneObject("time", timeStamp)), new SceneObject("text", description)).Wide()));
         card.Add(this);
         return card;
     }
 
-    /// <summary>The time is told as this device tells times.</summary>
-    public void Setup(NewsItem newsItem) =>
+    /// <summary>The time is told as this device tells times. The picture is that of the thing whose id the news names.</summary>
+    public void Setup(NewsItem newsItem)
+    {
         (title.Text, description.Text, timeStamp.Text) = (newsItem.Title, newsItem.Body, newsItem.Published.ToLocalTime().ToString("g", CultureInfo.CurrentCulture));
+        picture.Image = newsItem.Picture is { } id && App.Definitions.Find<VisualizableObject>(id)?.icon is { } icon ? icon : Icons.Talk;
+    }
 }

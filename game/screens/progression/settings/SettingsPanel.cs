@@ -52,7 +52,7 @@ public sealed class SettingsPanel : UIPanel
             Group("Picture", Choice(Icons.Star, "Quality", qualityLabel, OnQualitySettingButtonPress), Choice(Icons.Map, "Sharpness", resolutionLabel, OnResolutionSettingButtonPress),
                 Choice(Icons.Film, "FramesPerSecond", fpsLabel, OnTargetFramerateButtonPress)),
             Group("Sound", Volume("Music", SoundManager.MUSIC_VOL), Volume("SoundEffects", SoundManager.SFX_VOL)),
-            language, Parts.Pair(Parts.Link(nameof(viewName.deleteAccountView), viewName.deleteAccountView), Parts.Button("BackToPlay", ClosePanel, isMain: true)));
+            language, Parts.Pair([.. GameSettingsData.Instance.links.Select(link => Link(link.Key, link.Value)), Parts.Button("RateGame", GoToStore.GoToStorePage, icon: Icons.Star)]), Parts.Pair(Parts.Link(nameof(viewName.deleteAccountView), viewName.deleteAccountView), Parts.Button("BackToPlay", ClosePanel, isMain: true)));
     }
 
     void Change(Action<SettingsManager> change)
@@ -66,6 +66,13 @@ public sealed class SettingsPanel : UIPanel
         var all = App.Texts.Languages.ToList();
         App.Texts.Choose(all[(all.IndexOf(App.Texts.Language) + 1) % all.Count]);
         UpdateDisplay();
+    }
+
+    static SceneObject Link(string term, string address)
+    {
+        var button = Parts.Button(term, () => { }, icon: Icons.Exit);
+        button.Add(new ButtonToExternalLink { linkString = address });
+        return button;
     }
 
     static void OnLanguageChanged() => languageChanged = true;

@@ -45,6 +45,8 @@ public sealed class TimelinePanel : UIPanel
         var screen = Screens.Full(viewName.timelineView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
             new SceneObject("stall", new Element { Size = new(340, 0), Flow = new Column { Gap = 16 } }).With(seller.Build(new Element { Share = 1 }), noPass, pass),
             Parts.Tabs(("TrackOfSeason", SeasonPlanet.Sign, paragonView.Build()), ("TrackOfHero", Icons.Star, meteorView.Build()))));
+        screen.Find("TrackOfSeason")!.With(new CustomUINotification(badges => badges.HasSeasonTimelineNotification).Build());
+        screen.Find("TrackOfHero")!.With(new CustomUINotification(badges => badges.HasPlayerTimelineNotification).Build());
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), seasonInfoButton, trophiesPanel.Build(), Parts.Pill(Icons.Star, playerLevelDisplay, Style.Accent), collectAllButton);
         return screen;
     }

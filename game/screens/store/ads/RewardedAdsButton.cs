@@ -10,7 +10,11 @@ public sealed class RewardedAdsButton : Component
 
     readonly AdPlacement placement;
 
-    public RewardedAdsButton() => placement = new AdPlacement(myPlacementId, myButton, () => StartRoutine(ReviveInRoom()));
+    public RewardedAdsButton() => placement = new AdPlacement(myPlacementId, myButton, () =>
+    {
+        FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdAdWatchedEvent(Game.CurrentGameMode == GameMode.Operation ? "operation" : "world");
+        StartRoutine(ReviveInRoom());
+    });
 
     public void ShowAd()
     {

@@ -38,6 +38,7 @@ public sealed class TimedAdModule : DailyRewardBase
     public override void SpawnReward()
     {
         base.SpawnReward();
+        FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdAdWatchedEvent("ShopEnergy");
         PlayfabManager.Instance.CollectDailyReward(DailyRewardType.DailyEnergyShopReward, result =>
         {
             if (result is not null) PrizeManager.Instance.GivePrize(Prize.BuildPrize(CurrencyManager.ENERGY_ID, amount), amount);

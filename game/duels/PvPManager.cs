@@ -1,0 +1,225 @@
+/// <summary>
+/// Runs the duels. Each of the two games decides over its own hero and counts its deaths; the lives stand in the room's properties, which both get in the same order,
+/// so that both see the same winner. Whoever leaves has lost.
+/// </summary>
+public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
+{
+    public const string PLAYER_1_LIVES_KEY = "p1l", PLAYER_2_LIVES_KEY = "p2l";
+    const int Lives = 3;
+    const float SecondsOfTeleport = 0.2f, SecondsToView = 1;
+
+    /// <summary>The fighters: who hosts the room, and who came.</summary>
+    public static PhotonPlayerManager? player1, player2;
+
+    public static int player1Lives, player2Lives;
+    public static bool matchComplete;
+
+    public static event Action<PhotonPlayerManager, PhotonPlayerManager>? OnMatchInitialised;
+    public static event Action? OnMatchStatusUpdated;
+    public static event Action<PVPResult>? OnMatchComplete;
+
+    public Template pvpArena = DuelGround.Template;
+    public SceneObject? arenaInstance;
+
+    /// <summary>Where the fighters begin.</summary>
+    public Vector3 player1SpawnPosition = DuelGround.Start(isFirst: true), player2SpawnPosition = DuelGround.Start(isFirst: false);
+
+    /// <summary>The side of this device's player. It stays, also when the room gets another host.</summary>
+    bool isFirst;
+
+    bool pvpInProgress, isEnding;
+
+    /// <summary>Two players fight, and not one alone for practice.</summary>
+    public bool IsMatch { get; private set; }
+
+    public bool PvPInProgress
+    {
+        get => pvpInProgress;
+        set
+        {
+            pvpInProgress = value;
+            Game.SetCurrentGameMode(value ? GameMode.Pvp : GameMode.FreeRoam);
+        }
+    }
+
+    Vector3 Start => isFirst ? player1SpawnPosition : player2SpawnPosition;
+
+    public static PhotonPlayerManager? GetOtherPlayerManager() => PhotonManager.Instance.photonPlayerList.Find(player => !player.IsLocalPlayer());
+
+    public void StartPVPMatch()
+    {
+        var (local, other) = (PhotonManager.localPlayerManager.OrNone(), GetOtherPlayerManager().OrNone());
+        if (local is null || other is null)
+        {
+            Log.Error("Couldn't start pvp, one of the players was null");
+            PhotonManager.TransitionToMultiRoom();
+            return;
+        }
+        isFirst = PhotonManager.Client.IsMaster;
+        (player1, player2) = isFirst ? (local, other) : (other, local);
+        (matchComplete, player1Lives, player2Lives, IsMatch) = (false, Lives, Lives, true);
+        if (isFirst)
+        {
+            PhotonManager.Client.SetRoomProperty(PLAYER_1_LIVES_KEY, Lives);
+            PhotonManager.Client.SetRoomProperty(PLAYER_2_LIVES_KEY, Lives);
+        }
+        HeroUnit.SE_PlayerDied += OnPlayerDied;
+        other.StandUpAsOpponent();
+        PvPIntroPanel.Instance.OrNone()?.StartIntro(player1, player2);
+        EnterArena();
+        OnMatchInitialised.Raise(player1, player2);
+    }
+
+    /// <summary>Practice against the computer, where the player is: without lives, until the player leaves.</summary>
+    public void StartAIMatch()
+    {
+        if (pvpInProgress || PhotonManager.isSearching || HeroManager.localHero.OrNone() is not { IsDead: false }) return;
+        (isFirst, IsMatch, matchComplete) = (true, false, false);
+        MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(false);
+        EnterArena();
+        ViewManager.instance.ChangeViewWhenFree(viewName.PvPView, addCurrentToStack: false);
+        var units = UnitManager.Instance;
+        units.TrySpawnUnit(units.GetUnitLevel(SpawnCaller.debug), Enemies.AIPLAYER, EnemyRarity.Basic, EnemyRank.Minion, player2SpawnPosition, SpawnCaller.debug, 1);
+    }
+
+    /// <summary>Sends the local hero, alive again, back to where it began.</summary>
+    public void RespawnPlayer()
+    {
+        if (matchComplete || !pvpInProgress) return;
+        App.Ground.TryNearest(Start, out var start);
+        HeroManager.localHero!.Teleport(start, SecondsOfTeleport, reviveOnFinish: true);
+        this.PerformActionAfterDelay(() =>
+        {
+            if (pvpInProgress && !matchComplete) ViewManager.instance.ChangeViewWhenFree(viewName.PvPView);
+        }, SecondsToView);
+    }
+
+    /// <summary>Brings the player home, be it after the end or in the middle: then the other one has won.</summary>
+    public void EndPvPMatch()
+    {
+        if (!pvpInProgress || isEnding) return;
+        matchComplete = isEnding = true;
+        StopCounting();
+        if (PhotonManager.USE_PHOTON) PhotonManager.E_OnLocalPlayerSpawned += TransitionScreen.OnPlayerSpawned;
+        TransitionScreen.Instance.ShowTransition(null, ShowHub, () =>
+        {
+            ClearAway();
+            HeroManager.Instance.TeleportPlayerHome(reviveOnFinish: true, PhotonManager.TransitionToMultiRoom);
+        }, hasLoadingCompleted: false);
+    }
+
+    /// <summary>The connection is gone, and with it the duel. The next hero stands in a hub.</summary>
+    public void LoseConnection()
+    {
+        if (!pvpInProgress) return;
+        matchComplete = true;
+        StopCounting();
+        ClearAway();
+        ShowHub();
+    }
+
+    public static void CheckMatchStatus()
+    {
+        OnMatchStatusUpdated.Raise();
+        if (player1Lives <= 0 || player2Lives <= 0) CompleteMatch();
+    }
+
+    /// <summary>A match ends once, whatever becomes of the lives afterwards.</summary>
+    public static void CompleteMatch()
+    {
+        if (matchComplete) return;
+        matchComplete = true;
+        OnMatchComplete.Raise(new PVPResult(player1!, player2!, player1Lives, player2Lives));
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (Instance != this) return;
+        PhotonManager.E_OnDuelReady += StartPVPMatch;
+        PhotonManager.E_OnFriendRoomReady += AwaitGuest;
+        PhotonManager.E_OnPlayerLeftRoom += OnPlayerLeft;
+        PhotonManager.Client.RoomPropertiesChanged += OnRoomPropertiesUpdate;
+        ChatManager.E_OnPrivateMessage += Receive;
+        (waitingOnInviteAccept, invited, acceptedHost) = (false, "", "");
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (Instance == this)
+        {
+            PhotonManager.E_OnDuelReady -= StartPVPMatch;
+            PhotonManager.E_OnFriendRoomReady -= AwaitGuest;
+            PhotonManager.E_OnPlayerLeftRoom -= OnPlayerLeft;
+            PhotonManager.Client.RoomPropertiesChanged -= OnRoomPropertiesUpdate;
+            ChatManager.E_OnPrivateMessage -= Receive;
+            StopCounting();
+        }
+        base.OnDestroyed();
+    }
+
+    void EnterArena()
+    {
+        PvPInProgress = true;
+        var hero = HeroManager.localHero!;
+        if (hero.super.IsActive) hero.DeactivateSuperInstantly();
+        arenaInstance = pvpArena.Create(DuelGround.Place);
+        if (hero.super.VehicleData is not null) hero.super.SetSuper(0);
+        BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
+        UnitManager.Instance.DespawnAllEnemies();
+        hero.Teleport(Start with { Y = hero.cc.Place.Position.Y }, SecondsOfTeleport, reviveOnFinish: false);
+        hero.cc.Place.Yaw = Turn.YawOf(DuelGround.Place - Start);
+        SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.OPERATION, SoundManager.AUDIO_SNAPSHOTS.OPERATION, setContextualBackingTrack: true);
+    }
+
+    void OnPlayerDied(HeroUnit hero, bool isLocal)
+    {
+        if (!isLocal || PhotonManager.Client.Room is not { } room) return;
+        var key = isFirst ? PLAYER_1_LIVES_KEY : PLAYER_2_LIVES_KEY;
+        if (room.Properties.GetValueOrDefault(key) is int lives) PhotonManager.Client.SetRoomProperty(key, lives - 1);
+    }
+
+    void OnRoomPropertiesUpdate(IReadOnlyDictionary<string, object?> changes)
+    {
+        if (!PhotonManager.IsDuelRoom || !IsMatch || !pvpInProgress) return;
+        foreach (var (key, value) in changes)
+        {
+            if (value is not int lives || matchComplete) continue;
+            if (key == PLAYER_1_LIVES_KEY) player1Lives = lives;
+            else if (key == PLAYER_2_LIVES_KEY) player2Lives = lives;
+            else continue;
+            CheckMatchStatus();
+        }
+    }
+
+    /// <summary>Who leaves has no lives left. Where none has begun yet, the search goes on, and a friend is not waited for.</summary>
+    void OnPlayerLeft(RealtimePlayer player)
+    {
+        if (!PhotonManager.IsDuelRoom) return;
+        if (!pvpInProgress)
+        {
+            if (PhotonManager.PHOTON_ROOM_TYPE == PhotonRoomType.PVP) PhotonManager.TransitionToPVPRoom();
+            else PhotonManager.TransitionToMultiRoom();
+        }
+        else if (IsMatch && !matchComplete) PhotonManager.Client.SetRoomProperty(player1!.photonPlayer == player ? PLAYER_1_LIVES_KEY : PLAYER_2_LIVES_KEY, 0);
+    }
+
+    void StopCounting() => HeroUnit.SE_PlayerDied -= OnPlayerDied;
+
+    /// <summary>Behind closed doors, since the ground goes as well.</summary>
+    void ClearAway()
+    {
+        PvPInProgress = IsMatch = isEnding = false;
+        arenaInstance?.Destroy();
+        arenaInstance = null;
+        UnitManager.Instance.DespawnAllEnemies();
+    }
+
+    void ShowHub()
+    {
+        SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BACKGROUND, SoundManager.AUDIO_SNAPSHOTS.DEFAULT, setContextualBackingTrack: true);
+        BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
+        MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);
+        ViewManager.instance.ChangeViewWhenFree(viewName.mainView, addCurrentToStack: false);
+    }
+}

@@ -1,0 +1,101 @@
+using Corvane.UI;
+
+/// <summary>Says who has won the duel, and lets the winner be looked at. Then it leads home.</summary>
+public sealed class PvPEndPanel : UIPanel
+{
+    const float SecondsShown = 3;
+
+    static readonly ViewPart Part = new(() => new PvPEndPanel().Build(), viewName.PvPEndPanel);
+
+    public readonly Label winStateText = new() { TypeSize = 190, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 12, Size = new(0, 230) };
+    public readonly Label currentRankText = Points(), rankDifferenceText = Points();
+    public readonly ImageBox currentRankIcon = new() { Image = Icons.Shield, Size = new(72), Color = Style.Quiet }, newRankIcon = new() { Image = Icons.Crown, Size = new(72), Color = Style.Legendary };
+    public Color winTextColor = Style.Accent, loseTextColor = Style.Danger, increaesColor = Style.Good, decreaseColor = Style.Danger;
+    public SoundData? winStateSFX = App.Definitions.Find<SoundData>("legendary_loot"), loseStateSFX = App.Definitions.Find<SoundData>("machine_death"), numberTickSFX = App.Definitions.Find<SoundData>("swap");
+
+    public readonly TweenAnimation winStateTextScale = new() { way = Entrance.Grow }, currentRankTextScale = new() { way = Entrance.Grow }, differenceTextScale = new() { way = Entrance.Grow },
+        currentRankIconScale = new() { way = Entrance.Grow }, newRankIconScale = new() { way = Entrance.Grow };
+
+    readonly CharacterUI winner = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
+    readonly Panel ground = new() { Spot = Spot.All, Order = 2, Color = Style.Ground, LowerColor = Style.Ground, Flow = new Column { Padding = new(80, 40), Along = Align.Middle } };
+    Routine? routine;
+    SceneObject ranks = null!;
+
+    public void OnMatchComplete(PVPResult result)
+    {
+        ViewManager.instance.ChangeViewWhenFree(viewName.PvPEndPanel);
+        winner.SetNetworkState(result.Winner());
+        StartEndRoutine(result.Winner().IsLocalPlayer());
+    }
+
+    public void StartEndRoutine(bool victory) => Begin(EndRoutine(victory));
+
+    /// <summary>For a duel that counts: the points run from the old number to the new. Duels count for nothing yet, so only developers see it.</summary>
+    public void DebugStartEndRoutine(bool victory, int currentPoints, int finalPoints, _SCRIPTS.PvP.VersusRank currentRank, _SCRIPTS.PvP.VersusRank finalRank) =>
+        Begin(RankedRoutine(victory, currentPoints, finalPoints));
+
+    protected override void OnCreated() => PvPManager.OnMatchComplete += OnMatchComplete;
+    protected override void OnDestroyed() => PvPManager.OnMatchComplete -= OnMatchComplete;
+
+    SceneObject Build()
+    {
+        useTweenAnimations = false;
+        winner.SetLocalPlayerOnStart = false;
+        ranks = new SceneObject("ranks", new Element { Size = new(0, 80), Flow = new Row { Gap = 24, Along = Align.Middle } }) { IsActive = false };
+        ranks.With(new SceneObject("rank", currentRankIcon, currentRankIconScale), new SceneObject("new rank", newRankIcon, newRankIconScale), new SceneObject("points", currentRankText, currentRankTextScale), new SceneObject("change", rankDifferenceText, differenceTextScale));
+        return new SceneObject("Duel Over", ground, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
+            new SceneObject("result", winStateText, winStateTextScale), HeroStage.Build(new Element { Share = 1 }, winner), ranks);
+    }
+
+    void Begin(IEnumerator<Wait> course)
+    {
+        ResetAll();
+        routine?.Stop();
+        routine = StartRoutine(course);
+    }
+
+    void ResetAll() => (newRankIcon.IsHidden, currentRankIcon.IsHidden, ranks.IsActive) = (true, false, false);
+
+    IEnumerator<Wait> EndRoutine(bool victory)
+    {
+        winStateText.Color = victory ? winTextColor : loseTextColor;
+        ground.Color = Color.Lerp(Style.Ground, winStateText.Color, 0.35f);
+        ShowResult(victory);
+        winner.Play(EmoteMoves.Cheer, times: 2);
+        yield return Wait.Seconds(SecondsShown);
+        PvPManager.Instance.EndPvPMatch();
+    }
+
+    IEnumerator<Wait> RankedRoutine(bool victory, int current, int final)
+    {
+        ranks.IsActive = true;
+        ShowResult(victory);
+        currentRankIconScale.Restart();
+        yield return Wait.Seconds(0.3f);
+        currentRankTextScale.Restart();
+        yield return Wait.Seconds(0.8f);
+        rankDifferenceText.Color = current < final ? increaesColor : decreaseColor;
+        (currentRankText.Text, rankDifferenceText.Text) = ($"{current}", $"{final - current}");
+        differenceTextScale.Restart();
+        yield return Wait.Seconds(1);
+        var sign = final < current ? -1 : 1;
+        for (var left = Math.Abs(final - current) - 1; left >= 0; left--)
+        {
+            numberTickSFX?.PlaySound();
+            (rankDifferenceText.Text, currentRankText.Text) = ($"{(sign < 0 ? "-" : "+")}{left}", $"{final - sign * left}");
+            yield return Wait.NextFrame;
+        }
+        rankDifferenceText.Text = "";
+        (currentRankIcon.IsHidden, newRankIcon.IsHidden) = (true, false);
+        newRankIconScale.Restart();
+    }
+
+    void ShowResult(bool victory)
+    {
+        (victory ? winStateSFX : loseStateSFX)?.PlaySound();
+        winStateText.Text = victory ? "Victory" : "Defeat";
+        winStateTextScale.Restart();
+    }
+
+    static Label Points() => new() { TypeSize = 56, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 72) };
+}

@@ -1,0 +1,178 @@
+using Corvane.Server.Contract;
+
+namespace Corvane.Tests;
+
+/// <summary>Crafts, upgrades, chooses pets and vehicles on their screens, with the real server behind them.</summary>
+public sealed class GearScreenTests : BackendTest
+{
+    public GearScreenTests()
+    {
+        PurchaseHelper.hasShownWelcomeOffer = true;
+        StartGame();
+        Gateway.SetTutorialCompleted();
+        ShowScreens();
+    }
+
+    static ViewManager Views => ViewManager.instance;
+    static viewName View => Views.CurrentView!.name;
+
+    static int OnServer(string id) => InventoryOnServer().Items.Find(item => item.ItemId == id)?.RemainingUses ?? 0;
+
+    static void ShowScreens()
+    {
+        App.Scenes.Add(new SceneObject("Pet Artifacts", new PetArtifactHelper()));
+        App.Scenes.Add(GameCanvas.Template.Build());
+        PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, default);
+        Views.ChangeView(viewName.mainView);
+        App.RunFor(0.5f);
+    }
+
+    static T Open<T>(viewName view) where T : Component
+    {
+        Views.ChangeView(view);
+        App.RunFor(0.5f);
+        return App.Scenes.FindAll<T>()[0];
+    }
+
+    static void Own(string id, int count)
+    {
+        Gateway.GivePlayerPrizesStaggered([new PlayerPrizeReward(DataStore.GetServerObjectById(id), count)], null);
+        App.RunFor(0.5f);
+    }
+
+    [Fact]
+    public void A_craft_starts_with_as_much_as_there_is_and_reveals_what_came_of_it()
+    {
+        Own("circuitry", 17);
+        Own("sapphite", 59);
+        var volt = Open<RecipeDisplay>(viewName.craftingView).modules.Find(recipe => recipe.Result.localItemID == "pet_volt")!;
+        Assert.Equal(2, volt.amountToCraft.Value);
+        volt.Craft();
+        App.RunFor(3);
+        Assert.Equal((viewName.prizeView, 2, 1, 19), (View, OnServer("pet_volt"), OnServer("circuitry"), OnServer("sapphite")));
+        // One material is short now.
+        Assert.Equal(0, volt.amountToCraft.Value);
+        volt.Craft();
+        App.RunFor(0.5f);
+        Assert.Equal(viewName.prizeView, View);
+    }
+
+    [Fact]
+    public void What_was_not_crafted_leads_back_to_the_bench()
+    {
+        Own("starcore", 3);
+        var moon = Open<RecipeDisplay>(viewName.craftingView).modules.Find(recipe => recipe.Result.localItemID == "artifact_91")!;
+        Failing.Add("CraftItem");
+        moon.Craft();
+        App.RunFor(3);
+        Assert.Equal((viewName.craftingView, 1, 3), (View, moon.amountToCraft.Value, OnServer("starcore")));
+    }
+
+    [Theory]
+    [InlineData(20_000, true)]
+    [InlineData(14_000, false)]
+    public void A_rank_of_a_vehicle_and_its_price_change_hands_together(int coins, bool isEnough)
+    {
+        Currency.AddCurrency("CO", coins - Currency.LocalCoins, "", instantPush: true, logAnalytics: false);
+        App.RunFor(0.5f);
+        var rambler = Open<VehiclePanel>(viewName.vehicleView).storeContent.ModuleList.OfType<VehicleModule>().First(card => card.data.localItemID == VehicleManager.Default_Vehicle_ID);
+        Assert.False(rambler.buyButton.Object.IsActive);
+        rambler.OnUpgradePressed();
+        App.RunFor(1);
+        Assert.Equal(isEnough ? viewName.upgradeLegendaryEffectView : viewName.purchaseHelperView, View);
+        Assert.Equal((isEnough ? 1 : 0, isEnough ? coins - 15_000 : coins), (OnServer(VehicleManager.Default_Vehicle_ID), InventoryOnServer().Balances["CO"]));
+        if (!isEnough) return;
+        App.RunFor(5);
+        Assert.Equal((viewName.vehicleView, 2, "25,000"), (View, rambler.data.GetRank(), rambler.upgradeCost.Text));
+    }
+
+    [Fact]
+    public void The_vehicle_that_was_chosen_is_there_again_and_so_is_the_choice_of_none()
+    {
+        Assert.Equal((VehicleManager.Default_Vehicle_ID, false), (VehicleManager.serverData.vehicleID, VehicleManager.IsDirty));
+        foreach (var choice in new[] { "vehicle_skyhook", "" })
+        {
+            if (choice.Length > 0) VehicleManager.EquipVehicle(choice, SetDirty: true);
+            else VehicleManager.UnequipVehicle(VehicleManager.serverData.vehicleID);
+            Failing.Add(nameof(WriteUserData));
+            VehicleManager.PushVehicleState(false);
+            App.RunFor(0.5f);
+            Assert.True(VehicleManager.IsDirty);
+            Failing.Clear();
+            VehicleManager.PushVehicleState(false);
+            App.RunFor(0.5f);
+            RestartGame();
+            Assert.Equal((choice, false), (VehicleManager.serverData.vehicleID, VehicleManager.IsDirty));
+        }
+    }
+
+    [Fact]
+    public void A_legendary_item_rises_to_the_level_of_the_class_or_keeps_its_own()
+    {
+        HeroManager.Instance.SetLevels(12);
+        var item = new EquippableItem(DataStore.EquippableLookup["rifle_kingfishers_due"]!, 9);
+        item.CustomItemData.SetState(ItemState.none);
+        InventoryManager.Instance.Add(item, overrideBagLimit: true);
+        Currency.AddCurrency("CO", 2000 - Currency.LocalCoins, "", instantPush: true, logAnalytics: false);
+        App.RunFor(1);
+
+        var smith = Open<ItemUpgradePanel>(viewName.itemUpgradeView);
+        Assert.Equal("1,500", smith.upgradeCostLabel.Text);
+        smith.UpgradeItemButtonClicked();
+        App.RunFor(1);
+        Assert.Equal((12, 500), (item.LevelData.level, InventoryOnServer().Balances["CO"]));
+        App.RunFor(5);
+        Assert.Equal((viewName.itemUpgradeView, false), (View, smith.upgradeButton.Object.IsActive));
+        Assert.Equal("12", InventoryOnServer().Items.Find(owned => owned.ItemId == item.CustomItemData.PlayfabItemId)!.CustomData!["Level"]);
+
+        HeroManager.Instance.SetLevels(14);
+        Views.ChangeView(viewName.mainView);
+        App.RunFor(0.5f);
+        Open<ItemUpgradePanel>(viewName.itemUpgradeView).UpgradeItemButtonClicked();
+        App.RunFor(1);
+        Assert.Equal((viewName.purchaseHelperView, 12), (View, item.LevelData.level));
+    }
+
+    [Fact]
+    public void A_rank_that_was_won_counts_at_once_for_who_carries_the_artifact()
+    {
+        Assert.Equal(1, Ranks());
+        Own("artifact_55", 1);
+        Assert.Equal(2, Ranks());
+        Own("artifact_31", 1);
+        Assert.Equal(2, Ranks());
+
+        static int Ranks() => AttributeManager.ActiveAttributeList.Count(active => active.artifactID is "artifact_55" or "artifact_31");
+    }
+
+    [Fact]
+    public void A_pet_that_was_won_brings_its_ability_and_comes_along_in_place_of_the_one_before()
+    {
+        Own("pet_volt", 1);
+        Own("pet_brisk", 4);
+        App.RunFor(1);
+        DataStore.TryGetArtifactFromPet("pet_volt", out var volt);
+        DataStore.TryGetArtifactFromPet("pet_brisk", out var brisk);
+        Assert.Equal((1, 3), (OnServer(volt!.localItemID), OnServer(brisk!.localItemID)));
+
+        var cards = Open<InventoryPetContainer>(viewName.petView).items;
+        Press("pet_volt");
+        Press("pet_brisk");
+        Press("pet_gyro");
+        Assert.Equal("pet_brisk", PetManager.CurrentlyFollowing()!.ItemID);
+        Assert.Equal(["artifact_55", "artifact_45", brisk.localItemID, ""], ArtifactManager.serverData.loadoutDictionary.Values.Take(4));
+        Assert.Equal(("pet_brisk", "PA4"), (Pet.OfLocalPlayer!.ID, HeroManager.localHero!.heroAbilities.Abilities[2]!.data.id));
+        Views.ChangeView(viewName.mainView);
+        App.RunFor(0.5f);
+        RestartGame();
+        Assert.Equal("pet_brisk", PetManager.CurrentlyFollowing()!.ItemID);
+        ShowScreens();
+        Assert.Equal("pet_brisk", Pet.OfLocalPlayer!.ID);
+        cards = Open<InventoryPetContainer>(viewName.petView).items;
+        Press("pet_brisk");
+        Assert.Null(PetManager.CurrentlyFollowing());
+        Assert.Null(Pet.OfLocalPlayer);
+
+        void Press(string id) => cards.Find(card => card.data.localItemID == id)!.OnFollowPressed();
+    }
+}
