@@ -74,8 +74,13 @@ public sealed class MiniChatDisplay : Component
     /// <summary>Nobody reads a folded window, so its button tells that somebody has spoken.</summary>
     void OnMessages()
     {
-        if (window.IsActive) UpdateDisplay();
-        else news.IsHidden = false;
+        if (window.IsActive)
+        {
+            UpdateDisplay();
+            return;
+        }
+        ChatManager.Instance.TryGetChannel(currentChannel);
+        news.IsHidden = ChatManager.Instance.chatChannel?.Messages is not [.., var (sender, _)] || sender == PhotonManager.Client.LocalPlayer.UserId;
     }
 
     internal void Open()

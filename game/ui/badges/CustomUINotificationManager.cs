@@ -66,6 +66,10 @@ public sealed class CustomUINotificationManager : Singleton<CustomUINotification
     public static bool HasBot() => Array.Exists(bots, bot => PlayfabManager.GetConsumableItemCount(bot) > 0);
     public static bool HasNewArtifact() => DataStore.Artifacts.itemDataList.Exists(artifact => artifact.ShowNotification());
 
+    /// <summary>Whether the class has an ability that the player could use and has never looked at.</summary>
+    public static bool CheckAbilityNotification() =>
+        HeroManager.localHero.OrNone() is { } hero && hero.data.abilityData.Any(ability => ability.IsUnlocked() && !HeroAbilities.WasViewed(ability));
+
     protected override void OnStart()
     {
         ViewManager.instance.ViewBecameCurrentView += ViewBecameCurrentView;

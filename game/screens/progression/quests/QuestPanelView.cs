@@ -25,7 +25,8 @@ public sealed class QuestPanelView : UIPanel
         scroll = Parts.Scroll(list);
         tabs =
         [
-            Tab(QuestLifetimeType.Daily, "QuestsDaily", badges => badges.HasDailyQuestNotification), Tab(QuestLifetimeType.Weekly, "QuestsWeekly", badges => badges.HasWeeklyQuestNotification),
+            Tab(QuestLifetimeType.Daily, "QuestsDaily", badges => badges.HasDailyQuestNotification),
+            Tab(QuestLifetimeType.Weekly, "QuestsWeekly", badges => badges.HasWeeklyQuestNotification),
             Tab(QuestLifetimeType.Monthly, "QuestsMonthly", badges => badges.HasMonthlyQuestNotification),
         ];
 
