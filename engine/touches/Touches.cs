@@ -135,10 +135,17 @@ public sealed class Touches
     {
         var owner = finger.Owner;
         if (!finger.IsTaken) Raise(owner, TouchEvent.Up, finger);
-        var isClick = !finger.IsTaken && !finger.IsCancelled && owner is not null && Listener(finger.Under?.Object, HookKinds.Touch) == owner;
+        var isClick = !finger.IsTaken && !finger.IsCancelled && owner is not null && IsOver(finger, owner);
         if (isClick) Raise(owner, TouchEvent.Click, finger);
         if (finger.IsDragging) Raise(owner, TouchEvent.DragEnd, finger);
         if (finger.Over != owner) Hover(finger, null);
+    }
+
+    /// <summary>A button that gives way under the finger may draw its edge away from a tap: what lies below the finger then is the ground on which the button stands.</summary>
+    static bool IsOver(Finger finger, SceneObject owner)
+    {
+        var under = finger.Under?.Object;
+        return Listener(under, HookKinds.Touch) == owner || !finger.IsDragging && under is not null && owner.Element is { IsShown: true } && owner.IsWithin(under);
     }
 
     static void Hover(Finger finger, SceneObject? over)

@@ -52,6 +52,11 @@ public sealed class HeroAbilities : Component
             if (Abilities[slot]?.data.id == id) TryDestroyAbility(slot);
     }
 
+    public void DestroyAbilities()
+    {
+        for (var slot = 0; slot < Abilities.Length; slot++) TryDestroyAbility(slot);
+    }
+
     public bool TryGetAbilityData(string id, [NotNullWhen(true)] out AbilityData? data) =>
         (data = hero.data.abilityData.FirstOrDefault(known => known.id == id)) is not null;
 
@@ -77,8 +82,13 @@ public sealed class HeroAbilities : Component
     {
         foreach (var ability in hero.data.abilityData)
         {
-            var key = $"ViewedAbility_{ability.id}_{ability.ship_id}";
+            var key = ViewedKey(ability);
             if (!App.Preferences.Has(key)) App.Preferences.Set(key, "false");
         }
     }
+
+    public static bool WasViewed(AbilityData ability) => App.Preferences.Text(ViewedKey(ability), "false") != "false";
+
+    /// <summary>Where this device remembers that the player has looked at an ability.</summary>
+    public static string ViewedKey(AbilityData ability) => $"ViewedAbility_{ability.id}_{ability.ship_id}";
 }

@@ -6,7 +6,7 @@ using Corvane.UI;
 /// </summary>
 public sealed class CustomUINotification(Func<CustomUINotificationManager, bool> isWaiting) : Component
 {
-    const float Size = 34, SecondsPerTurn = 2, AboveSign = 1.6f;
+    const float Size = 34, SecondsPerTurn = 2, BelowSign = 1.4f;
 
     public readonly Panel icon = new() { Spot = Spot.All, Size = new(-12), Corner = Size / 2, Color = Style.Accent, Shadow = Style.Accent.WithAlpha(0.6f), ShadowSize = 14, TakesTouch = false };
     public readonly Dial ring = new() { Spot = Spot.All, Size = new(6), Width = 4, Value = 0.7f, Color = Style.Accent, TakesTouch = false };
@@ -24,7 +24,7 @@ public sealed class CustomUINotification(Func<CustomUINotificationManager, bool>
     public SceneObject BuildOver(float height)
     {
         var built = Build(new Element { Size = new(Size * 1.3f), Order = -1, IsTouchable = false });
-        built.Add(new WorldAnchor { Offset = new(0, height + AboveSign, 0) });
+        built.Add(new WorldAnchor { Offset = new(0, height - BelowSign, 0) });
         return built;
     }
 

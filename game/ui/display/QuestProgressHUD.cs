@@ -52,6 +52,14 @@ public sealed class QuestProgressHUD : UIPanel
         panel.Place.ScaleTo(IsFolded ? new Vector3(0, 1, 1) : Vector3.One, FoldTime);
     }
 
+    /// <summary>Without a quest there is nothing to show.</summary>
+    public void ShowHUD()
+    {
+        if (currentTrackedQuest is not null) Get<ViewElement>()!.Show();
+    }
+
+    public void HideHUD() => Get<ViewElement>()!.Hide();
+
     SceneObject Build(float top) => Screens.Display(this, Spot.TopLeft, new(36, top), new(Width + LetterSize / 2, Height), null, panel, letter);
 
     protected override void OnStart()

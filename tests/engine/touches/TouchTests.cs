@@ -43,6 +43,22 @@ public class TouchTests : CanvasTest
     }
 
     [Fact]
+    public void A_tap_at_the_edge_of_a_button_that_gives_way_counts()
+    {
+        var ground = Add(new Panel { Spot = Spot.All });
+        var button = Target();
+        ground.Object.With(new SceneObject("button", button, new TouchRecorder(log)));
+        RunFrames(1);
+        var finger = App.Touches.Press(button.MiddlePixel + new Vector2(button.Size.X / 2 - 2, 0));
+        RunFrames(1);
+        button.Place.LocalScale = new(0.9f);
+        RunFrames(1);
+        finger.Lift();
+        RunFrames(1);
+        Assert.Equal("enter0,down0,up0,click0", Taken());
+    }
+
+    [Fact]
     public void The_pressed_element_keeps_the_finger_while_others_can_be_found_under_it()
     {
         Add(Target(), null, new DragRecorder(log));

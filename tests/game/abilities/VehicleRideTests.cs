@@ -67,6 +67,20 @@ public sealed class VehicleRideTests : AbilityTest
         Assert.NotEmpty(App.Scenes.FindAll<TripMine>());
     }
 
+    [Fact]
+    public void The_first_seconds_of_a_ride_are_what_an_artifact_makes_of_them()
+    {
+        Game.SetCurrentGameMode(GameMode.Operation);
+        var before = Hero.heroStats!.AttackSpeed;
+        AttributeManager.AddAttribute(new ActiveAttribute(Data<ItemAttribute>("artifact_91_rank_2"), AttributeType.GAME_MODE, 1, "ride"));
+        Assert.Equal(before, Hero.heroStats.AttackSpeed);
+        Super.SetSuper(1000);
+        Hero.ActivateSuper();
+        Assert.True(Hero.heroStats.AttackSpeed > before);
+        App.RunFor(10.1f);
+        Assert.Equal(before, Hero.heroStats.AttackSpeed, 0.001f);
+    }
+
     /// <summary>What a room hides by its layer comes with all that it rides and wears.</summary>
     [Fact]
     public void Vehicle_and_gear_lie_on_the_layer_of_whom_they_belong_to()
