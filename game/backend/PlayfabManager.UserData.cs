@@ -3,7 +3,11 @@ using Corvane.Server.Contract;
 // The save slots of the player, and the mark of the finished tutorial.
 public sealed partial class PlayfabManager
 {
+    const string Finished = "true", Unfinished = "false";
+
     static bool hasUserData;
+
+    readonly SaveSlot tutorialMark;
 
     /// <summary>All save slots as they were at the check-in.</summary>
     public static IReadOnlyDictionary<string, UserDataSlot> userData = new Dictionary<string, UserDataSlot>();
@@ -12,6 +16,8 @@ public sealed partial class PlayfabManager
     public static Dictionary<string, int>? BotOpenData;
 
     public Action? OnGotAllUserData;
+
+    public PlayfabManager() => tutorialMark = new SaveSlot(() => new() { [UserDataKeys.TutorialCompletion] = HasCompletedTutorial ? Finished : Unfinished });
 
     public bool HasCompletedTutorial { get; private set; }
 
@@ -45,31 +51,29 @@ public sealed partial class PlayfabManager
             BotOpenData = counts;
     }
 
-    /// <summary>Learns whether the tutorial is done. A player who is still in it starts each login with an empty inventory.</summary>
+    /// <summary>Learns whether the tutorial is done. A player who is still in it starts each login with an empty inventory; whoever has played on keeps everything.</summary>
     public IEnumerator<Wait> CheckCompletedTutorial()
     {
-        if (userData.TryGetValue(UserDataKeys.TutorialCompletion, out var slot))
-        {
-            HasCompletedTutorial = slot.Value == "true";
-            if (HasCompletedTutorial || InventoryItems.Count == 0)
-                yield break;
-            yield return Wait.For(StartRoutine(MakeAwaitableAPICall(done => RemoveAllPlayerInventoryItems(InventoryItems, done))));
-        }
-        else
-        {
-            HasCompletedTutorial = false;
-            yield return Wait.For(StartRoutine(MakeAwaitableAPICall(done => WriteTutorialFlag(_ => done()))));
-        }
+        if (!tutorialMark.HasToRead()) yield break;
+        tutorialMark.Clear();
+        var mark = userData.GetValueOrDefault(UserDataKeys.TutorialCompletion)?.Value;
+        HasCompletedTutorial = mark is not (null or Unfinished) || HasPlayedOn();
+        if (HasCompletedTutorial) tutorialMark.IsDirty = mark != Finished;
+        else if (mark is null) yield return Wait.For(StartRoutine(MakeAwaitableAPICall(tutorialMark.ForcePush)));
+        else if (InventoryItems.Count > 0) yield return Wait.For(StartRoutine(MakeAwaitableAPICall(done => RemoveAllPlayerInventoryItems(InventoryItems, done))));
     }
 
+    /// <summary>The mark reaches the server, if not at once, then with a later save.</summary>
     public void SetTutorialCompleted()
     {
         HasCompletedTutorial = true;
-        WriteTutorialFlag(null);
+        tutorialMark.ForcePush();
     }
 
-    void WriteTutorialFlag(Action<bool>? callback) => UpdateUserData(
-        new Dictionary<string, string> { [UserDataKeys.TutorialCompletion] = HasCompletedTutorial ? "true" : "false" }, callback);
+    /// <summary>Nobody does this within the tutorial, so the mark alone has got lost.</summary>
+    static bool HasPlayedOn() =>
+        userData.ContainsKey(UserDataKeys.RealMoneyPurchases) || InventoryItems.Exists(item => !string.IsNullOrEmpty(item.UnitCurrency))
+        || userData.GetValueOrDefault(UserDataKeys.OperationData) is { } slot && (!Json.TryRead<OperationManager.ServerData>(slot.Value, out var record) || record.OperationDatas.Count > 0);
 
     static Dictionary<string, UserDataSlot> Slots(Dictionary<string, string> data) =>
         data.ToDictionary(slot => slot.Key, slot => new UserDataSlot(slot.Value));

@@ -56,6 +56,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     protected override void OnStart()
     {
         CurrencyManager.Instance.E_CurrencyPushRequest += OnCurrencyPushRequest;
+        TimedSaves.Add(() => tutorialMark.Push());
         ResetConnection();
         SceneEventManager.LauncherSceneLoaded += OnLauncherSceneLoaded;
         SceneEventManager.CoreSceneLoaded += OnCoreSceneLoaded;

@@ -219,6 +219,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BACKGROUND, SoundManager.AUDIO_SNAPSHOTS.DEFAULT, setContextualBackingTrack: true);
         current_floor.OrNone()?.Object.Destroy();
         (current_floor, current_room, previous_grid_position) = (null, null, null);
+        OnboardingManager.Instance.OrNone()?.OnOperationEnded(currentOperationStatistics);
         if (currentOperationStatistics is { Completed: false, Level: > MostLevelsWithoutOffer }) this.PerformActionAfterDelay(OfferHelp, SecondsToOffer);
         UnRegisterForStatistics();
         currentRiftLevel = 1;

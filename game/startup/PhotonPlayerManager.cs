@@ -76,12 +76,17 @@ public sealed class PhotonPlayerManager : Component
     public void StandUpAsOpponent()
     {
         var properties = photonPlayer!.Properties;
-        heroUnit.SetStatsFromLevel(Math.Clamp(properties.GetValueOrDefault(LevelKey) as int? ?? 1, 1, HighestLevel));
+        var level = Math.Clamp(properties.GetValueOrDefault(LevelKey) as int? ?? 1, 1, HighestLevel);
+        heroUnit.SetStatsFromLevel(level);
         heroUnit.SetShipCurrentVitals(new CurrentVitals(heroUnit.MaxHealth));
         heroUnit.FillClip();
+        // Whatever gun it holds, its shots are seen to be hostile.
+        heroUnit.heroShooting.SetProjectileData(App.Definitions.Find<ProjectileData>("rival_shot")!);
         if (properties.GetValueOrDefault(AbilitiesKey) is not string text || !Json.TryRead<CurrentAbilities>(text, out var chosen) || chosen.slots is not { Length: CurrentAbilities.Slots }) return;
-        heroUnit.heroAbilities.currentAblities = chosen;
-        for (var slot = 0; slot < CurrentAbilities.Slots; slot++) heroUnit.heroAbilities.ConstructAbility(chosen.slots[slot], slot);
+        var abilities = heroUnit.heroAbilities;
+        abilities.currentAblities = chosen;
+        for (var slot = 0; slot < CurrentAbilities.Slots; slot++)
+            if (abilities.TryGetAbilityData(slot, out var data) && data.unlockLevel <= level) abilities.ConstructAbility(data.id, slot);
     }
 
     public void PlayEmote(string id) => photonView.CallEveryone(nameof(PlayEmoteRPC), id);

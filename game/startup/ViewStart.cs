@@ -18,9 +18,12 @@ sealed class ViewStart(viewName view) : Component
         ViewManager.instance.ChangeViewWhenFree(view);
     }
 
+    /// <summary>Whoever wants to look at a view has no time for the tutorial.</summary>
     static void TakeOfferedName()
     {
-        if (App.Scenes.FindAll<StartPanelController>() is [{ _nameSelectionPanel.IsActive: true, _confirmNameButton.IsInteractive: true } login]) login.SubmitPlayerName();
+        if (App.Scenes.FindAll<StartPanelController>() is not [{ _nameSelectionPanel.IsActive: true, _confirmNameButton.IsInteractive: true } login]) return;
+        PlayfabManager.Instance.SetTutorialCompleted();
+        login.SubmitPlayerName();
     }
 
     /// <summary>Without a login, on the training ground, only what the server need not know of.</summary>

@@ -119,6 +119,25 @@ public static class Parts
     public static SceneObject MainButton(CVButton button, params ReadOnlySpan<SceneObject> content) =>
         new SceneObject("button", Ground(isMain: true, 320), button, new UIInteractionSoundPlayer()).With(content);
 
+    /// <summary>Lets a light run over the button that a screen is about.</summary>
+    public static SceneObject Shining(this SceneObject button)
+    {
+        const float Width = 90, Way = 900, Pause = 4;
+        var light = new Panel { Spot = new(new(0, 0), new(0, 1), new(0, 0.5f)), Size = new(Width, 40), Position = new(Way, 0), Color = Color.White.WithAlpha(0.32f), TakesTouch = false };
+        var run = new TweenAnimation { way = Entrance.From(-Way - 2 * Width, 0) with { Seconds = 0.9f, Ease = Ease.Linear, IsClear = false } };
+        var gleam = new SceneObject("gleam", light, run, new UIShine { tween = run, delayBetweenAnimations = Pause });
+        gleam.Place.LocalRotation = Turn.Euler(0, 0, 18);
+        return button.With(new SceneObject("shine", new Panel { Spot = Spot.All, IsFree = true, Color = Color.Clear, Corner = Style.Corner, ClipsChildren = true, TakesTouch = false }).With(gleam));
+    }
+
+    /// <summary>Gives a button a sound of its own in place of the common tap.</summary>
+    public static SceneObject Sounding(this SceneObject button, string sound)
+    {
+        button.Get<UIInteractionSoundPlayer>()!.Destroy();
+        button.Add(new Audio.CVInteractionSoundPlayer { data = App.Definitions.Find<SoundData>(sound) });
+        return button;
+    }
+
     /// <summary>A button that leads to another view.</summary>
     public static SceneObject Link(string term, viewName view, bool isMain = false, Icon? icon = null) =>
         With(Labelled(term, new CVButton { disableAfterClick = false }, isMain, icon), new ChangeView { changeToView = view });

@@ -20,10 +20,13 @@ switch (args.FirstOrDefault())
         return await RoomDelay.Run();
     case "server":
         return await ServerLoad.Run();
+    case "sheets":
+        Sheets.Run();
+        return 0;
     case "world":
         WorldSpeed.Run(args.ElementAtOrDefault(1));
         return 0;
     default:
-        Console.Error.WriteLine("Say what to measure: balance, drawing, enemies, fight, play MINUTES SEED, rooms, server, world");
+        Console.Error.WriteLine("Say what to measure: balance, drawing, enemies, fight, play MINUTES SEED, rooms, server, sheets, world");
         return 2;
 }

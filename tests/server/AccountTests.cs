@@ -140,5 +140,21 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(collected.TimeStampUtc, (await player.Call<DailyRewardsUtcTimestampData>("checkDailyReward")).DailyLoginReward);
     }
 
+    [Fact]
+    public async Task A_daily_reward_comes_once_a_day_and_what_goes_with_it_too()
+    {
+        using var player = await server.NewPlayer();
+        object Gift(string daily) => new { costs = new { }, uses = new { }, currencies = new { CO = 500 }, items = new { }, equipment = Array.Empty<object>(), changed = Array.Empty<object>(), data = new { QuestData = daily }, daily };
+        Assert.Null((await player.Call("exchange", Gift("DailyLoginReward"))).Error);
+        server.Clock.Now += TimeSpan.FromHours(24) - TimeSpan.FromMilliseconds(1);
+        Assert.NotNull((await player.Call("exchange", Gift("DailyLoginReward"))).Error);
+        Assert.NotNull((await player.Call("collectDailyReward", new { rewardKey = "DailyLoginReward" })).Error);
+        Assert.Null((await player.Call("collectDailyReward", new { rewardKey = "DailyReward" })).Error);
+        server.Clock.Now += TimeSpan.FromMilliseconds(1);
+        Assert.Null((await player.Call("exchange", Gift("DailyLoginReward"))).Error);
+        Assert.NotNull((await player.Call("exchange", Gift("HourlyReward"))).Error);
+        Assert.Equal(1000 + 500, (await player.Send(new ReadInventory())).Balances["CO"]);
+    }
+
     public void Dispose() => server.Dispose();
 }

@@ -8,8 +8,8 @@ public sealed class WorldUnitSpawnPosition : UnitSpawnPosition
 
     public void TrySpawn()
     {
-        // A full world is no reason to give up the place for good.
-        if (!isActive || UnitManager.Instance.IsFull) return;
+        // A full world is no reason to give up the place for good, and neither is a player who is still in the tutorial.
+        if (!isActive || UnitManager.Instance.IsFull || PlayfabManager.Instance.OrNone() is { HasCompletedTutorial: false }) return;
         isActive = false;
         if (SpawnEnemies().Count == 0 || !refresh) return;
         this.PerformActionAfterDelay(() => isActive = true, refreshTimeOverride > 0 ? refreshTimeOverride : UnitManager.SPAWN_REFRESH_TIME);

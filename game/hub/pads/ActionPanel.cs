@@ -51,6 +51,9 @@ public sealed class ActionPanel : Component
     SceneObject Build()
     {
         contentParent = new SceneObject("actions", new Element { Spot = Spot.Bottom, Position = new(0, -190), Size = new(0, 84), FitsWidth = true, Flow = new Row { Gap = 28 } }, this);
-        return Screens.Display(new UIPanel(), Spot.All, default, default, null, contentParent);
+        var display = Screens.Display(new UIPanel(), Spot.All, default, default, null, contentParent);
+        // It reaches over the ground of the thumbstick.
+        display.Get<Element>()!.Order = 1;
+        return display;
     }
 }

@@ -1,10 +1,8 @@
 using Corvane.UI;
 
 /// <summary>Takes every hit that the hero has, shows what it was worth, and never falls.</summary>
-public sealed class DummyBot : VendorBot, IDamageable
+public sealed class DummyBot : VendorBot, IDummy
 {
-    static readonly Vector3 noticeOffset = new(0, 12, 0);
-
     static readonly RobotLook look = new(TrainingDummy.Model, TrainingDummy.Idle) { Voice = "dummy_bot", Light = Paint.RedLight, Hit = TrainingDummy.Hit, Size = 1.5f };
 
     public static readonly Template Template = new("Dummy Robot", () => new DummyBot { Name = "Dent" }.Build());
@@ -23,14 +21,6 @@ public sealed class DummyBot : VendorBot, IDamageable
     public DamagePriority DamagePriority => damagePriority;
     public Place transform => Place;
     public Place centralBodyTransform { get; private set; } = null!;
-    public float CurrentHp { get; set; } = 1;
-    public float InitialHp { get; set; } = 1;
-    public float[] HealthBreakpoints { get; set; } = [];
-    public bool ShowsInCurrentTargetUI => false;
-    public Action<float>? E_AddHP { get; set; }
-    public Action<Damage>? E_TakeDamage { get; set; }
-    public Action<bool>? E_Targetted { get; set; }
-    public Action<int>? E_HitBreakPoint { get; set; }
 
     public void Talk() => StartRoutine(Say("dummy_1", "dummy_2"));
 
@@ -39,18 +29,10 @@ public sealed class DummyBot : VendorBot, IDamageable
         damage.ProcessReceive(this);
         TookDamageEvent?.Invoke(this, damage.value);
         anim.Fire(takeDamageHash);
-        NotifLayer.Instance.OrNone()?.GetNotif(NotifLayer.NotifType.TEXT)?.Setup(damage, 1, Place, noticeOffset);
+        ((IDummy)this).ShowHit(damage);
     }
 
     public void OnHitEffects(Projectile projectile) => damageTakenSFX?.PlaySound(Place.Position);
-
-    public void InitializeHealth(float initialHealth, int breakPoints) { }
-    public void SetTargetStatus(bool status) { }
-    public void SetStatus(StatusDamage statusDamage) { }
-    public bool HasStatus(UnitStatus status) => false;
-    public void JumpToLocation(Vector3 targetPosition, float jumpPower, int numberOfJumps, float time) { }
-    public void ChangeSpeedMultiplier(float multiplier, float duration) { }
-    public void RemoveSpeedMultiplier(float multiplier) { }
 
     protected override void OnContactEnter(Collider other)
     {

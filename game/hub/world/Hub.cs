@@ -111,10 +111,16 @@ static class Hub
     /// <summary>A point of the base in the world.</summary>
     public static Vector3 ToWorld(float x, float z) => HeroManager.HOME_TELEPORT_LOCATION + Vector3.Transform(new Vector3(x, 0, z), Turn.Yaw(Yaw));
 
-    /// <summary>What one stands on. It is there as long as the open world is.</summary>
-    public static SceneObject BuildGround() => new SceneObject("Base Ground").At(HeroManager.HOME_TELEPORT_LOCATION, Yaw).With(
-        Ways.Build(), Land.Island(Radius, Soil.Yard, body: deck), Land.Island(21, Soil.Yard, 12).At(Arena), Land.Island(25, Soil.Yard, 12).At(Shipyard),
-        Land.Bridge(new(-44, 0, -6.6f), Arena, 11, Soil.Yard), Land.Bridge(new(44, 0, -6.8f), Shipyard, 11, Soil.Yard));
+    /// <summary>What one stands on. It is there as long as the open world is; its look can be hidden.</summary>
+    public static SceneObject BuildGround()
+    {
+        SceneObject[] land = [Land.Island(Radius, Soil.Yard, body: deck), Land.Island(21, Soil.Yard, 12).At(Arena), Land.Island(25, Soil.Yard, 12).At(Shipyard),
+        Land.Bridge(new(-44, 0, -6.6f), Arena, 11, Soil.Yard), Land.Bridge(new(44, 0, -6.8f), Shipyard, 11, Soil.Yard)];
+        var meshes = new SceneObject("Meshes", new TerrainMeshes { DontDestroyOnLoadEnabled = false }).With(Ways.Build());
+        var ground = new SceneObject("Base Ground").With(land).With(meshes);
+        foreach (var piece in land) piece.Find(Land.Look)!.SetParent(meshes);
+        return ground.At(HeroManager.HOME_TELEPORT_LOCATION, Yaw);
+    }
 
     static IEnumerable<SceneObject> Build()
     {

@@ -46,7 +46,7 @@ public sealed class ArenaEntryModule : Component
         return new SceneObject("arena", new Element { Share = 1, Flow = new Column { Gap = 24 } }, this).With(picture,
             new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } }).With(
                 Parts.Words("ArenaRule", color: Style.Quiet).Wide(), Parts.Pill(StatIcons.Energy, priceLabel, Style.Accent),
-                Parts.MainButton(soloEntryButton, Parts.Words("EnterArena", Style.Body, Style.Ground, TypeWeight.Bold))),
+                Parts.MainButton(soloEntryButton, Parts.Words("EnterArena", Style.Body, Style.Ground, TypeWeight.Bold)).Shining().Sounding("launch")),
             new SceneObject("duo", new Element(), duoEntryButton) { IsActive = false });
     }
 

@@ -74,8 +74,8 @@ public sealed class CustomUINotificationManager : Singleton<CustomUINotification
     {
         ViewManager.instance.ViewBecameCurrentView += ViewBecameCurrentView;
         TimelineManager.SE_ClaimsChanged += CheckTimelineNotifications;
-        QuestManager.SE_QuestCompletionSettled += OnQuestCompleted;
         QuestManager.SE_ClaimsChanged += CheckQuestNotifications;
+        QuestManager.SE_QuestCompletionSettled += OnQuestCompleted;
         FriendsManager.E_RefreshFriendsList += CheckNotifications;
         if (HasCompletedTutorial) Setup();
     }
@@ -83,8 +83,8 @@ public sealed class CustomUINotificationManager : Singleton<CustomUINotification
     protected override void OnDestroyed()
     {
         TimelineManager.SE_ClaimsChanged -= CheckTimelineNotifications;
-        QuestManager.SE_QuestCompletionSettled -= OnQuestCompleted;
         QuestManager.SE_ClaimsChanged -= CheckQuestNotifications;
+        QuestManager.SE_QuestCompletionSettled -= OnQuestCompleted;
         FriendsManager.E_RefreshFriendsList -= CheckNotifications;
         base.OnDestroyed();
     }

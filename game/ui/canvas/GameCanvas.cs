@@ -22,7 +22,7 @@ public static class GameCanvas
         return new SceneObject("Canvas", new MasterCanvas(), new Element { Spot = Spot.All }, frame, views).With(
             NotifLayer.Build(), area,
             Bar(frame.topBar, Spot.TopEdge), Bar(frame.bottomBar, Spot.BottomEdge), Bar(frame.leftBar, Spot.LeftEdge), Bar(frame.rightBar, Spot.RightEdge),
-            AlertModule.Build(), views.viewBlocker);
+            AlertModule.Build(), views.viewBlocker, PhotonPropertyDisplay.Build());
     }
 
     static void AddViews(ViewManager views, SceneObject area)

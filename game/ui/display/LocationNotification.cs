@@ -1,6 +1,6 @@
 using Corvane.UI;
 
-/// <summary>Announces the area that the hero comes to: its name slides down out of a line of light.</summary>
+/// <summary>Announces the area that the hero comes to: its name slides down out of a line of light. Those around the base stand before the hero leaves it, and are announced then.</summary>
 public sealed class LocationNotification : UIPanel
 {
     const float Height = 110, SlideTime = 1, SecondsShown = 2, FadeTime = 0.25f;
@@ -11,6 +11,7 @@ public sealed class LocationNotification : UIPanel
         Outline = Style.Ground.WithAlpha(0.6f), OutlineWidth = 6 };
 
     readonly Element window = new() { Spot = Spot.All, Opacity = 0, ClipsChildren = true };
+    readonly List<Outskirt> ahead = [];
     AreaManager? areas;
 
     SceneObject Build() => Screens.Display(this, Spot.Top, new(0, 232), new(1000, Height), null, new SceneObject("window", window).With(
@@ -34,7 +35,17 @@ public sealed class LocationNotification : UIPanel
         (window.Opacity, messageLabel.Position, messageLabel.Text) = (0, new Vector2(0, -Height), "");
     }
 
-    protected override void OnDestroyed() => Listen(null);
+    protected override void OnStart()
+    {
+        base.OnStart();
+        AreaManager.E_OnPlayerLocationChanged += OnPlayerLocationChanged;
+    }
+
+    protected override void OnDestroyed()
+    {
+        AreaManager.E_OnPlayerLocationChanged -= OnPlayerLocationChanged;
+        Listen(null);
+    }
 
     /// <summary>The areas come and go with their scene, the display stays.</summary>
     protected override void OnFrame()
@@ -45,8 +56,23 @@ public sealed class LocationNotification : UIPanel
 
     void Listen(AreaManager? current)
     {
-        if (areas is not null) areas.E_AreaLoaded -= UpdateDisplay;
+        if (areas is not null) areas.E_AreaLoaded -= OnAreaLoaded;
         areas = current;
-        if (areas is not null) areas.E_AreaLoaded += UpdateDisplay;
+        if (areas is not null) areas.E_AreaLoaded += OnAreaLoaded;
+    }
+
+    void OnAreaLoaded(AreaData area)
+    {
+        if (AreaManager.CurrentLocation == AreaManager.PlayerLocation.Base && Outskirts.All.FirstOrDefault(outskirt => outskirt.Area == area) is { } outskirt) ahead.Add(outskirt);
+        else UpdateDisplay(area);
+    }
+
+    /// <summary>Several may stand by now. The hero goes to the nearest.</summary>
+    void OnPlayerLocationChanged(AreaManager.PlayerLocation location)
+    {
+        if (location == AreaManager.PlayerLocation.Base) return;
+        ahead.RemoveAll(outskirt => areas?.loadedAreas.Contains(outskirt.Area.sceneName) != true);
+        if (location == AreaManager.PlayerLocation.Outskirts && PhotonManager.localPlayer.OrNone() is { Place: var here } && ahead.MinBy(outskirt => Vector3.Distance(outskirt.Centre, here.Position)) is { } next) UpdateDisplay(next.Area);
+        ahead.Clear();
     }
 }

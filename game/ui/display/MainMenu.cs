@@ -15,7 +15,7 @@ static class MainMenu
     public static SceneObject FullMenu() => Open(fullMenuView, Icons.Menu, Key.Escape, 0);
 
     /// <summary>A button in a place counted from the corner.</summary>
-    static SceneObject Open(viewName view, Icon icon, Key key, int place)
+    public static SceneObject Open(viewName view, Icon icon, Key key, int place)
     {
         var button = Parts.Round(view.ToString(), icon, Spot.Right, new(-Size / 2 - place * (Size + 20), 0), Size, new KeyTouch { Key = key });
         button.Add(new ChangeView { changeToView = view });

@@ -26,7 +26,7 @@ public sealed class ChangeView : Component
         else views.GoToPreviousView(() => views.ChangeView(changeToView));
     }
 
-    protected override void OnCreated() => Get<Button>()?.Clicked.Add(OnButtonPress);
+    protected override void OnCreated() => Get<Button>()?.Clicked.Bind(OnButtonPress);
 
     void StartAnew()
     {

@@ -57,10 +57,10 @@ public sealed class CVButton : Button
 
     public Vector3 GetScaledDownVector(Vector3 original) => original * (1 - scaleDownByPercent / 100);
 
-    /// <summary>The panel of the button opens. A lock that was cut short ends here at the latest.</summary>
+    /// <summary>The panel of the button opens. A lock that was cut short ends here at the latest, but not that of the tutorial.</summary>
     public void ComeIntoView()
     {
-        if (enableOnShow || lockOut is not null) EnableButton();
+        if ((enableOnShow || lockOut is not null) && Get<Element>() is not { IsTouchable: false }) EnableButton();
     }
 
     protected override void OnCreated() => originalScale = Place.LocalScale;

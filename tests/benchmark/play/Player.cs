@@ -73,7 +73,11 @@ sealed class Player(Random dice)
     /// <summary>Takes the name that is offered, and tries again when the login has failed.</summary>
     void LogIn(StartPanelController login)
     {
-        if (login._nameSelectionPanel.IsActive && login._confirmNameButton.IsInteractive) login.SubmitPlayerName();
+        if (login._nameSelectionPanel.IsActive && login._confirmNameButton.IsInteractive)
+        {
+            PlayfabManager.Instance.SetTutorialCompleted();
+            login.SubmitPlayerName();
+        }
         else if (Boredom > Patience && Shown() is { Count: > 0 } shown) Tap(shown[dice.Next(shown.Count)]);
     }
 

@@ -8,7 +8,7 @@ public sealed class LoadoutTests : AbilityTest
     public void A_new_hero_has_what_its_first_artifacts_grant_beside_the_choice_of_its_class()
     {
         Assert.Equal("""{"slots":["C1A1","C1A4","C1A8",""]}""", Abilities.currentAblities.ToJson());
-        Assert.Equal(["C1A1", "C1A4", "", ""], Live);
+        Assert.Equal(["C1A12", "C1A13", "", ""], Live);
     }
 
     [Fact]
@@ -21,11 +21,11 @@ public sealed class LoadoutTests : AbilityTest
         HeroAbilities.SE_LocalAbilityConstructed += Build;
         HeroAbilities.SE_LocalAbilityDestroyed += Destroy;
         Abilities.ConstructAbility("C1A9", 2);
-        Assert.Equal(["C1A1", "C1A4", "C1A9", ""], Live);
+        Assert.Equal(["C1A12", "C1A13", "C1A9", ""], Live);
         Assert.Equal((1, 1), (built, destroyed));
         Abilities.ConstructAbility("C1A9", 0);
         Abilities.TryDestroyAbility("C1A9");
-        Assert.Equal(["", "C1A4", "", ""], Live);
+        Assert.Equal(["", "C1A13", "", ""], Live);
         Assert.Null(Abilities.ConstructAbility("unknown", 1));
         Assert.Equal(["", "", "", ""], Live);
         HeroAbilities.SE_LocalAbilityConstructed -= Build;
@@ -39,7 +39,7 @@ public sealed class LoadoutTests : AbilityTest
         foreach (var ability in Abilities.Abilities) ability?.currentCoolDownTime = 3.7f;
         Assert.Equal((true, 3), (Abilities.IsAbilityActive(), Abilities.MaxCurrentCooldown()));
         Abilities.ReduceCooldownOfType(AbilityType.FIRE, 2);
-        Assert.Equal([1.7f, 1.7f, 3.7f], Abilities.Abilities.Take(3).Select(ability => ability!.currentCoolDownTime), (a, b) => MathF.Abs(a - b) < 0.01f);
+        Assert.Equal([1.7f, 3.7f, 3.7f], Abilities.Abilities.Take(3).Select(ability => ability!.currentCoolDownTime), (a, b) => MathF.Abs(a - b) < 0.01f);
         Abilities.ReduceCooldown(10);
         Assert.Equal((false, 0), (Abilities.IsAbilityActive(), Abilities.MaxCurrentCooldown()));
     }

@@ -204,7 +204,7 @@ public sealed class RobotTests : HeadlessTest
         GoTo(DummyBot.Template);
         for (var shot = 0; shot < 3; shot++) dummy.TakeDamage(new Damage(1e6f, DamageTarget.ENEMY));
         Assert.Equal([1e6f, 1e6f, 1e6f], hits);
-        Assert.Equal((1, 3), (dummy.CurrentHp, NotifLayer.Instance.hpNotifs.Count(notice => notice.isActive)));
+        Assert.Equal((1, 3), (((IDamageable)dummy).CurrentHp, NotifLayer.Instance.hpNotifs.Count(notice => notice.isActive)));
     }
 
     [Fact]

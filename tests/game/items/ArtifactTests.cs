@@ -18,7 +18,7 @@ public sealed class ArtifactTests : HeroTest
     [Fact]
     public void A_new_hero_has_what_the_first_artifacts_grant_and_another_one_takes_over_at_once()
     {
-        Assert.Equal(["C1A1", "C1A4", null, null], Abilities);
+        Assert.Equal(["C1A12", "C1A13", null, null], Abilities);
         var events = new List<string>();
         void Note(string what, string id, int slot) => events.Add($"{what} {id} {slot}");
         void Equipped(ArtifactSlotType type, string id, int slot) => Note("on", id, slot);

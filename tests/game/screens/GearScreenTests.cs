@@ -134,6 +134,18 @@ public sealed class GearScreenTests : BackendTest
     }
 
     [Fact]
+    public void A_rank_that_was_won_counts_at_once_for_who_carries_the_artifact()
+    {
+        Assert.Equal(1, Ranks());
+        Own("artifact_55", 1);
+        Assert.Equal(2, Ranks());
+        Own("artifact_31", 1);
+        Assert.Equal(2, Ranks());
+
+        static int Ranks() => AttributeManager.ActiveAttributeList.Count(active => active.artifactID is "artifact_55" or "artifact_31");
+    }
+
+    [Fact]
     public void A_pet_that_was_won_brings_its_ability_and_comes_along_in_place_of_the_one_before()
     {
         Own("pet_volt", 1);

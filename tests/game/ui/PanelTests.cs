@@ -112,7 +112,7 @@ public class PanelTests : CanvasTest
         App.RunFor(5);
         Assert.False(button.IsInteractive);
 
-        button.EnableButton();
+        ViewInteractionHelper.ToggleAllButtonsTouchEnabled(panel.Object, on: true);
         button.enableOnShow = false;
         Tap(ground);
         button.Object.IsActive = false;

@@ -61,6 +61,18 @@ static class PlainGuns
         Box(0.42f, 0.1f, 0.24f).At(0, 0.3f, -0.3f).In(canvas),
     ]);
 
+    /// <summary>Somebody has carried it in the mouth.</summary>
+    public static readonly Model FirstFetch = Gun(new(0, 0.26f, 1.7f), Magazine(-0.02f, 0.42f, [Cylinder(0.24f, 0.3f, sides: 8).At(0, -0.14f, 0).Turned(0, 0, 90).In(Paint.Orange)]),
+    [
+        Of(LongBody, 0.4f).In(canvas),
+        Of(CurvedStock, 0.24f).In(Paint.Wood),
+        Grip(Paint.Wood),
+        Pipe(0.12f, 0.66f, 1.36f).In(iron),
+        Hoop(0.3f, 0.14f, 0.9f, 0.26f).In(rust),
+        Hoop(0.3f, 0.14f, 0.56f, 0.26f).In(rust),
+        Sphere(0.16f, 8).At(0, 0.56f, 0.2f).In(Paint.Orange),
+    ]);
+
     public static readonly Model BarnKnocker = Gun(new(0, 0.34f, 1.6f), Magazine(0.06f, 0.78f, [Box(0.46f, 0.28f, 0.5f, 0.3f).In(Paint.Wood)]),
     [
         Of(CurvedStock, 0.3f, 1.1f, 1).In(Paint.Wood),

@@ -12,6 +12,8 @@ public sealed class LootBotPanel : UIPanel
     public readonly Label fuseItemLevelText = new() { Size = new(0, 30), TypeSize = Style.Small, Color = Style.Quiet, Across = Align.Start };
     public readonly SceneObject inventoryView = Parts.Link("LevelUpByFusing", viewName.inventoryView, icon: Icons.Bag);
 
+    public readonly CVButton openButton = new() { disableAfterClick = false };
+
     /// <summary>Raised when the loot of a bot begins to appear, whichever it was.</summary>
     public static Action? LootbotOpened;
 
@@ -106,15 +108,14 @@ public sealed class LootBotPanel : UIPanel
 
     SceneObject Build()
     {
-        var open = new CVButton { disableAfterClick = false };
-        open.Clicked.Bind(OpenButton);
-        var openButton = Parts.MainButton(open, Parts.Words("OpenLootBot", color: Style.Ground, weight: TypeWeight.Bold), new SceneObject("coin", new ImageBox { Image = Icons.Coin, Size = new(34), Color = Style.Ground }), new SceneObject("price", coinAmountLabel));
+        openButton.Clicked.Bind(OpenButton);
+        var open = Parts.MainButton(openButton, Parts.Words("OpenLootBot", color: Style.Ground, weight: TypeWeight.Bold), new SceneObject("coin", new ImageBox { Image = Icons.Coin, Size = new(34), Color = Style.Ground }), new SceneObject("price", coinAmountLabel)).Shining().Sounding("pay");
         var head = Parts.Row(Parts.BackArrow(), Parts.Words($"{viewName.lootBotView}", Style.Title, weight: TypeWeight.Bold));
         var choice = Column("bots", Spot.Left, new(64, 60), 400, [.. modules.Select(module => module.Build()), inventoryView]);
         var loot = potentialDisplay.Build(new SceneObject("level", fuseItemLevelText), Parts.Button("DropChances", ShowDropPercentageView, isRepeated: true));
         var ground = loot.Get<Element>()!;
         (ground.Spot, ground.Position) = (Spot.Right, new(-64, 0));
-        var middle = Column("opening", Spot.Bottom, new(-104, -48), 460, guaranteeDisplay.Build(), openButton);
+        var middle = Column("opening", Spot.Bottom, new(-104, -48), 460, guaranteeDisplay.Build(), open);
         (head.Get<Element>()!.Spot, head.Get<Element>()!.Position, head.Get<Element>()!.Size) = (Spot.TopLeft, new(64, 36), new(800, 0));
         return new SceneObject("lootBotView", new Element { Spot = Spot.All, Order = 1, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(head, choice, middle, loot);
     }

@@ -1,0 +1,39 @@
+using Corvane.UI;
+
+namespace Corvane;
+
+/// <summary>Light around the control that the player is to use next. It goes when it is destroyed, or with the control.</summary>
+static class Highlight
+{
+    public const string Name = "next control";
+
+    const float Reach = 18, Width = 6;
+
+    public static SceneObject On(SceneObject control, float scale = 1)
+    {
+        var corner = (control.Get<Panel>()?.Corner ?? 0) + Reach / 2;
+        var pulse = Ring(corner);
+        var made = new SceneObject(Name, Ring(corner)).With(new SceneObject("pulse", pulse, new GlowPulse { glowImage = pulse, scaleAmount = 1.35f }));
+        made.Place.LocalScale = new(scale);
+        control.With(made);
+        return made;
+    }
+
+    /// <summary>Opens a control, and locks it again when something has come of it.</summary>
+    public static IEnumerator<Wait> Use(Button control, Func<bool> isDone, float scale = 1)
+    {
+        if (isDone()) yield break;
+        var light = On(control.Object, scale);
+        ViewInteractionHelper.ToggleUIButtonTouchEnabled(control, true);
+        yield return Wait.Until(isDone);
+        // Its screen may have thrown it away by now.
+        if (!control.Exists()) yield break;
+        ViewInteractionHelper.ToggleUIButtonTouchEnabled(control, false);
+        light.Destroy();
+    }
+
+    static Panel Ring(float corner) => new()
+    {
+        Spot = Spot.All, Size = new(Reach), IsFree = true, Corner = corner, Color = Color.Clear, Border = Style.Accent, BorderWidth = Width, Shadow = Style.Accent.WithAlpha(0.35f), ShadowSize = 30, TakesTouch = false,
+    };
+}
