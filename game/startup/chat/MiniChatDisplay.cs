@@ -95,6 +95,7 @@ public sealed class MiniChatDisplay : Component
     {
         (window.IsActive, opener.IsActive) = (!isFolded, isFolded);
         foreach (var gains in App.Scenes.FindAll<VisualNotif>()) gains.MakeRoom(isFolded ? 0 : size.X);
+        foreach (var task in App.Scenes.FindAll<QuestProgressHUD>()) task.GiveWay(!isFolded);
     }
 
     SceneObject Build()
