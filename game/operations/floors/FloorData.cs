@@ -51,6 +51,10 @@ public sealed class FloorData : Definition
     public RoomKeys[,] roomArray => cells ??= ReadRows();
 
     public string Title => GetTitle();
+
+    /// <summary>Who waits at the end, alone; nothing where there is no boss.</summary>
+    public Image? BossPicture => boss is null ? null : UnitManager.Instance.enemyUnits[boss.possibleUnits[0]].icon;
+
     public List<Prize> SecondaryPrizes => GetSecondaryPrizes();
 
     bool HasFixedLevel => operationType is OperationType.REGULAR or OperationType.END_GAME;

@@ -3,7 +3,7 @@ using Corvane.UI;
 namespace Corvane;
 
 /// <summary>
-/// Everything that is drawn over the world, from back to front: notices in the world, the views, popups, the frame around them, the toast, and what blocks touches.
+/// Everything that is drawn over the world, from back to front: notices in the world, the bars above and below, the views, popups, the bars beside them, the toast, and what blocks touches.
 /// All <see cref="ViewPart"/>s are put together here, and views that have none yet show a plain panel.
 /// </summary>
 public static class GameCanvas
@@ -20,8 +20,7 @@ public static class GameCanvas
         views.notificationView = messages;
         area.With(messages.Build());
         return new SceneObject("Canvas", new MasterCanvas(), new Element { Spot = Spot.All }, frame, views).With(
-            NotifLayer.Build(), area,
-            Bar(frame.topBar, Spot.TopEdge), Bar(frame.bottomBar, Spot.BottomEdge), Bar(frame.leftBar, Spot.LeftEdge), Bar(frame.rightBar, Spot.RightEdge),
+            NotifLayer.Build(), Bar(frame.topBar, Spot.TopEdge), Bar(frame.bottomBar, Spot.BottomEdge), area, Bar(frame.leftBar, Spot.LeftEdge), Bar(frame.rightBar, Spot.RightEdge),
             AlertModule.Build(), views.viewBlocker, PhotonPropertyDisplay.Build());
     }
 
