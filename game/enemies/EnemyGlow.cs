@@ -7,7 +7,7 @@ sealed class EnemyGlow(EnemyUnit unit, float girth) : Visual
     const float Lift = 0.19f;
 
     /// <summary>It fades towards its edge, which therefore lies outside of the body.</summary>
-    const float Width = 4.8f;
+    const float Width = 6.2f;
 
     static readonly Color color = Style.Danger.WithAlpha(0.85f);
 

@@ -28,7 +28,7 @@ public static class Screens
         panel.disableMainCamera = true;
         var ground = new Panel { Spot = Spot.All, Order = 1, Color = Color.Lerp(Style.Ground, Style.Line, 0.55f), LowerColor = Style.Ground,
             Flow = new Column { Padding = new Edges(64, 36), Gap = 28 } };
-        return new SceneObject(view.ToString(), ground, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, panel, new FillsHeight()).With(
+        return new SceneObject(view.ToString(), ground, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, panel).With(
             Parts.Row(Parts.BackArrow(), Parts.Words(view.ToString(), Style.Title, weight: TypeWeight.Bold)),
             new SceneObject("line", new Panel { Size = new Vector2(0, 3), Color = Style.Accent.WithAlpha(0.35f) }),
             new SceneObject("body", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(body));

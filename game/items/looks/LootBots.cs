@@ -11,7 +11,7 @@ static class LootBots
     static readonly Surface bell = Paint.Lined("#3F8DFF");
     static readonly Surface pale = Paint.Lined("#DDEBFF");
     static readonly Surface feather = Paint.Lined("#2A2358");
-    static readonly Surface sheen = Paint.Lined("#2A6FC9");
+    static readonly Surface sheen = Paint.Lined("#2F86E8");
     static readonly Surface white = Paint.Lined("#F4F1FF");
     static readonly Surface oldGold = Paint.Lined("#B9741E");
 
@@ -72,9 +72,8 @@ static class LootBots
                 Of(wing, 0.2f, 1.1f, 1.1f).At(0.74f, 0.4f, -0.1f).Turned(0, 10, 16).In(feather),
                 Of(wing, 0.22f, 0.7f, 0.7f).At(0.79f, 0.34f, 0).Turned(0, 10, 16).In(Paint.Light("#B46BFF")),
                 Cylinder(0.08f, 0.6f, sides: 6).At(0.3f, -0.66f, 0).In(Paint.Yellow),
-                Box(0.4f, 0.1f, 0.56f).At(0.3f, -0.86f, 0.12f).In(Paint.Yellow),
-                Box(0.3f, 0.08f, 2.2f, 0.3f).At(0.2f, 0.12f, -1.5f).Turned(14, -7, 0).In(sheen)),
-            Box(0.34f, 0.12f, 2.8f, 0.3f).At(0, 0.14f, -1.8f).Turned(14, 0, 0).In(Paint.Teal),
+                Box(0.4f, 0.1f, 0.56f).At(0.3f, -0.86f, 0.12f).In(Paint.Yellow)),
+            Box(0.6f, 0.12f, 2.9f, 0.3f).At(-1.06f, -0.1f, -1.06f).Turned(-14, 46, 56).In(Paint.Teal), Box(0.5f, 0.1f, 2.3f, 0.3f).At(-0.9f, 0.16f, -0.9f).Turned(-22, 46, 56).In(sheen),
             Of(skull).At(0, 1.3f, 0.14f).In(feather),
             Cylinder(0.5f, 0.06f, sides: 12).At(0, 1.52f, 0.14f).In(Paint.SunLight),
             Of(beak, 0.3f, 1, 1).At(0, 1.24f, 0.7f).In(Paint.Yellow),

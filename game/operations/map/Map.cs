@@ -35,7 +35,7 @@ public sealed class Map : Singleton<Map>
         var islets = (Diorama.Islet(place), Diorama.Islet(place));
         foreach (var _ in floor.grid_positions)
         {
-            var module = new RoomModule(islets, floor.floorData.BossPicture);
+            var module = new RoomModule(islets, floor.floorData.TakeBossPicture());
             grid.Object.With(module.Build());
             roomModules.Add(module);
         }

@@ -34,7 +34,7 @@ public sealed class RiftMapDisplay : UIPanel
         if (RiftManager.Instance.OrNone() is not { current_floor: not null } run) return;
         (title.Text, level.Text) = (run.CurrentOperationData!.Title, $"{CVLocalization.GetTranslation("Level")} {run.currentRiftLevel}");
         ground.Color = Color.Lerp(Style.Ground, run.CurrentOperationData.color, 0.4f);
-        (bossSign.Image, bossSign.Color) = run.CurrentOperationData.BossPicture is { } boss ? (boss, Color.White) : (Icons.Crown, Style.Danger);
+        (bossSign.Image, bossSign.Color) = run.CurrentOperationData.TakeBossPicture() is { } boss ? (boss, Color.White) : (Icons.Crown, Style.Danger);
         StartRoutine(map.IntroEffects());
         map.UpdateMapData(null);
         map.ScrollToCurrent();

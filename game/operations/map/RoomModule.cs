@@ -11,7 +11,7 @@ public sealed class RoomModule : Component
     const float PopTime = 0.2f;
     const float LinkWidth = 10;
 
-    static readonly Color far = new(0.8f, 0.8f, 0.86f), gone = new(0.6f, 0.6f, 0.66f);
+    static readonly Color far = new(0.7f, 0.7f, 0.76f), gone = new(0.6f, 0.6f, 0.66f);
 
     /// <summary>The island that the room lies on.</summary>
     public readonly ImageBox background = new() { Size = new(Size) };
@@ -81,7 +81,7 @@ public sealed class RoomModule : Component
         ShowLink(linkUp, cell, run.current_floor.GetGridPosition(cell.x, cell.y + 1));
         ShowLink(linkRight, cell, run.current_floor.GetGridPosition(cell.x + 1, cell.y));
         ShowWhetherHere(isHere);
-        ShowTypeIcon(cell, isSpecial);
+        ShowTypeIcon(cell, isSpecial, isOpen);
     }
 
     /// <summary>Nobody ever goes back, so the way walked so far leads through all neighbours that the hero has seen.</summary>
@@ -99,7 +99,7 @@ public sealed class RoomModule : Component
         if (isHere) marker.ScaleTo(1, PopTime).Ease(Ease.OutBack).Delay(0.4f).RealTime();
     }
 
-    void ShowTypeIcon(GridPosition cell, bool isSpecial)
+    void ShowTypeIcon(GridPosition cell, bool isSpecial, bool isOpen)
     {
         (typeIcon.Image, typeIcon.Color) = cell.roomType switch
         {
@@ -107,7 +107,7 @@ public sealed class RoomModule : Component
             RoomType.BOSS => boss is null ? (Icons.Crown, Style.Danger) : (boss, Color.White),
             RoomType.SURVIVE_WAVES or RoomType.DEFEND => (Icons.Question, Style.Epic),
             RoomType.SHOP => (Icons.Bag, Style.Legendary),
-            _ => (Icons.Blades, Style.Text.WithAlpha(0.5f)),
+            _ => (Icons.Blades, isOpen ? Style.Accent : Style.Text.WithAlpha(0.5f)),
         };
         typeIcon.Size = new(cell.roomType == RoomType.BOSS && !cell.completed ? BossSign : isSpecial ? SpecialSign : FightSign);
         if (cell.completed) (typeIcon.Image, typeIcon.Color) = (Icons.Check, Style.Good);

@@ -27,7 +27,7 @@ public sealed class LoadingScreen : UIPanel
     public bool HasWaitedMiniumTime, HasCompletedLoading;
 
     /// <summary>Where the way leads, dimmed behind the words.</summary>
-    readonly ImageBox place = new() { Spot = Spot.All, Color = new(0.45f, 0.45f, 0.52f) };
+    readonly ImageBox place = new() { Spot = Spot.All, Color = new(0.36f, 0.36f, 0.42f) };
 
     readonly Panel ground = new() { Spot = Spot.All, Order = 3, LowerColor = Style.Ground };
 
@@ -120,7 +120,7 @@ public sealed class LoadingScreen : UIPanel
             Page("Combo", ModelImage.Of(TrainingDummy.Template, 160))];
         var tap = new Button();
         tap.Clicked.Bind(OnFinishedLoading);
-        return new SceneObject(nameof(LoadingScreen), ground, new ViewElement { In = Entrance.Fade }, this, new FillsHeight(), tap, new KeyTouch { Key = Key.Space })
+        return new SceneObject(nameof(LoadingScreen), ground, new ViewElement { In = Entrance.Fade }, this, tap, new KeyTouch { Key = Key.Space })
             .With(new SceneObject("place", place)).With([.. viewContent])
             .With(new SceneObject("state", new Element { Spot = Spot.BottomRight, Position = new(-72, -56), FitsWidth = true, Size = new(0, 80), Flow = new Row { Gap = 24 } })
                 .With(new SceneObject("text", loadingText), new SceneObject("sign", loadingImage)));
@@ -131,5 +131,5 @@ public sealed class LoadingScreen : UIPanel
             new SceneObject("picture", new ImageBox { Image = picture, Size = new(620) }),
             new SceneObject("words", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 24 } }).With(
                 Parts.Words($"Loading{name}", Style.Title, weight: TypeWeight.Bold, wraps: true),
-                Parts.Words($"Loading{name}_text", Style.Body, Style.Quiet, wraps: true)));
+                Parts.Words($"Loading{name}_text", Style.Body, wraps: true)));
 }

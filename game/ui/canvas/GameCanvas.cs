@@ -33,12 +33,14 @@ public static class GameCanvas
             var element = built.Get<ViewElement>() ?? throw new InvalidOperationException($"{built} is part of {string.Join(", ", part.Views)}, but has no {nameof(ViewElement)}");
             if (part.Modal != modalViewName.none) views.AddToModal(part.Modal, element);
             if (part.GivesWayToDialogs) views.wayOfDialogs.Add(element);
+            var coversWorld = built.Get<UIPanel>() is { disableMainCamera: true };
+            if (coversWorld) built.Add(new FillsHeight());
             foreach (var name in part.Views)
             {
                 var view = views.views.Find(view => view.name == name)!;
                 view.elements.Add(element);
                 view.IsWelcome ??= part.IsWelcome;
-                if (built.Get<UIPanel>() is { disableMainCamera: true }) views.restrictPerView.Add(name);
+                if (coversWorld) views.restrictPerView.Add(name);
             }
         }
 
