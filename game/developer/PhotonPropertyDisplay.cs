@@ -5,7 +5,7 @@ using Stat = ModifierStatType;
 /// <summary>For development: at the press of P, all that the room knows of itself and the player, and every number of the hero. Other displays stand beside it. Players never get it.</summary>
 public sealed class PhotonPropertyDisplay : Component
 {
-    const float Edge = 24, Width = 560;
+    const float Edge = 60, Width = 560;
 
     static readonly (string Name, Stat Stat)[] stats =
     [
@@ -31,7 +31,6 @@ public sealed class PhotonPropertyDisplay : Component
     public required Label statsText;
 
     readonly StringBuilder text = new();
-    bool isKeyHeld;
 
     public static SceneObject Build()
     {
@@ -39,7 +38,10 @@ public sealed class PhotonPropertyDisplay : Component
         var panel = new SceneObject("panel", new Element { Spot = Spot.All }) { IsActive = false }.With(
             Side(Spot.TopLeft, Parts.Scroll(new SceneObject("stats", stats)).Wide()),
             Side(Spot.TopRight, MasterClientDisplay.Build(), DebugDisplay.Build(), AttributeDebugDisplay.Build().Wide()));
-        return new SceneObject("developer", new Element { Spot = Spot.All }, new PhotonPropertyDisplay { displayParent = panel, statsText = stats }).With(panel);
+        var display = new PhotonPropertyDisplay { displayParent = panel, statsText = stats };
+        var key = DeveloperButton.Build(new Label { Text = "Numbers" }, display.ToggleShow, Key.P);
+        (key.Get<Element>()!.Spot, key.Get<Element>()!.Position) = (Spot.BottomLeft, new(15, -15));
+        return new SceneObject("developer", new Element { Spot = Spot.All }, display).With(panel, key);
     }
 
     public void ToggleShow() => displayParent.IsActive = isActive = !isActive;
@@ -48,9 +50,6 @@ public sealed class PhotonPropertyDisplay : Component
 
     protected override void OnFrame()
     {
-        var wasHeld = isKeyHeld;
-        isKeyHeld = App.Touches.Keys.IsHeld(Key.P);
-        if (isKeyHeld && !wasHeld) ToggleShow();
         if (displayParent.IsActive) statsText.Text = Describe();
     }
 
