@@ -11,6 +11,9 @@ sealed record LaunchOptions
     public string? Server { get; private set; }
     public (int Width, int Height) Size { get; private set; } = (1280, 720);
 
+    /// <summary>The tools that only developers get: displays at the press of P, and operations that play themselves.</summary>
+    public bool IsForDevelopers { get; private set; }
+
     /// <summary>For development: keeps a picture of the window in this file and ends the game, after so many seconds.</summary>
     public string? Picture { get; private set; }
 
@@ -40,7 +43,11 @@ sealed record LaunchOptions
     public static LaunchOptions Read(string[] args)
     {
         var options = new LaunchOptions();
-        for (var i = 0; i < args.Length; i += 2) options.Set(args[i], i + 1 < args.Length ? args[i + 1] : throw new ArgumentException($"{args[i]} needs a value"));
+        for (var i = 0; i < args.Length; i++)
+        {
+            if (args[i] == "--developer") options.IsForDevelopers = true;
+            else options.Set(args[i], ++i < args.Length ? args[i] : throw new ArgumentException($"{args[^1]} needs a value"));
+        }
         return options;
     }
 
@@ -60,7 +67,7 @@ sealed record LaunchOptions
             case "--room": Room = OneOf<RoomKeys>(name, value); break;
             case "--quest": Quest = ReadQuest(value.Split(':')); break;
             case "--picture": Picture = Path.GetFullPath(value); break;
-            default: throw new ArgumentException($"{name} is no option; there are --data FOLDER, --server ADDRESS, --size WIDTHxHEIGHT, --seconds N, --scene NAME, --view NAME, --enemy NAME, --abilities ID,ID,ID,ID, --operation ID, --room KEY, --quest KIND:TARGET, --picture FILE");
+            default: throw new ArgumentException($"{name} is no option; there are --data FOLDER, --server ADDRESS, --size WIDTHxHEIGHT, --seconds N, --scene NAME, --view NAME, --enemy NAME, --abilities ID,ID,ID,ID, --operation ID, --room KEY, --quest KIND:TARGET, --picture FILE, --developer");
         }
     }
 

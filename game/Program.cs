@@ -2,6 +2,7 @@ using Corvane.Engine.Desktop;
 
 var launch = LaunchOptions.Read(args);
 var options = new AppOptions { HasWindow = true };
+options = options with { IsDebugBuild = options.IsDebugBuild || launch.IsForDevelopers };
 if (launch.View is not null) options = options with { DataFolder = Path.Combine(options.DataFolder, "views") };
 App.Start(launch.Data is { } folder ? options with { DataFolder = folder } : options);
 Window.Open(launch.Size.Width, launch.Size.Height, "Corvane");

@@ -122,6 +122,12 @@ public sealed class Canvas
         opacity *= element.FullOpacity;
         if (element.IsHidden || opacity <= 0 || !element.Object.IsActiveInScene) return;
         toPixels = element.ToParent * toPixels;
+        var outerClips = Painter.ClipCount;
+        if (element.Mask is { IsGone: false } mask)
+        {
+            Painter.Enter(mask.ToCanvas * Matrix3x2.CreateScale(Scale), opacity);
+            Painter.Clip(mask.Laid, mask.ClipCorner);
+        }
         Painter.Enter(toPixels, opacity);
         if (element.IsOn) element.Paint(Painter, element.Laid);
         var clips = Painter.ClipCount;
@@ -131,6 +137,7 @@ public sealed class Canvas
         Painter.Unclip(clips);
         Painter.Enter(toPixels, opacity);
         if (element.IsOn) element.PaintOver(Painter, element.Laid);
+        Painter.Unclip(outerClips);
     }
 
     static Element? Under(Element element, Vector2 point, bool isMouse)

@@ -54,6 +54,9 @@ public class Element : Component
     /// <summary>What lies below is seen and touched only inside this element.</summary>
     public bool ClipsChildren { get; set => Repaint(ref field, value); }
 
+    /// <summary>This element and all below it are seen only inside that one, wherever it stands.</summary>
+    public Element? Mask { get; set => Repaint(ref field, value); }
+
     /// <summary>Stops fingers, so that they reach nothing behind.</summary>
     public bool TakesTouch { get; set; }
 

@@ -74,7 +74,7 @@ public class Ability : Component
     }
 
     /// <summary>Casts it. Where it cannot be cast it is as if it had never been pressed.</summary>
-    public void Release()
+    public virtual void Release()
     {
         if (!isActive) return;
         if (!CheckValid())

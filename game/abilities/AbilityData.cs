@@ -37,6 +37,9 @@ public sealed partial class AbilityData : Definition
 
     public PetData? PetData;
 
+    /// <summary>What the ability gains by itself at a rank.</summary>
+    public Dictionary<int, AbilityItemAttribute> attributeRankDictionary = [];
+
     /// <summary>Of its button, and of its marks on the ground.</summary>
     public Color Color => abiltyType switch
     {
@@ -49,6 +52,10 @@ public sealed partial class AbilityData : Definition
 
     /// <summary>The player's class is far enough for it.</summary>
     public bool IsUnlocked() => HeroManager.Instance.GetClassLevel() >= unlockLevel;
+
+    /// <summary>All that it has gained up to a rank, each in full.</summary>
+    public List<AbilityItemAttributeModifierPair> GetAttributesFromRank(int? rank) =>
+        [.. attributeRankDictionary.Where(gain => gain.Key <= rank).Select(gain => new AbilityItemAttributeModifierPair(gain.Value, 100))];
 
     /// <summary>Builds the ability below a hero.</summary>
     public Ability Initialise(SceneObject parent, HeroUnit owner)

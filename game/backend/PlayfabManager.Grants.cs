@@ -63,7 +63,7 @@ public sealed partial class PlayfabManager
                 return;
             }
             SetUserInventory(inventory);
-            foreach (var (id, count) in grantIDs.CountBy(id => id)) FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdItemCraftedEvent(id, count);
+            foreach (var (id, count) in grantIDs.CountOccurrences()) FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdItemCraftedEvent(id, count);
             PrizeManager.Instance.ShowPrizePanelWithPrizes([Prize.BuildPrize(grantIDs[0], grantIDs.Length)], "crafting_item",
                 combinedPrizes: false, addCurrentViewToStack: false, hideCurrentView: true, onComplete: null);
         }, LeaveCraftingEffect);

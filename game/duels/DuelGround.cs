@@ -5,7 +5,7 @@ namespace Corvane;
 /// <summary>Where duels are fought: a stage in the sky, the same from both ends, with cover to fight around.</summary>
 static class DuelGround
 {
-    const float Radius = 46;
+    const float Radius = 42;
 
     static readonly Surface sky = new(Color.Hex("#3A1A4E")) { Pattern = SurfacePattern.Water, Accent = Color.Hex("#A0468F"), PatternSize = 24, Rim = Color.Clear };
 
@@ -17,7 +17,7 @@ static class DuelGround
     /// <summary>Behind one may hide, over the other one may shoot. Each has its twin across the middle.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] cover =
     [
-        (RoomKit.Space.Engine, 0, 18, 0), (RoomKit.Space.Barricade, 15, 8, 70), (RoomKit.Space.Barricade, 13, -16, -40), (RoomKit.Space.Beacon, 32, 20, 0), (RoomKit.Space.Beacon, 32, -20, 0),
+        (RoomKit.Space.Engine, 0, 18, 0), (RoomKit.Space.Barricade, 15, 8, 70), (RoomKit.Space.Barricade, 13, -16, -40), (RoomKit.Space.Beacon, 29, 18, 0), (RoomKit.Space.Beacon, 29, -18, 0),
     ];
 
     public static readonly Template Template = new("Duel Arena", Build);
@@ -26,7 +26,7 @@ static class DuelGround
     public static Vector3 Place => new(-1800, 0, 1800);
 
     /// <summary>Where the fighters begin, left and right on the screen.</summary>
-    public static Vector3 Start(bool isFirst) => Place + Turn.Direction(OperationRooms.Yaw + (isFirst ? -90 : 90)) * (Radius * 0.66f);
+    public static Vector3 Start(bool isFirst) => Place + Turn.Direction(OperationRooms.Yaw + (isFirst ? -90 : 90)) * (Radius * 0.52f);
 
     static SceneObject Build()
     {

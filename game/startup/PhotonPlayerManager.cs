@@ -79,9 +79,13 @@ public sealed class PhotonPlayerManager : Component
         heroUnit.SetStatsFromLevel(Math.Clamp(properties.GetValueOrDefault(LevelKey) as int? ?? 1, 1, HighestLevel));
         heroUnit.SetShipCurrentVitals(new CurrentVitals(heroUnit.MaxHealth));
         heroUnit.FillClip();
+        // Whatever gun it holds, its shots are seen to be hostile.
+        heroUnit.heroShooting.SetProjectileData(App.Definitions.Find<ProjectileData>("rival_shot")!);
         if (properties.GetValueOrDefault(AbilitiesKey) is not string text || !Json.TryRead<CurrentAbilities>(text, out var chosen) || chosen.slots is not { Length: CurrentAbilities.Slots }) return;
-        heroUnit.heroAbilities.currentAblities = chosen;
-        for (var slot = 0; slot < CurrentAbilities.Slots; slot++) heroUnit.heroAbilities.ConstructAbility(chosen.slots[slot], slot);
+        var abilities = heroUnit.heroAbilities;
+        abilities.currentAblities = chosen;
+        for (var slot = 0; slot < CurrentAbilities.Slots; slot++)
+            abilities.ConstructAbility(chosen.slots[slot], slot);
     }
 
     public void PlayEmote(string id) => photonView.CallEveryone(nameof(PlayEmoteRPC), id);
@@ -185,7 +189,7 @@ public sealed class PhotonPlayerManager : Component
         client.SetPlayerProperty(IdKey, photonPlayer!.UserId);
         client.SetPlayerProperty(PremiumKey, PlayfabManager.PlayerHasPremiumPass);
         client.SetPlayerProperty(LevelKey, classInfo.PlayerXpData.normalLevel);
-        if (PhotonManager.IsDuelRoom) client.SetPlayerProperty(AbilitiesKey, heroUnit.heroAbilities.currentAblities.ToJson());
+        if (PhotonManager.IsDuelRoom) client.SetPlayerProperty(AbilitiesKey, heroUnit.heroAbilities.Equipped.ToJson());
     }
 
     void Follow(RealtimePlayer owner)

@@ -49,6 +49,7 @@ public static class Icons
         .CutDisc(5, 5, 1.4f).CutDisc(19, 19, 1.4f);
     public static readonly Icon Exit = new Icon().Box(3, 2, 12, 20, 2.4f).Cut(6, 5, 12, 5, 12, 19, 6, 19).Line(2.8f, 9.5f, 12, 21, 12).Line(2.8f, 17.2f, 8, 21.2f, 12, 17.2f, 16);
     public static readonly Icon Question = new Icon().Bow(12, 8.4f, 5.2f, 3, 200, 230).Line(3, 14.6f, 12.4f, 12, 14.4f, 12, 16.4f).Disc(12, 20.4f, 1.9f);
+    public static readonly Icon Friends = new Icon().Disc(18.2f, 8.8f, 3.2f).Box(17.2f, 13.6f, 5.8f, 8, 2.6f).Disc(8.6f, 7.6f, 4.4f).Box(1.2f, 13.4f, 14.6f, 9, 4.4f);
     public static readonly Icon Crown = new Icon().Shape(2, 6, 7.5f, 11, 12, 3, 16.5f, 11, 22, 6, 20, 17.4f, 4, 17.4f).Box(4, 18.6f, 16, 3, 1.2f);
     public static readonly Icon Blades = new Icon().Line(2.6f, 4, 3.5f, 17, 17.5f).Line(2.6f, 20, 3.5f, 7, 17.5f).Line(2.4f, 14, 19, 19, 14).Line(2.4f, 10, 19, 5, 14)
         .Line(2.6f, 17, 17.5f, 20.5f, 21).Line(2.6f, 7, 17.5f, 3.5f, 21);

@@ -2,6 +2,8 @@ using Corvane.Benchmark;
 
 switch (args.FirstOrDefault())
 {
+    case "autoplay":
+        return await Play.Run(args[1..], onlyWatches: true);
     case "balance":
         Balance.Run();
         return 0;
@@ -15,15 +17,18 @@ switch (args.FirstOrDefault())
         Fight.Run();
         return 0;
     case "play":
-        return await Play.Run(args[1..]);
+        return await Play.Run(args[1..], onlyWatches: false);
     case "rooms":
         return await RoomDelay.Run();
     case "server":
         return await ServerLoad.Run();
+    case "sheets":
+        Sheets.Run();
+        return 0;
     case "world":
         WorldSpeed.Run(args.ElementAtOrDefault(1));
         return 0;
     default:
-        Console.Error.WriteLine("Say what to measure: balance, drawing, enemies, fight, play MINUTES SEED, rooms, server, world");
+        Console.Error.WriteLine("Say what to measure: autoplay MINUTES SEED, balance, drawing, enemies, fight, play MINUTES SEED, rooms, server, sheets, world");
         return 2;
 }

@@ -69,6 +69,11 @@ public sealed class Orbiter : Component
             if (slot.OrbiterObject is { } orb) Remove(orb);
     }
 
+    public void RemoveFirst()
+    {
+        if (slots.Find(slot => slot.OrbiterObject is not null)?.OrbiterObject is { } orb) Remove(orb);
+    }
+
     protected override void OnCreated()
     {
         var pivot = new SceneObject("Orbits");

@@ -33,9 +33,11 @@ public sealed class AbilitySelectionPanel : UIPanel
     {
         if (!ability.IsUnlocked()) return Refuse(CVLocalization.GetTranslation("Higher level required"));
         if (Abilities.IsAbilityActive()) return Refuse(Texts.Fill(CVLocalization.GetTranslation("OnCooldown"), ("TIME", Abilities.MaxCurrentCooldown())));
-        if (Abilities.IsAbilityEquipped(ability.id)) return Refuse(CVLocalization.GetTranslation("Already assigned"));
+        var artifact = ArtifactManager.GetArtifactOfAbility(ability.id) is { } known && known.GetRank() > 0 ? known : null;
+        // Of an ability that is still to come counts the place that was chosen for it.
+        if (artifact is null ? Abilities.IsAbilityEquipped(ability.id) : Abilities.TryGetAbility(ability.id, out _)) return Refuse(CVLocalization.GetTranslation("Already assigned"));
         Abilities.currentAblities.SetAbilitySlot(slotIndex, ability.id);
-        if (ArtifactManager.GetArtifactOfAbility(ability.id) is { } artifact && artifact.GetRank() > 0) ArtifactManager.CarryAbility(artifact.localItemID, slotIndex);
+        if (artifact is not null) ArtifactManager.CarryAbility(artifact.localItemID, slotIndex);
         return true;
     }
 

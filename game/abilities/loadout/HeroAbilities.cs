@@ -11,6 +11,9 @@ public sealed class HeroAbilities : Component
     /// <summary>By slot; an empty slot has none.</summary>
     public readonly Ability?[] Abilities = new Ability?[CurrentAbilities.Slots];
 
+    /// <summary>What the hero can do now, wherever it has that from: this is what an opponent is told.</summary>
+    public CurrentAbilities Equipped => new() { slots = [.. Abilities.Select(ability => ability?.data.id ?? "")] };
+
     /// <summary>Raised for the hero of this device only.</summary>
     public static event Action? SE_LocalAbilityConstructed, SE_LocalAbilityDestroyed;
 
@@ -52,6 +55,11 @@ public sealed class HeroAbilities : Component
             if (Abilities[slot]?.data.id == id) TryDestroyAbility(slot);
     }
 
+    public void DestroyAbilities()
+    {
+        for (var slot = 0; slot < Abilities.Length; slot++) TryDestroyAbility(slot);
+    }
+
     public bool TryGetAbilityData(string id, [NotNullWhen(true)] out AbilityData? data) =>
         (data = hero.data.abilityData.FirstOrDefault(known => known.id == id)) is not null;
 
@@ -77,8 +85,13 @@ public sealed class HeroAbilities : Component
     {
         foreach (var ability in hero.data.abilityData)
         {
-            var key = $"ViewedAbility_{ability.id}_{ability.ship_id}";
+            var key = ViewedKey(ability);
             if (!App.Preferences.Has(key)) App.Preferences.Set(key, "false");
         }
     }
+
+    public static bool WasViewed(AbilityData ability) => App.Preferences.Text(ViewedKey(ability), "false") != "false";
+
+    /// <summary>Where this device remembers that the player has looked at an ability.</summary>
+    public static string ViewedKey(AbilityData ability) => $"ViewedAbility_{ability.id}_{ability.ship_id}";
 }

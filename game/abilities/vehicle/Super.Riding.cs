@@ -112,6 +112,7 @@ public sealed partial class Super
         StartingTime = App.Time.SinceSceneLoad;
         TimeRemaining = Duration;
         SetSuper(0);
+        AttributeManager.ExecuteAttributes<OnEnterSuperItemAttribute>(photonPlayerManager!.heroUnit);
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.SUPER, SoundManager.AUDIO_SNAPSHOTS.BOSS_ROOM, setContextualBackingTrack: false);
     }
 

@@ -62,6 +62,9 @@ public sealed partial class Super : Component
         SpawnVehicle();
     }
 
+    /// <summary>Readies the vehicle that everybody has.</summary>
+    public void Unequip() => Equip(null);
+
     /// <summary>The local player stands there with its vehicle, or has chosen another one. A ride that was under way goes on, and the room hears of it.</summary>
     public void SetStateLocalPlayer(string? id)
     {
@@ -103,6 +106,9 @@ public sealed partial class Super : Component
     public void AddOrbSuper() => AddSuper(SuperManager.superFromOrb);
 
     public void AddSuperPercentage(float percentage) => AddSuper(RequiredSuper * percentage);
+
+    /// <summary>No ride is left, and the next one has to wait.</summary>
+    public void ResetSuperTimers() => (TimeRemaining, CooldownRemaining) = (0, CooldownTime);
 
     protected override void OnCreated()
     {

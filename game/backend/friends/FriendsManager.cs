@@ -11,6 +11,8 @@ public static class FriendsManager
 
     public static List<Friend> friendList = [];
 
+    static int lastRead, lastAnswered;
+
     public static event Action? E_RefreshFriendsList;
 
     /// <summary>Somebody was invited to a duel, by this player or another, or has declined.</summary>
@@ -27,11 +29,17 @@ public static class FriendsManager
         ChatManager.E_OnPrivateMessage += OnPrivateMessage;
     }
 
-    public static void GetFriends() => PlayfabManager.Instance.Client.Send(new ReadFriends(), friends =>
+    /// <summary>Two answers may overtake each other, and the older list must not be the one that stays.</summary>
+    public static void GetFriends()
     {
-        friendList = friends;
-        E_RefreshFriendsList.Raise();
-    }, DisplayPlayFabError);
+        var number = ++lastRead;
+        PlayfabManager.Instance.Client.Send(new ReadFriends(), friends =>
+        {
+            if (number < lastAnswered) return;
+            (lastAnswered, friendList) = (number, friends);
+            E_RefreshFriendsList.Raise();
+        }, DisplayPlayFabError);
+    }
 
     public static void AddFriend(string id, string displayName, Action? onSuccess) => Ask("SendFriendRequest", id, () =>
     {

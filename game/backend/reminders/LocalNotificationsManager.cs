@@ -1,3 +1,4 @@
+using _SCRIPTS.Quest;
 using Corvane.Server.Contract;
 
 /// <summary>Reminds the player of what waits in the game, while it does something else. What is already on its way stands.</summary>
@@ -9,6 +10,14 @@ public sealed class LocalNotificationsManager : Singleton<LocalNotificationsMana
     static readonly TimeSpan timeToPlay = TimeSpan.FromHours(4);
 
     public void ScheduleOperationNotifications() => TrySendNotification(LocalNotificationType.Operations, timeToPlay);
+
+    /// <summary>When each list of quests is replaced.</summary>
+    public void ScheduleQuestNotifications()
+    {
+        TrySendNotification(LocalNotificationType.DailyQuestsReady, QuestManager.Instance.QuestsExpiresIn(QuestLifetimeType.Daily));
+        TrySendNotification(LocalNotificationType.WeeklyQuestsReady, QuestManager.Instance.QuestsExpiresIn(QuestLifetimeType.Weekly));
+        TrySendNotification(LocalNotificationType.MonthlyQuestsReady, QuestManager.Instance.QuestsExpiresIn(QuestLifetimeType.Monthly));
+    }
 
     public void ScheduleSeasonResetNotification(Leaderboard leaderboardResult)
     {
@@ -26,6 +35,7 @@ public sealed class LocalNotificationsManager : Singleton<LocalNotificationsMana
     protected override void OnStart()
     {
         PlayfabManager.Instance.OrNone()?.E_SeasonLeaderboardResultSuccess += ScheduleSeasonResetNotification;
+        QuestManager.Instance.OrNone()?.QuestsInitialized += ScheduleQuestNotifications;
         ScheduleOperationNotifications();
     }
 

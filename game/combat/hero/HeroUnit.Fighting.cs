@@ -156,6 +156,8 @@ public sealed partial class HeroUnit
         takeDamagePS.Play();
         Anim?.Fire(flinch);
         if (!IsDead) return;
+        // Nobody aims at the fallen; it can be hit again when it is revived.
+        col.IsEnabled = false;
         SetShooting(false);
         deathFXPrefab?.Create(Place.Position);
         character.CharacterAnimation.Die();

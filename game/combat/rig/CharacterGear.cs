@@ -108,6 +108,14 @@ public sealed class CharacterGear : Component
         public EquippableItemData? Find(EquippableSlotType slot) =>
             DataStore.EquippableLookup[equippedDictionary[slot]] is { } data && data.type == slot ? data : null;
 
+        /// <summary>Takes over what a hero has equipped, and writes it as it is sent. An empty slot keeps what it shows.</summary>
+        public string GetCustomPropertyString(HeroEquippedItems equippedItems)
+        {
+            foreach (var item in equippedItems.GetAllEquippedItems())
+                if (item is not null) equippedDictionary[item.Type] = item.ItemData.localItemID;
+            return JsonSerializer.Serialize(this);
+        }
+
         public GearServerState UpdateAndReturnState(EquippableSlotType slot, string newID)
         {
             equippedDictionary[slot] = newID;

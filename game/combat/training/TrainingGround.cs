@@ -20,7 +20,7 @@ static class TrainingGround
 
     public static readonly SceneTemplate Scene = new("Training", 90, Build);
 
-    static IEnumerable<SceneObject> Build()
+    public static IEnumerable<SceneObject> Build()
     {
         foreach (var manager in Managers()) yield return manager;
 

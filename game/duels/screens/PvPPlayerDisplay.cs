@@ -3,7 +3,7 @@ using Corvane.UI;
 /// <summary>One side of the duel's display: a fighter's name, health and lives. Cyan is this device's player, red the other.</summary>
 public sealed class PvPPlayerDisplay : Component
 {
-    public const float Width = 520;
+    public const float Width = 370;
 
     public readonly Label playerNameText = new() { IsPlain = true, TypeSize = 30, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.7f), Size = new(0, 38) };
     public readonly PvPLifeDisplay lifeDisplay = new();

@@ -55,6 +55,8 @@ public sealed class ArenaContinuousSpawner : Component
         regularSpawnTimer = enemyLevelIncreaseTimer = minibossSpawnTimer = bossSpawnTimer = 0;
     }
 
+    public int FindFurthestSpawnIndex() => _spawnPositions.IndexOfFurthest();
+
     protected override void OnFrame()
     {
         if (!Active) return;

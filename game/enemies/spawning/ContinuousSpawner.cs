@@ -54,6 +54,8 @@ public sealed class ContinuousSpawner : Component
         UnitManager.Instance.DespawnEnemies(spawnedEnemies.Units.ToArray());
     }
 
+    public int FindFurthestSpawnIndex() => _spawnPositions.IndexOfFurthest();
+
     /// <summary>They die as if they had been shot, and do not count.</summary>
     public void KillActiveUnits()
     {

@@ -24,6 +24,6 @@ public static class RandomHelper
     internal static float TruncatePercent(double draw)
     {
         var percent = Math.Clamp((float)draw * 100, 0.01f, 100);
-        return (float)(Math.Truncate((double)percent * 100) / 100);
+        return (float)((double)percent).Truncate(2);
     }
 }

@@ -20,6 +20,10 @@ public static class ExtensionMethods
     public static Routine PerformActionAfterCondition(this Component host, Action action, Func<bool> condition) =>
         host.StartRoutine(PerformAfter(Wait.Until(condition), action));
 
+    /// <summary>Puts a place to the middle of the world, upright against what it stands on, and as large as it was made.</summary>
+    public static void ResetTransformation(this Place place) =>
+        (place.Position, place.LocalRotation, place.LocalScale) = (default, Quaternion.Identity, Vector3.One);
+
     static IEnumerator<Wait> PerformAfter(Wait wait, Action action)
     {
         yield return wait;

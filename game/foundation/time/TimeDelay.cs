@@ -8,8 +8,10 @@ public sealed class TimeDelay : Component
     /// <summary>As of the last look at the clock.</summary>
     public int remainingSeconds;
 
-    public Action? CompleteAction { get; set; }
-    public DateTime FinishTime { get; set; }
+    public SavedTimer savedData = new();
+
+    public Action? CompleteAction { get => savedData.completeAction; set => savedData.completeAction = value; }
+    public DateTime FinishTime { get => savedData.finishTime; set => savedData.finishTime = value; }
     public int RemainingSeconds => (int)(FinishTime - PlayfabManager.GetReliableTime()).TotalSeconds;
 
     /// <summary>The part that is still to run: 1 at the start, 0 at the end.</summary>

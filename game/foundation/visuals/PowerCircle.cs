@@ -3,5 +3,5 @@ public sealed class PowerCircle : Component
 {
     public float multiplier = 0.1f;
 
-    protected override void OnFrame() => Place.LocalScale = new Vector3(Controls.instance.currentDir.Length() * multiplier);
+    protected override void OnFrame() => Place.LocalScale = new Vector3((Controls.instance.OrNone()?.currentDir.Length() ?? 0) * multiplier);
 }

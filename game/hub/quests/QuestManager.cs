@@ -177,6 +177,8 @@ public sealed partial class QuestManager : PlayFabSingleton<QuestManager>
         foreach (var lifetime in lifetimes)
         {
             if (IsValid(lifetime)) continue;
+            if (lifetime == QuestLifetimeType.Daily && activeQuests.dailyQuests.Count > 0)
+                FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdDailyTimedQuestsExpiredEvent(activeQuests.dailyQuests.Count(quest => quest.completed), activeQuests.dailyQuests.Count);
             Drop(lifetime);
             CreateQuests(lifetime);
             ServerData[lifetime].Stamp();

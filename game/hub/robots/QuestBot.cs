@@ -60,7 +60,7 @@ public sealed class QuestBot : Component
     {
         var open = new InteractiveAction { title = nameof(viewName.questView), icon = Icons.Quests };
         open.action.Bind(OpenQuests);
-        return look.Build(this, "Quest Robot", out _interactPad, out _worldText, open);
+        return look.Build(this, "Quest Robot", out _interactPad, out _worldText, open).With(new CustomUINotification(badges => badges.HasQuestNotification).BuildOver(look.Height));
     }
 
     static void OpenQuests() => ViewManager.instance.ChangeView(viewName.questView);

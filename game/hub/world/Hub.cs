@@ -45,8 +45,7 @@ static class Hub
         (Globe, 0, 21.3f, 0),
 
         // Around the landing pad.
-        (Lamp, 5.5f, 13.4f, 22), (Lamp, -5.5f, 13.4f, 338), (Lamp, 13.4f, 5.5f, 68), (Lamp, -13.4f, 5.5f, 292), (Lamp, 13.4f, -5.5f, 112), (Lamp, -13.4f, -5.5f, 248),
-        (Lamp, 5.5f, -13.4f, 158), (Lamp, -5.5f, -13.4f, 202),
+        (Lamp, -5.5f, 13.4f, 338), (Lamp, 13.4f, 5.5f, 68), (Lamp, 5.5f, -13.4f, 158), (Lamp, -13.4f, -5.5f, 248),
         (Planter, 15, 22.6f, 0), (Planter, -15, 22.6f, 90), (Planter, 22.4f, -17, 120), (Planter, -22.4f, -17, 300),
         (Hedge, 13, -24.4f, 28), (Hedge, -13, -24.4f, 332),
 
@@ -81,8 +80,6 @@ static class Hub
     /// <summary>What lies or hangs in nobody's way.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] trifles =
     [
-        (Garland, 0, 13.4f, 0), (Garland, 9.5f, 9.5f, 45), (Garland, -9.5f, 9.5f, 315), (Garland, 13.4f, 0, 90), (Garland, -13.4f, 0, 90), (Garland, 9.5f, -9.5f, 135),
-        (Garland, -9.5f, -9.5f, 45),
         (Grate, 23, 26, 45), (Grate, -23, 26, 135), (Grate, 28.6f, -6.6f, 90), (Grate, -28.6f, -6.6f, 90), (Grate, 19, -29, 30), (Grate, -19, -29, 150), (Grate, 8, -31, 0),
         (Grate, -8, -31, 0), (Grate, 73, -20, 20), (Grate, 90, -24, 60), (Grate, -84, -26, 20), (Grate, -70, -12, 0),
         (Cable, 17.6f, 37, 20), (Cable, -17.6f, 37, 160), (Cable, 38, 13.6f, 65), (Cable, -38, 13.6f, 115), (Cable, 36.4f, -23.4f, 300), (Cable, -36.4f, -23.4f, 60),
@@ -111,10 +108,16 @@ static class Hub
     /// <summary>A point of the base in the world.</summary>
     public static Vector3 ToWorld(float x, float z) => HeroManager.HOME_TELEPORT_LOCATION + Vector3.Transform(new Vector3(x, 0, z), Turn.Yaw(Yaw));
 
-    /// <summary>What one stands on. It is there as long as the open world is.</summary>
-    public static SceneObject BuildGround() => new SceneObject("Base Ground").At(HeroManager.HOME_TELEPORT_LOCATION, Yaw).With(
-        Ways.Build(), Land.Island(Radius, Soil.Yard, body: deck), Land.Island(21, Soil.Yard, 12).At(Arena), Land.Island(25, Soil.Yard, 12).At(Shipyard),
-        Land.Bridge(new(-44, 0, -6.6f), Arena, 11, Soil.Yard), Land.Bridge(new(44, 0, -6.8f), Shipyard, 11, Soil.Yard));
+    /// <summary>What one stands on. It is there as long as the open world is; its look can be hidden.</summary>
+    public static SceneObject BuildGround()
+    {
+        SceneObject[] land = [Land.Island(Radius, Soil.Yard, body: deck), Land.Island(21, Soil.Yard, 12).At(Arena), Land.Island(25, Soil.Yard, 12).At(Shipyard),
+        Land.Bridge(new(-44, 0, -6.6f), Arena, 11, Soil.Yard), Land.Bridge(new(44, 0, -6.8f), Shipyard, 11, Soil.Yard)];
+        var meshes = new SceneObject("Meshes", new TerrainMeshes { DontDestroyOnLoadEnabled = false }).With(Ways.Build());
+        var ground = new SceneObject("Base Ground").With(land).With(meshes);
+        foreach (var piece in land) piece.Find(Land.Look)!.SetParent(meshes);
+        return ground.At(HeroManager.HOME_TELEPORT_LOCATION, Yaw);
+    }
 
     static IEnumerable<SceneObject> Build()
     {

@@ -37,6 +37,8 @@ public static partial class ArtifactManager
     {
         if (Slot.HasToRead()) DeserializeData(userData);
         ServerDataInitialized = true;
+        PlayfabManager.E_GetUserInventorySuccess -= OnInventory;
+        PlayfabManager.E_GetUserInventorySuccess += OnInventory;
     }
 
     public static void DeserializeData(IReadOnlyDictionary<string, UserDataSlot> userData, Action? callback = null)
@@ -139,9 +141,9 @@ public static partial class ArtifactManager
     }
 
     /// <summary>Puts to work what an artifact does in the ranks that the player owns.</summary>
-    public static void AddAttributesForArtifact(ArtifactData artifact)
+    public static void AddAttributesForArtifact(ArtifactData artifact, int firstRank = 1)
     {
-        for (var rank = 1; rank <= (artifact.GetRank() ?? 0); rank++)
+        for (var rank = firstRank; rank <= (artifact.GetRank() ?? 0); rank++)
             if (artifact.attributeDictionary.TryGetValue(rank, out var attribute))
                 AttributeManager.AddAttribute(new ActiveAttribute(attribute, AttributeType.WORLD, 1, attribute.ID, artifact.localItemID));
     }
@@ -157,6 +159,15 @@ public static partial class ArtifactManager
     }
 
     static SaveSlot Slot => kept.Slot;
+
+    /// <summary>The player may have won a further rank of what the hero carries. In a run that counts from the next one on.</summary>
+    static void OnInventory(List<ItemInstance> inventory)
+    {
+        if (Game.CurrentGameMode != GameMode.FreeRoam || !HeroManager.localHero.Exists() || TriedAbilities.Ids is not null) return;
+        for (var slot = 0; slot < AbilitySlots; slot++)
+            if (DataStore.Artifacts.Get(serverData.loadoutDictionary[slot], out var artifact))
+                AddAttributesForArtifact(artifact, 1 + AttributeManager.ActiveAttributeList.Count(active => active.attributeType == AttributeType.WORLD && active.artifactID == artifact.localItemID));
+    }
 
     static bool Gives(ArtifactData? artifact, string abilityId) => artifact?.attributeDictionary.GetValueOrDefault(1) is AbilityAssignAttribute { ability: { } ability } && ability.id == abilityId;
 

@@ -11,6 +11,9 @@ public abstract class ItemAttribute : Definition
 
     public string ID => Id;
 
+    /// <summary>The equipment that carries it.</summary>
+    public List<EquippableItemData> GetRefs() => DataStore.EquippableLookup.itemDataList.FindAll(item => item.itemAttributes.Contains(this));
+
     public virtual string GetDescription(float modifier) => "";
     public virtual string GetShortDescription(float modifier) => GetDescription(modifier);
 

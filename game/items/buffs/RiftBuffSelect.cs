@@ -6,7 +6,7 @@ using Corvane.UI;
 /// </summary>
 public sealed class RiftBuffSelect : UIPanel
 {
-    const float SecondsToDeal = 0.4f, SecondsBetweenCards = 0.7f, SecondsToLeave = 1;
+    const float SecondsToDeal = 0.4f, SecondsBetweenCards = 0.7f, SecondsToLeave = 1, SecondsToSimulatedPick = 1;
     const float RaisedView = 0.4f, ViewTime = 1.2f, SafeTime = 3;
 
     static readonly ViewPart Part = new(() => new RiftBuffSelect().Build(), viewName.buffSelectView);
@@ -158,6 +158,7 @@ public sealed class RiftBuffSelect : UIPanel
             modules[i].Setup(PortalList[i], revives);
             yield return Wait.RealSeconds(SecondsBetweenCards);
         }
+        if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterRealtimeDelay(() => modules.FirstOrDefault()?.OnApplyButtonPress(), SecondsToSimulatedPick);
     }
 
     static void Leave()

@@ -13,6 +13,9 @@ public sealed class PetData : ItemData
 
     public string GetDescription() => CVLocalization.GetTranslation(localItemID + "_description");
 
+    /// <summary>Lets one sit where it was found.</summary>
+    public SceneObject SpawnLootPet(Vector3 position) => modelPrefab!.Create(position);
+
     /// <summary>Lets one into the world that follows a player.</summary>
     public Pet SpawnPet(Vector3 position, PhotonPlayerManager player)
     {

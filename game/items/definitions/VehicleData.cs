@@ -1,5 +1,5 @@
 /// <summary>A vehicle that the hero can summon, with what it does at each rank from 1 to 5.</summary>
-public sealed class VehicleData : ItemData
+public sealed partial class VehicleData : ItemData
 {
     public const int MaxRank = 5;
 

@@ -1,5 +1,5 @@
 /// <summary>A gun.</summary>
-public sealed class WeaponItemData : EquippableItemData
+public sealed partial class WeaponItemData : EquippableItemData
 {
     static readonly Handle muzzle = "Muzzle";
 

@@ -21,6 +21,9 @@ public sealed partial class LootManager : Singleton<LootManager>
     readonly Dictionary<RarityKey, DropEvaluator> lootBotEvaluators = [];
     readonly Dictionary<RarityKey, List<RollRarity>> lootBotPercentages = [];
 
+    /// <summary>What runs can give, the common ones and those of the ultra rift.</summary>
+    public readonly RiftDropEvaluator _regularRiftEvaluator = new(), _ultraRiftEvaluator = new();
+
     /// <summary>The factor on chances outside of a run.</summary>
     public float WorldDropRateModifierFraction = 0.5f;
 
@@ -54,6 +57,8 @@ public sealed partial class LootManager : Singleton<LootManager>
             lootBotEvaluators[rarity] = ReadWeights(Find($"{rarity}_bot_table"), "_items_bot");
             lootBotPercentages[rarity] = lootBotEvaluators[rarity].GetRarityList();
         }
+        _regularRiftEvaluator.GenerateRollables(Find("regular_rift_table").Nodes);
+        _ultraRiftEvaluator.GenerateRollables(Find("ultra_rift_table").Nodes);
 
         RandomResultTable Find(string id) => tables.Tables.GetValueOrDefault(id) ?? new RandomResultTable(id, []);
     }

@@ -26,6 +26,9 @@ public static class PetManager
 
     public static PetItem? GetPetItemByItemID(string itemID) => PetInventory.Find(pet => pet.ItemID == itemID);
 
+    /// <summary>The one copy in the inventory.</summary>
+    public static PetItem? GetPetItem(string instanceID) => PetInventory.Find(pet => pet.itemInstance.ItemInstanceId == instanceID);
+
     public static bool CanFollow() => CurrentlyFollowing() is null;
 
     /// <summary>Whoever carries the artifacts of two pets has the later one beside it.</summary>

@@ -13,7 +13,7 @@ public abstract class CollectableSpawn : Component
     const float SecondsToGrow = 0.35f;
 
     /// <summary>What does not turn looks at the camera.</summary>
-    const float TowardsPlayer = 225;
+    internal const float TowardsPlayer = 225;
 
     static readonly Vector3 nameOffset = new(0, 6, 0);
 

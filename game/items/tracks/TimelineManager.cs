@@ -70,6 +70,17 @@ public sealed class TimelineManager : PlayFabSingleton<TimelineManager>
         _ => [],
     };
 
+    /// <summary>The five steps around the player, for a display that has no room for more: the first of them, and their number.</summary>
+    public static (int Start, int Count) GetAroundTimelinePrizes(TimelineViewType type)
+    {
+        const int Shown = 5;
+        var steps = GetPrizesOfType(type);
+        if (steps.Count < Shown) throw new NotImplementedException("Timeline must have 5 or more prizes. Or someone must write a more complicated method...");
+        var reached = steps.TakeWhile(IsReached).Count() - 1;
+        var start = reached > steps.Count - Shown - 1 ? steps.Count - Shown : reached - reached % Shown;
+        return (reached < Shown ? 0 : start, Shown);
+    }
+
     public static bool IsReached(TimelinePrize step) => GetCurrentCurrency(step is ParagonTimelinePrize ? TimelineViewType.paragon : TimelineViewType.meteor) >= step.CurrencyRequired;
 
     /// <summary>Whether a step's own prize can be taken, and that of the season pass.</summary>

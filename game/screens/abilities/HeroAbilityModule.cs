@@ -19,9 +19,6 @@ public sealed class HeroAbilityModule : Component
 
     public event Action<AbilityData>? OnModulePressed;
 
-    /// <summary>Where this device keeps that the player has seen the ability as new.</summary>
-    string ViewedKey => $"ViewedAbility_{data!.id}_{data.ship_id}";
-
     public SceneObject Build()
     {
         var ground = new Panel { Size = new(0, 112), Corner = Style.Corner, Color = Style.Line.WithAlpha(0.5f), Flow = new Row { Gap = 14, Padding = new(12, 0, 18, 0) } };
@@ -51,9 +48,9 @@ public sealed class HeroAbilityModule : Component
         lockObject.Object.IsActive = !isUnlocked;
         icon.Color = Color.White.WithAlpha(isUnlocked ? 1 : 0.4f);
         equippedIcon.Object.IsActive = isUnlocked && HeroManager.localHero.OrNone()?.heroAbilities.IsAbilityEquipped(data.id) == true;
-        var isNew = isUnlocked && App.Preferences.Text(ViewedKey, "false") == "false";
+        var isNew = isUnlocked && !HeroAbilities.WasViewed(data);
         newAbilityNotification.Object.IsActive = isNew;
-        if (isNew) App.Preferences.Set(ViewedKey, "true");
+        if (isNew) App.Preferences.Set(HeroAbilities.ViewedKey(data), "true");
     }
 
     public void SetHighlighted(bool isHighlighted)

@@ -24,7 +24,7 @@ public sealed class PetPanel : UIPanel
         PetManager.PushPetState(false);
     }
 
-    void Comment() => host.Say(container.Selected.item is null ? "PetsUnknown" : $"PetsHello_{container.Selected.data.Id}");
+    void Comment() => host.Say($"{(container.Selected.item is null ? "PetsUnknown" : "PetsHello")}_{container.Selected.data.Id}");
 
     SceneObject Build()
     {

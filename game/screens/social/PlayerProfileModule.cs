@@ -160,7 +160,7 @@ public sealed class PlayerProfileModule : Component
         foreach (var slot in HeroRig.Slots) hero.TrySetPart(slot, null);
         var id = photonPlayer?.UserId ?? friendInfo?.FriendPlayFabId;
         if (PhotonManager.Instance.OrNone()?.photonPlayerList.Find(player => player.photonPlayer?.UserId == id) is { } inRoom) hero.SetNetworkState(inRoom);
-        if (IsOnline) StartRoutine(Wave());
+        StartRoutine(Wave());
     }
 
     static CVButton Choice(string term, Action pressed, bool isMain = false)
@@ -186,7 +186,7 @@ public sealed class PlayerProfileModule : Component
         while (true)
         {
             yield return Wait.RealSeconds(App.Chance.Between(0, SecondsBetweenWaves));
-            hero.Play(EmoteMoves.Wave);
+            if (IsOnline) hero.Play(EmoteMoves.Wave);
             yield return Wait.RealSeconds(SecondsBetweenWaves);
         }
     }

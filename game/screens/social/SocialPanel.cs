@@ -29,6 +29,7 @@ public sealed class SocialPanel : UIPanel
             row.With(Parts.Tab(menu, tab, term, null));
         }
         row.With(Parts.Tab(menu, roomPlayers, "TabRoom", null));
+        row.Find("TabRequests")!.With(new CustomUINotification(badges => badges.HasFriendNotification).Build());
         var screen = Screens.Full(viewName.socialView, this, page);
         screen.Find("row")!.With(new SceneObject("space", new Element { Share = 1 }), new PlayerDisplayName().Build(), new PlayerDisplayID().Build());
         return screen;

@@ -37,7 +37,7 @@ public sealed class BannerModule : ChestModule
         (iconImage.Spot, iconImage.Size) = (Spot.All, new(-24));
         (titleLabel.Size, titleLabel.TypeSize) = (new(0, 52), 40);
         ground.Spot = Spot.All;
-        var buy = Parts.MainButton(buyButton, new SceneObject("currency", currencyIcon), new SceneObject("price", priceLabel));
+        var buy = Parts.MainButton(buyButton, new SceneObject("currency", currencyIcon), new SceneObject("price", priceLabel)).Sounding("pay");
         priceLabel.Color = Style.Ground;
         return new SceneObject("banner", room, this).With(new SceneObject("ground", ground), new SceneObject("column", new Element { Spot = Spot.All, Size = new(-48, -40), Flow = new Column { Gap = 14 } }).With(
             new SceneObject("title", titleLabel), new SceneObject("stage", new Element { Share = 1 }).With(fx, new SceneObject("visuals", visualsCanvasGroup).With(new SceneObject("picture", iconImage)), Badge(default)),

@@ -76,13 +76,12 @@ public sealed class PurchaseHelper : UIPanel
     /// <summary>Most that one can find is in the legendary loot bots.</summary>
     public void ShowWhereToFind() => OfferChest(BannerModule.Pack, notEnoughCurrency: true);
 
-    /// <summary>Once in a run of the game, the box opens with any promoted offer. Without one there is nothing to see here.</summary>
+    /// <summary>Once in a run of the game, the box opens with any promoted offer.</summary>
     public void TryGetWelcomeOffer()
     {
         if (hasShownWelcomeOffer) return;
         hasShownWelcomeOffer = true;
         if (PlayfabManager.GetRandomPromotedItem() is { } promoted) SetItem(promoted.storeItem, promoted.storeID, addToStack: true, notEnoughCurrency: true);
-        else ViewManager.instance.ChangeViewWhenFree(viewName.mainView);
     }
 
     public void OnBuyButtonPress() => currentModule?.OnBuyButtonPress();
@@ -123,6 +122,8 @@ public sealed class PurchaseHelper : UIPanel
         base.OnPanelOpen();
         isOpen = true;
         if (storeItemStack.Count == 0) TryGetWelcomeOffer();
+        // Whoever comes back to it from another view finds nothing left in it.
+        if (!Array.Exists(Modules, module => module.Object.IsActive)) ViewManager.instance.ChangeViewWhenFree(viewName.mainView);
         if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(OnBuyButtonPress, SecondsToSimulatedPress);
     }
 

@@ -191,7 +191,7 @@ public abstract class StoreModule : Component
     internal SceneObject BuildButton(Panel price)
     {
         (price.Corner, price.Color, price.Border, price.Flow) = (Style.Corner, Style.Ground.WithAlpha(0.72f), Style.Text.WithAlpha(0.28f), new Row { Gap = 10, Along = Align.Middle });
-        return new SceneObject("buy", new Element { Spot = Spot.All, IsFree = true, TakesTouch = true }, buyButton, new UIInteractionSoundPlayer()).With(
+        return new SceneObject("buy", new Element { Spot = Spot.All, IsFree = true, TakesTouch = true }, buyButton, new UIInteractionSoundPlayer()).Sounding("pay").With(
             new SceneObject("price", price).With(new SceneObject("currency", currencyIcon), new SceneObject("amount", priceLabel)));
     }
 
@@ -205,7 +205,7 @@ public abstract class StoreModule : Component
         return new SceneObject("offer", new Element { Size = new(0, OfferHeight), Flow = new Row { Gap = 40, Across = Align.Stretch } }, this) { IsActive = false }.With(
             new SceneObject("stage", ground).With(new SceneObject("visuals", visualsCanvasGroup).With(new SceneObject("shadow", soloItemShadow), new SceneObject("picture", iconImage)), Badge(new(-18, 18)), BuildLock()),
             new SceneObject("words", new Element { Share = 1, Flow = new Column { Gap = 16 } }).With(new SceneObject("title", titleLabel), new SceneObject("description", description), new SceneObject("limit", limitText)).With(more).With(
-                new SceneObject("room", new Element { Share = 1 }), Parts.MainButton(buyButton, new SceneObject("currency", currencyIcon), new SceneObject("price", priceLabel))));
+                new SceneObject("room", new Element { Share = 1 }), Parts.MainButton(buyButton, new SceneObject("currency", currencyIcon), new SceneObject("price", priceLabel)).Shining().Sounding("pay")));
     }
 
     void ShowVisuals()

@@ -6,7 +6,7 @@ using Corvane.UI;
 /// </summary>
 public sealed class CustomUINotification(Func<CustomUINotificationManager, bool> isWaiting) : Component
 {
-    const float Size = 34, SecondsPerTurn = 2, AboveSign = 1.6f;
+    const float Size = 34, SecondsPerTurn = 2, BelowSign = 1.4f;
 
     public readonly Panel icon = new() { Spot = Spot.All, Size = new(-12), Corner = Size / 2, Color = Style.Accent, Shadow = Style.Accent.WithAlpha(0.6f), ShadowSize = 14, TakesTouch = false };
     public readonly Dial ring = new() { Spot = Spot.All, Size = new(6), Width = 4, Value = 0.7f, Color = Style.Accent, TakesTouch = false };
@@ -18,13 +18,13 @@ public sealed class CustomUINotification(Func<CustomUINotificationManager, bool>
     public bool isShown { get; private set; }
 
     /// <summary>For the upper right corner of a button.</summary>
-    public SceneObject Build() => Build(new Element { Spot = Spot.TopRight with { Pivot = new(0.5f) }, Position = new(-14, 14), Size = new(Size), IsFree = true, IsTouchable = false });
+    public SceneObject Build() => Build(new Element { Spot = Spot.TopRight with { Pivot = new(0.5f) }, Position = new(-20, 20), Size = new(Size), IsFree = true, IsTouchable = false });
 
     /// <summary>For something in the world, so high over the ground.</summary>
     public SceneObject BuildOver(float height)
     {
         var built = Build(new Element { Size = new(Size * 1.3f), Order = -1, IsTouchable = false });
-        built.Add(new WorldAnchor { Offset = new(0, height + AboveSign, 0) });
+        built.Add(new WorldAnchor { Offset = new(0, height - BelowSign, 0) });
         return built;
     }
 

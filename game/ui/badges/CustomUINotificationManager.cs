@@ -1,3 +1,4 @@
+using _SCRIPTS.Quest;
 using static DailyRewardBase.DailyRewardType;
 
 /// <summary>Knows behind which buttons something waits for the player. It counts nothing: each check asks whoever it is about, and the badges follow the answers.</summary>
@@ -38,9 +39,20 @@ public sealed class CustomUINotificationManager : Singleton<CustomUINotification
     public void CheckNotifications()
     {
         if (!HasCompletedTutorial) return;
+        CheckQuestNotifications();
         CheckTimelineNotifications();
+        HasFriendNotification = FriendsManager.HasFriendRequest();
         HasShopNotification = !ShopDisplay.hasVisitedShopThisSession && PlayfabManager.Instance.IsRewardCollectable(DailyEnergyShopReward);
         HasBotNotification = HasBot();
+    }
+
+    public void CheckQuestNotifications()
+    {
+        if (!HasCompletedTutorial || QuestManager.Instance.OrNone() is not { } quests) return;
+        HasDailyQuestNotification = quests.HasCollectableDailyQuest();
+        HasWeeklyQuestNotification = quests.HasCollectableWeeklyQuest();
+        HasMonthlyQuestNotification = quests.HasCollectableMonthlyQuest();
+        HasQuestNotification = quests.HasCollectableQuest();
     }
 
     public void CheckTimelineNotifications()
@@ -54,16 +66,26 @@ public sealed class CustomUINotificationManager : Singleton<CustomUINotification
     public static bool HasBot() => Array.Exists(bots, bot => PlayfabManager.GetConsumableItemCount(bot) > 0);
     public static bool HasNewArtifact() => DataStore.Artifacts.itemDataList.Exists(artifact => artifact.ShowNotification());
 
+    /// <summary>Whether the class has an ability that the player could use and has never looked at.</summary>
+    public static bool CheckAbilityNotification() =>
+        HeroManager.localHero.OrNone() is { } hero && hero.data.abilityData.Any(ability => ability.IsUnlocked() && !HeroAbilities.WasViewed(ability));
+
     protected override void OnStart()
     {
         ViewManager.instance.ViewBecameCurrentView += ViewBecameCurrentView;
         TimelineManager.SE_ClaimsChanged += CheckTimelineNotifications;
+        QuestManager.SE_ClaimsChanged += CheckQuestNotifications;
+        QuestManager.SE_QuestCompletionSettled += OnQuestCompleted;
+        FriendsManager.E_RefreshFriendsList += CheckNotifications;
         if (HasCompletedTutorial) Setup();
     }
 
     protected override void OnDestroyed()
     {
         TimelineManager.SE_ClaimsChanged -= CheckTimelineNotifications;
+        QuestManager.SE_ClaimsChanged -= CheckQuestNotifications;
+        QuestManager.SE_QuestCompletionSettled -= OnQuestCompleted;
+        FriendsManager.E_RefreshFriendsList -= CheckNotifications;
         base.OnDestroyed();
     }
 
@@ -73,6 +95,8 @@ public sealed class CustomUINotificationManager : Singleton<CustomUINotification
         HasBotNotification = HasBot();
         HasNewArtifactNotification = HasNewArtifact();
     }
+
+    void OnQuestCompleted(QuestBase quest) => CheckQuestNotifications();
 
     static void Set(ref bool answer, bool value)
     {

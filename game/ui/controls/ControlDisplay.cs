@@ -12,8 +12,9 @@ static class ControlDisplay
 
     static readonly ViewPart Buttons = new(() =>
     {
-        SceneObject[] row = [ControlParts.Vehicle(), .. ControlParts.Abilities()];
-        var built = Screens.Display(new UIPanel(), Spot.All, default, default, null, [ControlParts.Roll(), ControlParts.Fire(), .. row, SuperReady.Build()]);
+        var abilities = ControlParts.Abilities();
+        SceneObject[] row = [ControlParts.Vehicle(), .. abilities];
+        var built = Screens.Display(new AbilityDisplay(Array.ConvertAll(abilities, button => button.Get<AbilityButton>()!)), Spot.All, default, default, null, [ControlParts.Roll(), ControlParts.Fire(), .. row, SuperReady.Build()]);
         built.Add(new ControlLayout(row));
         return built;
     }, ViewPart.OverPlay) { GivesWayToDialogs = true };

@@ -12,6 +12,7 @@ public static class ControlParts
         var holder = Disc(2.2f * Radius, rest, Style.Panel.WithAlpha(0.4f), Style.Quiet.WithAlpha(0.45f));
         var knob = Disc(0.9f * Radius, rest, Color.Lerp(Style.Quiet, Color.White, 0.35f).WithAlpha(0.85f), Color.White.WithAlpha(0.7f));
         knob.TakesTouch = false;
+        var power = new Panel { Spot = Spot.All, Corner = 1.1f * Radius, Color = Style.Accent.WithAlpha(0.16f), TakesTouch = false };
         var arrow = new Element { Spot = OnCorner, Position = rest, Size = new Vector2(3.6f * Radius), Opacity = 0 };
         return new SceneObject("stick", new Element { Spot = Spot.BottomLeft, Size = new Vector2(1000, 820), TakesTouch = true, IsForFingers = true }, new ThumbstickUI
         {
@@ -19,7 +20,7 @@ public static class ControlParts
             defaultColSize = new(620, 420), defaultColOffset = new(480, 480), tabletColSize = new(520, 420), tabletColOffset = new(420, 500),
         })
         .With(new SceneObject("hand", new Element { Spot = Spot.All }, new ForFingers()).With(
-            new SceneObject("base", holder, new KeyStick { Reach = Radius }),
+            new SceneObject("base", holder, new KeyStick { Reach = Radius }).With(new SceneObject("power", power, new PowerCircle { multiplier = 1 })),
             new SceneObject("direction", arrow).With(new SceneObject("arrow", new ImageBox { Image = Icons.Arrow, Color = Style.Accent, Spot = Spot.Top, Size = new Vector2(44) })),
             new SceneObject("knob", knob)));
     }

@@ -36,7 +36,7 @@ public sealed class NetworkNotificationsUI : UIPanel
         PhotonManager.E_OnPlayerLeftRoom -= PlayerLeftRoomMessage;
     }
 
-    SceneObject Build() => Screens.Display(this, Spot.Top, new(0, 116), new(900, 44), new Row { Gap = 12, Along = Align.Middle }, new SceneObject("icon", icon), new SceneObject("text", messageLabel));
+    SceneObject Build() => Screens.Display(this, Spot.TopLeft, new(404, 198), new(600, 44), new Row { Gap = 12 }, new SceneObject("icon", icon), new SceneObject("text", messageLabel));
 
     void Show(RealtimePlayer player, string news)
     {

@@ -32,7 +32,7 @@ public sealed class PlayerRadar : Visual
     public override void Draw(DrawList list)
     {
         var middle = Place.Position with { Y = Place.Position.Y + Height };
-        Add(list, middle, Radius, radar, SpriteShape.Ring);
+        Add(list, middle, Radius, radar.WithAlpha(radar.A * 0.6f), SpriteShape.Ring);
         Add(list, middle, Radius, radar.WithAlpha(radar.A * 0.3f), SpriteShape.Soft);
         Add(list, middle, InnerRadius, innerCircle, SpriteShape.Ring);
         if (radarLine.A <= 0) return;

@@ -10,6 +10,7 @@ namespace Corvane.Benchmark;
 
 /// <summary>
 /// Plays the game for some minutes without anybody at the keys: operations, the arena, the outskirts and whatever can be tapped, against a server of its own.
+/// Or it only watches operations that play themselves, as they do for developers.
 /// Time runs as fast as the machine lets it. Every error, and every place out of which the player did not find, is told with what led there.
 /// </summary>
 static class Play
@@ -24,7 +25,7 @@ static class Play
         public override DateTimeOffset GetUtcNow() => App.Time?.Utc ?? DateTime.UtcNow;
     }
 
-    public static async Task<int> Run(string[] args)
+    public static async Task<int> Run(string[] args, bool onlyWatches)
     {
         var minutes = args.Length > 0 ? double.Parse(args[0], CultureInfo.InvariantCulture) : 1;
         var seed = args.Length > 1 ? int.Parse(args[1], CultureInfo.InvariantCulture) : Environment.TickCount;
@@ -37,7 +38,7 @@ static class Play
         App.Start(new AppOptions { DataFolder = folder, Seed = seed });
         await using (var server = GameServer.Build(new ServerSettings { DataFolder = Path.Combine(folder, "server"), Address = "http://127.0.0.1:0", Clock = new GameTime(), RequestsPerSecond = 1_000_000 }))
         {
-            var player = new Player(new Random(seed));
+            var player = new Player(new Random(seed), onlyWatches);
             server.Use((http, next) => player.HasBadLine && http.TraceIdentifier.GetHashCode() % 4 == 0 ? Fail(http) : next(http));
             await server.StartAsync();
             PlayfabManager.ServerAddress = server.Urls.First();
@@ -61,7 +62,7 @@ static class Play
     /// <summary>From the start of the game until the time is up, or the game, or the player's patience.</summary>
     static void Live(Player player, string folder, int seed, long start, double minutes, ConcurrentQueue<string> faults)
     {
-        App.Start(new AppOptions { DataFolder = folder, Seed = seed, StartsAt = App.Time.Utc });
+        App.Start(new AppOptions { DataFolder = folder, Seed = seed, StartsAt = App.Time.Utc, IsDebugBuild = player.OnlyWatches });
         WorldLayers.Define();
         App.Load(typeof(GameBalancer).Assembly);
         App.Canvas.ScreenSize = App.Cameras.Main.ScreenSize = new Vector2(1280, 720);

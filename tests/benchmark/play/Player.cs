@@ -2,7 +2,7 @@
 namespace Corvane.Benchmark;
 
 /// <summary>Decides some times a second what to do next, and does it by keys and taps. It goes where the game points.</summary>
-sealed class Player(Random dice)
+sealed class Player(Random dice, bool onlyWatches)
 {
     enum Plan { Operation, Arena, Outskirt, Screens }
 
@@ -20,10 +20,11 @@ sealed class Player(Random dice)
     Plan plan;
     Room? room;
     string lastSight = "";
-    float sinceThought, sinceMood, inPlan, inRoom;
+    float sinceThought, sinceMood, inPlan, inRoom, inView;
     bool isImmortal, isUnlucky;
     Vector3 outskirt;
 
+    public bool OnlyWatches => onlyWatches;
     public int Rooms { get; private set; }
     public int Visits { get; private set; }
     public int Fights { get; private set; }
@@ -44,7 +45,7 @@ sealed class Player(Random dice)
 
     static Vector3 Here => PhotonManager.localPlayer!.Place.Position;
 
-    public void Begin() => (room, lastSight, Boredom, inPlan) = (null, "", 0, float.MaxValue);
+    public void Begin() => (room, lastSight, Boredom, inPlan, RiftManager.ContinueSimulation) = (null, "", 0, float.MaxValue, false);
 
     public string Describe() => $"""
         {string.Join(Environment.NewLine, trail)}
@@ -60,6 +61,7 @@ sealed class Player(Random dice)
         sinceMood += seconds;
         inPlan += seconds;
         inRoom += seconds;
+        inView += seconds;
         Boredom += seconds;
         if (sinceMood > SecondsToKeepMood) (sinceMood, Mood) = (0, dice.Next(4));
         if (sinceThought < SecondsToThink) return;
@@ -92,13 +94,25 @@ sealed class Player(Random dice)
         room = now;
         var sight = $"{ViewManager.instance.OrNone()?.CurrentView?.name} {Game.CurrentGameMode} {room?.key} {room?.GridPosition}";
         if (sight == lastSight && (plan != Plan.Screens || room is not null || !PhotonManager.localPlayer.Exists())) return;
-        if (sight != lastSight) trail.Enqueue($"{Played:0} s {plan} {sight}");
+        if (sight != lastSight)
+        {
+            trail.Enqueue($"{Played:0} s {plan} {sight}");
+            inView = 0;
+        }
         if (trail.Count > LongestTrail) trail.Dequeue();
         (lastSight, Boredom) = (sight, 0);
     }
 
     void Act(viewName? view)
     {
+        if (onlyWatches)
+        {
+            if (CurrencyManager.Instance.Energy < FloorData.EnergyRequirement) AddEnergy();
+            if (RiftManager.ContinueSimulation) return;
+            if (view != viewName.mainView) Press(Key.Escape);
+            else if (inView > SecondsToBegin) Watch();
+            return;
+        }
         if (isImmortal) HeroManager.localHero!.SetInvunerable(0);
         switch (view)
         {
@@ -113,6 +127,16 @@ sealed class Player(Random dice)
             default: LookAtScreens(); break;
         }
     }
+
+    /// <summary>Any operation, and from then on whatever comes by itself.</summary>
+    void Watch()
+    {
+        int[] operations = [.. RiftManager.Instance.floorPrefab.operationData.Keys.Where(id => id <= RiftManager.MaxOperationSimulationLevel)];
+        RiftManager.ContinueSimulation = true;
+        RiftManager.Instance.OpenRift(operations[dice.Next(operations.Length)], null);
+    }
+
+    static void AddEnergy() => CurrencyManager.Instance.AddCurrency(CurrencyManager.ENERGY_ID, FloorData.EnergyRequirement, "", instantPush: true, logAnalytics: false);
 
     void Leave(string button)
     {
@@ -137,7 +161,7 @@ sealed class Player(Random dice)
             outskirt = Outskirts.All[dice.Next(Outskirts.All.Count)].Centre;
             return;
         }
-        CurrencyManager.Instance.AddCurrency(CurrencyManager.ENERGY_ID, FloorData.EnergyRequirement, "", instantPush: true, logAnalytics: false);
+        AddEnergy();
         if (plan == Plan.Operation) RiftManager.Instance.OpenRift(RiftManager.Instance.floorPrefab.operationData.Keys.ElementAt(dice.Next(RiftManager.Instance.floorPrefab.operationData.Count)), null);
         else if (plan == Plan.Arena)
         {

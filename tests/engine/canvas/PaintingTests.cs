@@ -69,6 +69,23 @@ public class PaintingTests : CanvasTest
         }
     }
 
+    [Fact]
+    public void A_mask_cuts_off_what_is_not_below_it()
+    {
+        var mask = Add(new Element { Spot = Spot.TopLeft, Position = new(100, 100), Size = new(200, 100) });
+        var panel = Add(new Panel { Spot = Spot.TopLeft, Position = new(250, 50), Size = new(500, 500), Mask = mask });
+        App.Canvas.Paint();
+        Assert.NotEqual(0, App.Canvas.Painter.Vertices.Length);
+        foreach (var corner in App.Canvas.Painter.Vertices)
+        {
+            Assert.InRange(corner.Position.X, 249.99f, 300.01f);
+            Assert.InRange(corner.Position.Y, 99.99f, 200.01f);
+        }
+        panel.Mask = null;
+        App.Canvas.Paint();
+        Assert.Contains(App.Canvas.Painter.Vertices.ToArray(), corner => corner.Position.Y > 300);
+    }
+
     [Theory]
     [InlineData(0.25f)]
     [InlineData(0.6f)]

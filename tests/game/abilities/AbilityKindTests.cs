@@ -62,6 +62,30 @@ public sealed class AbilityKindTests : AbilityTest
     }
 
     [Fact]
+    public void A_bomb_of_ice_needs_only_the_definition_of_an_ability()
+    {
+        var enemy = PutEnemy(new(0, 0, 30), 100_000);
+        IceBomb.Template.Create<IceBomb>(new(0, 4, 0), Quaternion.Identity).Initialise(Data<AbilityData>("C1A8"), new(0, 0, 28), new(0, 0, 20));
+        App.RunFor(2);
+        Assert.True(enemy.CurrentHp < 100_000);
+        Assert.Empty(App.Scenes.FindAll<IceBomb>());
+    }
+
+    [Fact]
+    public void What_is_held_runs_until_it_is_let_go_and_is_ready_again_at_once()
+    {
+        var held = new HoldAbility { data = Data<AbilityData>("C1A8"), owner = Hero };
+        var made = Put("held", default, held);
+        held.Press();
+        Assert.True(held.isActive);
+        held.Release();
+        Assert.Equal((false, true), (held.isActive, held.IsReady));
+        held.Press();
+        made.IsActive = false;
+        Assert.False(held.isActive);
+    }
+
+    [Fact]
     public void The_first_three_in_the_ring_burn()
     {
         var ring = Grant<FireBurst>("C1A7");

@@ -91,6 +91,18 @@ public sealed class PetAbilityTests : AbilityTest
     }
 
     [Fact]
+    public void A_bomb_that_bounces_and_can_be_shot_waits_for_the_shot()
+    {
+        var rain = Grant<PlasmaRain>("PA5");
+        var spark = rain.bombPrefab.Create<ShootableBomb>(new(0, 2, 30), Quaternion.Identity);
+        spark.Initialise(rain, new(0, 2, 39), new(0, 2, 36));
+        App.RunFor(8);
+        Assert.False(spark.IsGone);
+        spark.TakeDamage(new Damage(5, DamageTarget.ENEMY));
+        Assert.True(spark.IsGone);
+    }
+
+    [Fact]
     public void The_pet_comes_with_its_artifact_and_goes_with_it()
     {
         var grant = App.Definitions.Find<AbilityAssignAttribute>("grant_volt")!;

@@ -55,6 +55,15 @@ public sealed class VehicleRideTests : AbilityTest
     }
 
     [Fact]
+    public void Every_new_hero_has_the_vehicle_that_was_chosen()
+    {
+        Assert.Equal(VehicleManager.Default_Vehicle_ID, Super.VehicleData!.localItemID);
+        VehicleManager.EquipVehicle("vehicle_skyhook", SetDirty: true);
+        ComeAgain();
+        Assert.Equal("vehicle_skyhook", Super.VehicleData!.localItemID);
+    }
+
+    [Fact]
     public void What_a_vehicle_strews_lies_about_its_own_rider_only()
     {
         Game.SetCurrentGameMode(GameMode.Operation);
@@ -65,6 +74,20 @@ public sealed class VehicleRideTests : AbilityTest
         Hero.ActivateSuper();
         App.RunFor(1);
         Assert.NotEmpty(App.Scenes.FindAll<TripMine>());
+    }
+
+    [Fact]
+    public void The_first_seconds_of_a_ride_are_what_an_artifact_makes_of_them()
+    {
+        Game.SetCurrentGameMode(GameMode.Operation);
+        var before = Hero.heroStats!.AttackSpeed;
+        AttributeManager.AddAttribute(new ActiveAttribute(Data<ItemAttribute>("artifact_91_rank_2"), AttributeType.GAME_MODE, 1, "ride"));
+        Assert.Equal(before, Hero.heroStats.AttackSpeed);
+        Super.SetSuper(1000);
+        Hero.ActivateSuper();
+        Assert.True(Hero.heroStats.AttackSpeed > before);
+        App.RunFor(10.1f);
+        Assert.Equal(before, Hero.heroStats.AttackSpeed, 0.001f);
     }
 
     /// <summary>What a room hides by its layer comes with all that it rides and wears.</summary>

@@ -95,4 +95,16 @@ public sealed class RigTests : HeroTest
         Assert.Equal(Find(shown).model, Figure.Worn("Weapon"));
         Assert.Equal(Find("default_body").model, Figure.Worn("Body"));
     }
+
+    [Fact]
+    public void A_gun_takes_over_how_it_is_held()
+    {
+        var gun = new WeaponItemData { fireOffset = Vector3.One };
+        Hero.character.SetFireTransform(new(0, 0.5f, 3));
+        Hero.character.CharacterGear.weaponInstance = new SceneObject("gun").At(new(1, 2, 3), -30);
+        gun.GetCurrentEquippedOffsetPosition();
+        gun.GetCurrentEquippedPosition();
+        Assert.Equal((new Vector3(0, 0.5f, 3), new Vector3(1, 2, 3)), (gun.fireOffset, gun.equippedPosition));
+        Assert.Equal(330, gun.equippedRotation.Y, 0.01f);
+    }
 }

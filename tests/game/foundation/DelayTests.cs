@@ -32,6 +32,16 @@ public class DelayTests : HeadlessTest
         Assert.Equal(1, App.Time.Scale);
     }
 
+    [Fact]
+    public void A_timed_slow_motion_is_over_after_real_seconds()
+    {
+        host.StartRoutine(TimeControl.ExecuteSlowMo(1));
+        App.RunFor(0.9f);
+        Assert.Equal(0.1f, App.Time.Scale);
+        App.RunFor(0.2f);
+        Assert.Equal(1, App.Time.Scale);
+    }
+
     [Theory]
     [InlineData(23 * 60 + 59, false)]
     [InlineData(24 * 60, true)]

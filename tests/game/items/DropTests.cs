@@ -39,6 +39,16 @@ public sealed class DropTests : HeroTest
         return loot.GetRelativeLootShouldDropPercentage(evaluator);
     }
 
+    [Fact]
+    public void What_runs_can_give_is_drawn_by_its_weight()
+    {
+        loot.SetDropTables(Tables(("regular_rift_table", "metal 3, sapphite 1"), ("ultra_rift_table", "starcore 1")));
+        var drawn = loot._regularRiftEvaluator.Roll(400)!;
+        Assert.InRange(drawn.Count(prize => prize.ID == "metal"), 260, 340);
+        Assert.Equal(["starcore", "starcore"], loot._ultraRiftEvaluator.Roll(2)!.Select(prize => prize.ID));
+        Assert.Null(new RiftDropEvaluator().Roll(1));
+    }
+
     [Theory]
     [InlineData(32, OperationType.REGULAR, 29)]
     [InlineData(22, OperationType.REGULAR, 22)]

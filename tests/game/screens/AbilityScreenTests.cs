@@ -2,6 +2,14 @@ namespace Corvane.Tests;
 
 public class AbilityScreenTests : ItemScreenTest
 {
+    public AbilityScreenTests() => PlayfabManager.InventoryItems = [.. DataStore.Artifacts.itemDataList.Select(artifact => new Server.Contract.ItemInstance { ItemId = artifact.localItemID, RemainingUses = 1 })];
+
+    public override void Dispose()
+    {
+        PlayfabManager.InventoryItems = [];
+        base.Dispose();
+    }
+
     static ClassDisplayPanel Panel => App.Scenes.FindAll<ClassDisplayPanel>()[0];
 
     static HeroAbilityModule Entry(Func<AbilityData, bool> wanted) => Panel.modules.First(entry => wanted(entry.data!));
@@ -40,7 +48,7 @@ public class AbilityScreenTests : ItemScreenTest
         Panel.DisplayAbility(free.data!);
         Panel.AssignAbility(1);
         Assert.Equal(free.data!.id, abilities.currentAblities.slots[1]);
-        Assert.True(free.equippedIcon.Object.IsActive);
+        Assert.Equal((true, free.data), (free.equippedIcon.Object.IsActive, abilities.Abilities[1]?.data));
         Panel.AssignAbility(2);
         Assert.Equal(before[2], abilities.currentAblities.slots[2]);
     }

@@ -134,6 +134,18 @@ public sealed class GearScreenTests : BackendTest
     }
 
     [Fact]
+    public void A_rank_that_was_won_counts_at_once_for_who_carries_the_artifact()
+    {
+        Assert.Equal(1, Ranks());
+        Own("artifact_55", 1);
+        Assert.Equal(2, Ranks());
+        Own("artifact_31", 1);
+        Assert.Equal(2, Ranks());
+
+        static int Ranks() => AttributeManager.ActiveAttributeList.Count(active => active.artifactID is "artifact_55" or "artifact_31");
+    }
+
+    [Fact]
     public void A_pet_that_was_won_brings_its_ability_and_comes_along_in_place_of_the_one_before()
     {
         Own("pet_volt", 1);
@@ -160,6 +172,9 @@ public sealed class GearScreenTests : BackendTest
         Press("pet_brisk");
         Assert.Null(PetManager.CurrentlyFollowing());
         Assert.Null(Pet.OfLocalPlayer);
+        // Its button can be chosen, too.
+        Assert.True(AbilitySelectionPanel.TryAssign(DataStore.PetLookup["pet_volt"]!.Ability!, 3));
+        Assert.Equal(("pet_volt", volt.localItemID), (Pet.OfLocalPlayer!.ID, ArtifactManager.serverData.loadoutDictionary[3]));
 
         void Press(string id) => cards.Find(card => card.data.localItemID == id)!.OnFollowPressed();
     }

@@ -32,7 +32,7 @@ public class StatComparisonTests : ItemScreenTest
         var found = Roll(Rifle, isBetter);
         Bag.Add(found);
         Open(viewName.inventoryView);
-        Tap(App.Scenes.FindAll<InventoryBagContainer>()[0].items[0]);
+        Tap(App.Scenes.FindAll<ShipInventoryViewController>()[0].inventoryBagContainer.items[0]);
 
         var lines = List.statViews.Prepend(List.dpsStatView).Where(IsShown).ToList();
         Assert.Equal(5, lines.Count);
@@ -56,7 +56,7 @@ public class StatComparisonTests : ItemScreenTest
         item.ReConstructServerItem();
         Bag.Add(item);
         Open(viewName.inventoryView);
-        Tap(App.Scenes.FindAll<InventoryBagContainer>()[0].items[0]);
+        Tap(App.Scenes.FindAll<ShipInventoryViewController>()[0].inventoryBagContainer.items[0]);
         Assert.Empty(List.attributeViews);
     }
 }

@@ -20,13 +20,20 @@ sealed class SecondCopy : AssemblyLoadContext
     /// <summary>Plays the copy into a hub room, and names the players whose objects it sees there.</summary>
     public string[] EnterHub() => (string[])Run(nameof(RunIntoHub))!;
 
-    public void Play() => Run(nameof(RunFrame));
+    public void Play(float seconds = 0.01f) => Run(nameof(RunFrame), seconds);
 
     /// <summary>What it shows of a player; nothing while it does not see it.</summary>
     public (string Plate, Vector3 Position, string Helmet, string Action)? See(string userId) =>
         Run(nameof(LookAt), userId) is object[] { Length: 5 } seen ? ((string)seen[0], new Vector3((float)seen[1], 0, (float)seen[2]), (string)seen[3], (string)seen[4]) : null;
 
     public void End() => Run(nameof(Quit));
+
+    /// <summary>Runs a static method of the tests inside the copy. What goes in and out must be of the platform's own types.</summary>
+    public T Ask<T>(Func<T> method) => (T)Inside(method).Invoke(null, [])!;
+
+    public void Do(Action method) => Inside(method).Invoke(null, []);
+
+    MethodInfo Inside(Delegate method) => inside.Assembly.GetType(method.Method.DeclaringType!.FullName!)!.GetMethod(method.Method.Name, BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)!;
 
     // What the platform brings is shared; the game and its libraries are not.
     protected override Assembly? Load(AssemblyName name)
@@ -61,7 +68,7 @@ sealed class SecondCopy : AssemblyLoadContext
         return [$"{plate.playerLevelLabel.Text} {plate.displayNameLabel.Text}", at.X, at.Z, player.Character.CharacterGear.currentServerState.equippedDictionary[EquippableSlotType.Helmet], action];
     }
 
-    static void RunFrame() => App.RunFrame(0.01f);
+    static void RunFrame(float seconds) => App.RunFrame(seconds);
 
     static List<PhotonPlayerManager> Players => PhotonManager.Instance.photonPlayerList;
 

@@ -45,6 +45,9 @@ public sealed class StartupTests : BackendTest
         WayIntoHub.GoOn();
         App.RunFor(2);
         Assert.False(MasterCanvas.Instance.Get<Element>()!.IsHidden);
+        Assert.Equal(viewName.dailyLoginRewardsView, ViewManager.instance.CurrentView!.name);
+        ViewManager.instance.GoToPreviousView();
+        App.RunFor(1);
         // An offer may come before the news.
         if (ViewManager.instance.CurrentView!.name == viewName.purchaseHelperView) ViewManager.instance.GoToPreviousView();
         App.RunFor(1);

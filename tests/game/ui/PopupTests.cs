@@ -48,6 +48,19 @@ public class PopupTests : CanvasTest
     }
 
     [Fact]
+    public void Escape_means_no()
+    {
+        var answers = new List<string>();
+        ConfirmationPopup.Instance.Open("Leave?", () => answers.Add("yes"), () => answers.Add("no"));
+        App.RunFor(0.7f);
+        App.Touches.Keys.Press(Key.Escape);
+        App.RunFor(0.1f);
+        App.Touches.Keys.Lift(Key.Escape);
+        App.RunFor(0.1f);
+        Assert.Equal(["no"], answers);
+    }
+
+    [Fact]
     public void Only_the_first_answer_counts()
     {
         var answers = new List<string>();

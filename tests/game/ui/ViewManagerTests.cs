@@ -18,7 +18,7 @@ public class ViewManagerTests : CanvasTest
                       where lack is not null
                       select $"{view} lacks {lack}";
         Assert.Empty(lacking);
-        Open(viewName.craftingView);
+        Open(viewName.townView);
         Tap(Button("Back"));
         App.RunFor(0.7f);
         Assert.Equal(viewName.mainView, Shown);
@@ -172,7 +172,7 @@ public class ViewManagerTests : CanvasTest
     [Theory]
     [InlineData(1600, 900, 0, viewName.inventoryView, 2065, 1161, 0, 0)]
     [InlineData(1024, 768, 0, viewName.inventoryView, 1920, 1440, 180, 0)]
-    [InlineData(1024, 768, 0, viewName.craftingView, 1788, 1341, 0, 0)]
+    [InlineData(1024, 768, 0, viewName.townView, 1788, 1341, 0, 0)]
     [InlineData(2340, 1080, 117, viewName.inventoryView, 2279, 1052, 0, 114)]
     public void Screens_of_every_shape_are_filled(int width, int height, int notch, viewName view, int canvasWidth, int canvasHeight, int topBar, int sideBar)
     {

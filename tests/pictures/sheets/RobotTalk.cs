@@ -24,6 +24,9 @@ sealed class RobotTalk : Sheet
             App.Scenes.FindAll<NPCText>().First(text => text.okButton is not null).OnOkButtonClicked();
             App.RunFor(0.4f);
         }
+        PhotonManager.localPlayer!.Place.Position = App.Scenes.FindAll<ShipyardPad>().Single().Place.Position + Turn.Direction(Hub.Yaw + 200) * 5;
+        App.RunFor(2);
+        if (Next("hero stand")) yield return Player.Look();
         PhotonManager.localPlayer!.Place.Position = Hub.ToWorld(-3, -35);
         var bubble = App.Scenes.FindAll<NPCBot>().Single().npcText;
         for (var frames = 0; frames < 1200 && bubble.Place.LocalScale.X < 0.9f; frames++) App.RunFrame(1 / 60f);

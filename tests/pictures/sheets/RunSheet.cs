@@ -13,6 +13,10 @@ sealed class RunSheet : Sheet
         var run = WaitFor(() => RiftManager.Instance.OrNone() is { current_room: not null } run ? run : null);
         App.RunFor(2.8f);
         if (Next("first room")) yield return Player.Look();
+        var radar = App.Scenes.FindAll<PlayerRadar>()[0];
+        radar.StartRoutine(radar.DisplayRadarRoutine());
+        App.RunFor(1.1f);
+        if (Next("radar")) yield return Player.Look();
         UnitManager.Instance.KillAllEnemies();
         App.RunFor(6);
         if (Next("cleared")) yield return Player.Look();

@@ -23,7 +23,12 @@ public sealed class Bomb : Component
     /// <summary>What its burst does to the camera: for how long, and how far.</summary>
     public (float Duration, float Amplitude) shake = (0.8f, 1);
 
-    Ability ability = null!;
+    /// <summary>After a bounce it lies there until somebody shoots it.</summary>
+    public bool waitsForShot;
+
+    /// <summary>Of whoever threw it; one that was thrown by nobody hurts by its definition alone.</summary>
+    Ability? ability;
+
     AbilityData data = null!;
 
     /// <summary>A bomb with a fuse in a colour, that reaches so far.</summary>
@@ -49,7 +54,13 @@ public sealed class Bomb : Component
     /// <summary>Lets it bounce at a point and land at another.</summary>
     public void Initialise(Ability ability, Vector3 endPosition, Vector3 bouncePos)
     {
-        Begin(ability);
+        this.ability = ability;
+        Initialise(ability.data, endPosition, bouncePos);
+    }
+
+    public void Initialise(AbilityData data, Vector3 endPosition, Vector3 bouncePos)
+    {
+        Begin(data);
         Place.TurnBy(new Vector3(540, 180, 0), explosionTime);
         StartRoutine(Bounce(bouncePos, endPosition));
     }
@@ -57,7 +68,8 @@ public sealed class Bomb : Component
     /// <summary>Lets it fly to a point in one arc. It bursts after its own time, however long the flight was.</summary>
     public void Initialise(Ability ability, Vector3 endPosition)
     {
-        Begin(ability);
+        this.ability = ability;
+        Begin(ability.data);
         Place.JumpTo(endPosition, firstJumpPower, 1, travelTime).Ease(travelEase);
         this.PerformActionAfterDelay(Explode, explosionTime);
     }
@@ -68,9 +80,9 @@ public sealed class Bomb : Component
         return bomb;
     }
 
-    void Begin(Ability ability)
+    void Begin(AbilityData data)
     {
-        (this.ability, data) = (ability, ability.data);
+        this.data = data;
         spawnSFX?.PlaySound(Place.Position);
     }
 
@@ -84,7 +96,7 @@ public sealed class Bomb : Component
         seconds = explosionTime * secondJumpPercentage;
         Place.JumpTo(end, secondJumpPower, 1, seconds).Ease(throwEase);
         yield return Wait.Seconds(seconds + Rest);
-        Explode();
+        if (!waitsForShot) Explode();
     }
 
     public void Explode()
@@ -92,8 +104,8 @@ public sealed class Bomb : Component
         explodeSFX?.PlaySound(Place.Position);
         MainCameraManager.Instance.OrNone()?.ShakeCamera(shake.Duration, shake.Amplitude, 0.5f);
         explosionFX.Create(Place.Position);
-        var hit = HeroManager.localHero!.RollDamage(1, DamageTarget.ENEMY).value * data.damageMultiplier * ability.AttributeDamageMultiplier;
-        if (!ability.IsOnlySeen) Explosion.ExplosionDamageAndStatus(damageTarget, explosionRadius, new Damage(hit, damageTarget), Place.Position, data.StatusEffect, data.statusDuration, data.statusChance, 0);
+        var hit = HeroManager.localHero!.RollDamage(1, DamageTarget.ENEMY).value * data.damageMultiplier * (ability?.AttributeDamageMultiplier ?? 1);
+        if (ability is not { IsOnlySeen: true }) Explosion.ExplosionDamageAndStatus(damageTarget, explosionRadius, new Damage(hit, damageTarget), Place.Position, data.StatusEffect, data.statusDuration, data.statusChance, 0);
         Object.Destroy();
     }
 }

@@ -27,6 +27,13 @@ public sealed class ShootableBomb : DamageableObject
 
     public void Initialise(Ability ability, Vector3 endPosition) => bomb.Initialise(ability, endPosition);
 
+    /// <summary>One that bounces bursts only when it is shot.</summary>
+    public void Initialise(Ability ability, Vector3 endPosition, Vector3 bouncePos)
+    {
+        bomb.waitsForShot = true;
+        bomb.Initialise(ability, endPosition, bouncePos);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -10,6 +10,9 @@ static class Land
 
     public const float Thickness = 6;
 
+    /// <summary>The part of a piece of land that is only to be seen.</summary>
+    public const string Look = "Look";
+
     /// <summary>How far the edge and the shore stand out.</summary>
     const float Rim = 0.5f, Shore = 1.5f;
 
@@ -46,13 +49,13 @@ static class Land
         new Figure(new("Sea") { Of(disc, width / 2, 1, width / 2).At(0, -WaterDepth, 0).In(surface ?? sea) }) { CastsShadow = false }) { Layer = WorldLayers.Water };
 
     /// <summary>Where the large faces of the body meet, points stay open. So the same ground lies below once more, its faces the other way.</summary>
-    static SceneObject Make(GroundPlate floor, Soil soil, Part body, Part lining, Func<float, float, Part> shape) => new("Land", floor, new Figure(new("Land")
+    static SceneObject Make(GroundPlate floor, Soil soil, Part body, Part lining, Func<float, float, Part> shape) => new SceneObject("Land", floor) { Layer = WorldLayers.Terrain }.With(new SceneObject(Look, new Figure(new("Land")
     {
         body.In(soil.Ground),
         lining.At(0, -Thickness / 2 - LiningDepth, 0).In(soil.Ground),
         shape(Rim, 0.9f).At(0, -0.75f, 0).In(soil.Edge),
         shape(Shore, 0.3f).At(0, -WaterDepth, 0).In(soil.Shore),
-    }) { CastsShadow = false }) { Layer = WorldLayers.Terrain };
+    }) { CastsShadow = false }) { Layer = WorldLayers.Terrain });
 
     static BoxCollider Slab(float width, float length) => new() { Size = new(width, Thickness, length), Centre = new(0, -Thickness / 2, 0) };
 }

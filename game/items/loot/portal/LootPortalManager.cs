@@ -121,7 +121,7 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
     public void SpawnLootAtPosition(ItemData data, EquippableItem? item, int position)
     {
         var at = _lootSpawnPositions[position % _lootSpawnPositions.Length].Place.Position;
-        spawnedLoot.Add(item is null ? LootManager.Instance.SpawnItemAtPosition(data, at) : LootManager.SpawnItemAtPositionForGacha(item, at));
+        spawnedLoot.Add(data is PetData pet ? ShowPet(pet, at) : item is null ? LootManager.Instance.SpawnItemAtPosition(data, at) : LootManager.SpawnItemAtPositionForGacha(item, at));
         data.rarityData.portalCollectPS.Create(at);
         if (SoundOf(data.rarityData.rarity) is { } sound) SoundManager.Instance.OrNone()?.PlaySound(sound, hasRandomVolume: true, hasRandomPitch: true, volume: 1, pitch: 1);
     }
@@ -152,6 +152,14 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
     {
         if (Instance == this) SelectedBot = null;
         base.OnDestroyed();
+    }
+
+    /// <summary>It looks at whoever has found it.</summary>
+    static SceneObject ShowPet(PetData data, Vector3 at)
+    {
+        var pet = data.SpawnLootPet(at + Vector3.UnitY);
+        pet.Place.Rotation = Turn.Yaw(CollectableSpawn.TowardsPlayer);
+        return pet;
     }
 
     IEnumerator<Wait> Burst()

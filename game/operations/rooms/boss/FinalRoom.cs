@@ -27,12 +27,14 @@ public abstract class FinalRoom : Room
         PlayBossMusic();
         BringHero();
         ShowDisplay(addCurrentToStack: true);
+        AutoPlay();
     }
 
     public override void OnRoomComplete()
     {
         isWon = true;
         DropBonusCrate();
+        RiftManager.Instance.ToggleRiftHudVisibility(visible: false, animated: true);
         AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("Boss Cleared"), AlertType.ERROR, 3);
         SoundManager.Instance.OrNone()?.TransitionToSnapshot(SoundManager.AUDIO_SNAPSHOTS.OPERATION, 1, setContextualBackingSnapShot: true);
         portal.Break(CreateExitDoor, OpenChest);
@@ -63,6 +65,25 @@ public abstract class FinalRoom : Room
         GridPosition.completed = true;
         PointTo(door.Place.Position);
         NavMeshGuideManager.Instance.OrNone()?.Activate(door.Place);
+    }
+
+    /// <summary>For development: wins the fight, waits for the chest, and leaves.</summary>
+    public override IEnumerator<Wait> SimulateRoutine()
+    {
+        if (!IsInitialized) Initialize();
+        yield return Wait.Seconds(1);
+        BreakProps();
+        while (!isWon)
+        {
+            UnitManager.Instance.KillAllEnemies();
+            yield return Wait.Seconds(2);
+        }
+        yield return Wait.Seconds(14);
+        CollectPickups();
+        foreach (var pickup in App.Scenes.FindAll<CollectableSpawn>()) pickup.PickUp();
+        if (!RiftManager.ContinueSimulation) yield break;
+        yield return Wait.Seconds(1);
+        door.OnEnterAction();
     }
 
     public void OpenDoor() => door.Object.IsActive = true;

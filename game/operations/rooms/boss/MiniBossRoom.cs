@@ -40,7 +40,6 @@ public sealed class MiniBossRoom : FinalRoom
     {
         base.Enter();
         PointTo(helper is { Object.IsActive: true } ? helper.Place.Position : portal.Place.Position);
-        AutoPlay();
         CollectGarbage();
     }
 
@@ -48,23 +47,5 @@ public sealed class MiniBossRoom : FinalRoom
     {
         base.DespawnEnemies();
         waveSpawner?.StopAndDespawn();
-    }
-
-    public override IEnumerator<Wait> SimulateRoutine()
-    {
-        Initialize();
-        yield return Wait.Seconds(1);
-        BreakProps();
-        while (waveSpawner is { WavesRemaining: > 0 })
-        {
-            UnitManager.Instance.KillAllEnemies();
-            yield return Wait.Seconds(2);
-        }
-        yield return Wait.Seconds(14);
-        CollectPickups();
-        foreach (var pickup in App.Scenes.FindAll<CollectableSpawn>()) pickup.PickUp();
-        if (!RiftManager.ContinueSimulation) yield break;
-        yield return Wait.Seconds(1);
-        door.OnEnterAction();
     }
 }

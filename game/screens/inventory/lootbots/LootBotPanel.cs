@@ -109,7 +109,7 @@ public sealed class LootBotPanel : UIPanel
     SceneObject Build()
     {
         openButton.Clicked.Bind(OpenButton);
-        var open = Parts.MainButton(openButton, Parts.Words("OpenLootBot", color: Style.Ground, weight: TypeWeight.Bold), new SceneObject("coin", new ImageBox { Image = Icons.Coin, Size = new(34), Color = Style.Ground }), new SceneObject("price", coinAmountLabel));
+        var open = Parts.MainButton(openButton, Parts.Words("OpenLootBot", color: Style.Ground, weight: TypeWeight.Bold), new SceneObject("coin", new ImageBox { Image = Icons.Coin, Size = new(34), Color = Style.Ground }), new SceneObject("price", coinAmountLabel)).Shining().Sounding("pay");
         var head = Parts.Row(Parts.BackArrow(), Parts.Words($"{viewName.lootBotView}", Style.Title, weight: TypeWeight.Bold));
         var choice = Column("bots", Spot.Left, new(64, 60), 400, [.. modules.Select(module => module.Build()), inventoryView]);
         var loot = potentialDisplay.Build(new SceneObject("level", fuseItemLevelText), Parts.Button("DropChances", ShowDropPercentageView, isRepeated: true));

@@ -10,6 +10,7 @@ public sealed class FullMenuDisplay : UIPanel
     public readonly SceneObject dailyLoginRewardsButton = Link(viewName.dailyLoginRewardsView, Icons.Chest, Style.Good), artifactLoadoutButton = Link(viewName.ArtifactSelectionPanel, Icons.Gem, Style.Mythic);
     public readonly SceneObject abilitiesButton = Link(viewName.abilityView, Icons.Burst, Style.Accent), petsButton = Link(viewName.petView, Icons.Paw, Style.Good), vehiclesButton = Link(viewName.vehicleView, Icons.Vehicle, Style.Warm);
     public readonly SceneObject craftingButton = Link(viewName.craftingView, Icons.Hammer, Style.Rare), paragonButton = Link(viewName.paragonView, Icons.Crown, Style.Epic);
+    public readonly SceneObject friendsButton = Link(viewName.socialView, Icons.Friends, Style.Accent);
     public readonly SceneObject settingsButton = Link(viewName.settingsView, Icons.Gear, Style.Quiet);
     public readonly SceneObject exitRiftButton = Tile("LeaveOperation", Icons.Exit, Style.Danger), operationsModule;
 
@@ -24,6 +25,7 @@ public sealed class FullMenuDisplay : UIPanel
         shopButton.With(new CustomUINotification(badges => badges.HasShopNotification).Build());
         timelineButton.With(new CustomUINotification(badges => badges.HasTimelineNotification).Build());
         artifactLoadoutButton.With(new CustomUINotification(badges => badges.HasNewArtifactNotification).Build());
+        friendsButton.With(new CustomUINotification(badges => badges.HasFriendNotification).Build());
         var frame = new Element { Size = new(520, 0), TakesTouch = true };
         operationsModule = nextOperation.Build(frame);
         operationsModule.With(
@@ -60,8 +62,8 @@ public sealed class FullMenuDisplay : UIPanel
     {
         var quit = Tile("Quit", Icons.Close, Style.Quiet);
         Press(quit).Clicked.Bind(() => ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("QuitGame"), App.Quit));
-        var tiles = new SceneObject("tiles", new Element { Flow = new Grid { Columns = 5, Cell = new(0, 196), Gap = 20 } }).With(
-            exitRiftButton, gearButton, questsButton, shopButton, timelineButton, artifactLoadoutButton, abilitiesButton, petsButton, vehiclesButton, craftingButton, paragonButton, dailyLoginRewardsButton, Link(viewName.newsView, Icons.Talk, Style.Accent), settingsButton, quit);
+        var tiles = new SceneObject("tiles", new Element { Flow = new Grid { Columns = 5, Cell = new(0, 192), Gap = 20, Padding = new(0, 12, 14, 0) } }).With(
+            exitRiftButton, gearButton, questsButton, shopButton, timelineButton, artifactLoadoutButton, abilitiesButton, petsButton, vehiclesButton, craftingButton, paragonButton, dailyLoginRewardsButton, friendsButton, Link(viewName.newsView, Icons.Talk, Style.Accent), settingsButton, quit);
         var screen = Screens.Full(viewName.fullMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
             operationsModule, new SceneObject("ways", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(battlePassModule.Build(), Parts.Scroll(tiles))));
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),

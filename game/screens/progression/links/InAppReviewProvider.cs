@@ -39,6 +39,12 @@ public sealed class InAppReviewProvider : Singleton<InAppReviewProvider>
         if (itemDatas.Exists(item => item.rarityData.rarity is Rarity.RarityKey.epic or Rarity.RarityKey.legendary)) AskAfterPrizes();
     }
 
+    /// <summary>The reward of quests that count quests has been taken and seen.</summary>
+    public void OnQuestRewardCollected(QuestBase quest)
+    {
+        if (quest is TimedQuestMilestoneDailys or TimedQuestMilestoneAllDailys or TimedQuestMilestoneWeeklys or TimedQuestMilestoneAllWeeklys) StartDisplayReview();
+    }
+
     /// <summary>Somebody who does not want to be asked is not, and that is no answer either.</summary>
     public IEnumerator<Wait> DisplayReview()
     {
@@ -48,7 +54,17 @@ public sealed class InAppReviewProvider : Singleton<InAppReviewProvider>
         SetLastAskedForReview();
     }
 
-    protected override void OnStart() => LootPortalManager.Instance.OrNone()?.E_RolledItems += OnRolledLootbotItems;
+    protected override void OnStart()
+    {
+        LootPortalManager.Instance.OrNone()?.E_RolledItems += OnRolledLootbotItems;
+        QuestBase.SE_QuestRewardCollected += OnQuestRewardCollected;
+    }
+
+    protected override void OnDestroyed()
+    {
+        QuestBase.SE_QuestRewardCollected -= OnQuestRewardCollected;
+        base.OnDestroyed();
+    }
 
     /// <summary>Once, after the reveal that follows.</summary>
     void AskAfterPrizes()

@@ -23,12 +23,17 @@ public sealed class QuestPanelView : UIPanel
     {
         hasUpdateRoutine = true;
         scroll = Parts.Scroll(list);
-        tabs = [Tab(QuestLifetimeType.Daily, "QuestsDaily"), Tab(QuestLifetimeType.Weekly, "QuestsWeekly"), Tab(QuestLifetimeType.Monthly, "QuestsMonthly")];
+        tabs =
+        [
+            Tab(QuestLifetimeType.Daily, "QuestsDaily", badges => badges.HasDailyQuestNotification),
+            Tab(QuestLifetimeType.Weekly, "QuestsWeekly", badges => badges.HasWeeklyQuestNotification),
+            Tab(QuestLifetimeType.Monthly, "QuestsMonthly", badges => badges.HasMonthlyQuestNotification),
+        ];
 
-        (QuestLifetimeType, SceneObject, TabContent) Tab(QuestLifetimeType lifetime, string term)
+        (QuestLifetimeType, SceneObject, TabContent) Tab(QuestLifetimeType lifetime, string term, Func<CustomUINotificationManager, bool> isWaiting)
         {
             var content = new QuestTab(() => Show(lifetime));
-            return (lifetime, Parts.Tab(menu, content, term, null), content);
+            return (lifetime, Parts.Tab(menu, content, term, null).With(new CustomUINotification(isWaiting).Build()), content);
         }
     }
 

@@ -90,7 +90,7 @@ public sealed class TimelineView : TabContent
 
     void SpawnMarkers()
     {
-        sky.With(road.BuildSky());
+        sky.With(road.BuildSky(steps.Get<Element>()!));
         steps.With(road.Build());
         foreach (var (i, step) in TimelineManager.GetPrizesOfType(viewType).Index())
         {

@@ -19,7 +19,7 @@ sealed class TrackRoad
 
     readonly Panel sky = new() { Spot = Spot.All, TakesTouch = false };
     readonly Panel travelled = new() { Spot = Spot.Left, Size = new(0, 10), Corner = 5, Color = Style.Accent, Shadow = Style.Accent.WithAlpha(0.5f), ShadowSize = 18, TakesTouch = false };
-    readonly ScrollView distance = new() { Spot = Spot.All, IsVertical = false, IsTouchable = false };
+    ParalaxBackground hills = null!;
     readonly List<ImageBox> near = [], far = [];
     readonly int steps;
 
@@ -35,9 +35,12 @@ sealed class TrackRoad
 
     static float Distance => TimelineMarkerBase.Width;
 
-    /// <summary>What passes more slowly than the road.</summary>
-    public SceneObject BuildSky() => new SceneObject("sky", sky).With(new SceneObject("distance", distance).With(
-        new SceneObject("hills", new Element { Spot = Spot.LeftEdge, Size = new(steps * Distance, 0) }).With([.. far.Select(piece => new SceneObject("hill", piece))])));
+    /// <summary>What passes more slowly than the road, in the light of the world that one looks at.</summary>
+    public SceneObject BuildSky(Element content)
+    {
+        hills = new ParalaxBackground { content = content, speedMultiplier = Slowness, imageList = far, area1Color = worlds[0].Haze, area2Color = worlds[1].Haze, area3Color = worlds[2].Haze, area3Length = float.MaxValue };
+        return new SceneObject("sky", sky).With(new SceneObject("hills", new Element { Spot = Spot.LeftEdge, Size = new(steps * Distance, 0), IsTouchable = false }, hills).With([.. far.Select(piece => new SceneObject("hill", piece))]));
+    }
 
     public SceneObject Build()
     {
@@ -54,7 +57,7 @@ sealed class TrackRoad
     /// <summary>The air is that of the world that one looks at. What cannot be seen is not drawn.</summary>
     public void Scroll(float offset, float width)
     {
-        distance.MoveTo(new(offset * Slowness, 0));
+        (hills.area1Length, hills.area2Length) = (EndOf(1) - width / 2, EndOf(2) - width / 2);
         var at = Math.Clamp((offset + width / 2) / (steps * Distance) * worlds.Length - 0.5f, 0, worlds.Length - 1);
         var (from, to, part) = (worlds[(int)at], worlds[(int)MathF.Ceiling(at)], Math.Clamp((at % 1 - 0.35f) / 0.3f, 0, 1));
         (sky.Color, sky.LowerColor) = (Color.Lerp(from.High, to.High, part), Color.Lerp(from.Low, to.Low, part));
@@ -63,6 +66,8 @@ sealed class TrackRoad
     }
 
     public static bool IsAway(Element thing, float offset, float width) => thing.Position.X + PieceSize < offset || thing.Position.X - PieceSize > offset + width;
+
+    float EndOf(int world) => steps * Distance * world / worlds.Length;
 
     ImageBox Piece(int index, float place, float y, float scale, float strength)
     {
@@ -80,6 +85,10 @@ sealed class TrackRoad
     sealed class World(string high, string low, string ground, string lowerGround, params Template[] pieces)
     {
         public readonly Color High = Color.Hex(high), Low = Color.Hex(low);
+
+        /// <summary>In which colour one sees what is far away.</summary>
+        public Color Haze => Color.Lerp(Low, Color.White, 0.35f);
+
         public readonly Image[] Pieces = Array.ConvertAll(pieces, piece => (Image)ModelImage.Of(piece, view));
 
         public Panel Ground(float from, float width, float edge) => new()

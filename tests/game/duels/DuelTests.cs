@@ -1,0 +1,140 @@
+namespace Corvane.Tests;
+
+/// <summary>Two whole games at one server.</summary>
+public sealed class DuelTests : BackendTest
+{
+    const float Frame = 0.03f;
+
+    readonly SecondCopy rival;
+
+    public DuelTests()
+    {
+        PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.MULTIPLAYER;
+        WayIntoHub.Play();
+        FinishLogin();
+        rival = new SecondCopy(Path.Combine(DataFolder, "second"), PlayfabManager.ServerAddress);
+        rival.EnterHub();
+        Await(() => ChatManager.Instance.IsConnected && rival.Ask(IsInChat));
+        FriendsManager.AddFriend(rival.Ask(Rival.Id), "", null);
+        Await(() => Rival.State() == "REQUESTEE" && rival.Ask(Rival.State) == "REQUESTER");
+        rival.Do(Rival.AcceptFriend);
+        Await(() => Rival.State() == "CONFIRMED" && Rival.SeesFriend() && rival.Ask(Rival.SeesFriend));
+        Await(() => Rival.HasReadNews() & rival.Ask(Rival.HasReadNews));
+    }
+
+    public override void Dispose()
+    {
+        rival.End();
+        Game.SetCurrentGameMode(GameMode.FreeRoam);
+        App.Quit();
+        base.Dispose();
+    }
+
+    void Await(Func<bool> condition) => Patience.Until(condition, Run);
+
+    void Run()
+    {
+        App.RunFrame(Frame);
+        rival.Play(Frame);
+    }
+
+    void Run(float seconds)
+    {
+        for (var end = App.Time.Now + seconds; App.Time.Now < end;) Run();
+    }
+
+    static bool IsInChat() => ChatManager.Instance.OrNone() is { IsConnected: true };
+
+    void Begin()
+    {
+        Rival.Invite();
+        Await(() => rival.Ask(Rival.IsAsked));
+        rival.Do(Rival.Accept);
+        Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
+    }
+
+    [Fact]
+    public void The_third_death_decides_the_duel_alike_for_both()
+    {
+        Begin();
+        for (var left = 2; left >= 0; left--)
+        {
+            Await(() => rival.Ask(Rival.Fights));
+            rival.Do(Rival.Die);
+            var (here, there) = ($"3:{left}", $"{left}:3");
+            Await(() => Rival.Lives() == here && rival.Ask(Rival.Lives) == there && Rival.SeesOpponentFall());
+        }
+        Await(() => Rival.Result() == "Victory" && rival.Ask(Rival.Result) == "Defeat");
+        Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
+        Assert.Equal((12, null), (PhotonManager.Client.Room!.MaxPlayers, PvPManager.Instance.arenaInstance));
+    }
+
+    [Fact]
+    public void Whoever_leaves_has_lost()
+    {
+        Begin();
+        rival.Do(Rival.Leave);
+        Await(() => Rival.Result() == "Victory");
+        Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
+    }
+
+    [Fact]
+    public void A_lost_connection_ends_the_duel_in_a_hub()
+    {
+        Begin();
+        RestartServer();
+        Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
+        Assert.Null(PvPManager.Instance.arenaInstance);
+        Assert.InRange(Vector3.Distance(HeroManager.localHero!.Place.Position, HeroManager.HOME_TELEPORT_LOCATION), 0, 20);
+    }
+
+    /// <summary>Shots are fired by both games, and what an ability does is told: either counts once, on the device of whom it hits.</summary>
+    [Fact]
+    public void Gear_and_level_decide_nothing_and_only_the_owner_settles_a_hit()
+    {
+        Begin();
+        var opponent = PvPManager.GetOtherPlayerManager()!.heroUnit;
+        var shot = HeroManager.localHero!.RollShot(1, DamageTarget.ENEMY);
+        shot.value = 1e9f;
+        opponent.TakeDamage(shot);
+        Run(1);
+        Assert.Equal(100, opponent.CurrentHealthPercentage, 1);
+        opponent.TakeDamage(new Damage(1e9f, DamageTarget.ENEMY));
+        Assert.Equal(100, opponent.CurrentHealthPercentage, 1);
+        Await(() => opponent.CurrentHealthPercentage < 99);
+        Assert.InRange(opponent.CurrentHealthPercentage, 70, 99);
+        Assert.Equal(100, HeroManager.localHero.CurrentHealthPercentage, 1);
+    }
+
+    [Fact]
+    public void An_invitation_keeps_nobody_waiting()
+    {
+        Rival.Invite();
+        Await(() => rival.Ask(Rival.IsAsked));
+        rival.Do(Rival.Decline);
+        Await(() => !Rival.Waits());
+
+        // The time of the first one ends while the second is open.
+        Run(5);
+        Rival.Invite();
+        Await(() => rival.Ask(Rival.IsAsked));
+        Run(4);
+        Assert.True(Rival.Waits());
+        Run(6);
+        Assert.Equal((false, false, false), (Rival.Waits(), rival.Ask(Rival.Waits), rival.Ask(Rival.IsAsked)));
+
+        Rival.Invite();
+        rival.Do(Rival.Invite);
+        Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
+    }
+
+    [Fact]
+    public void Nobody_is_called_out_of_a_run()
+    {
+        Game.SetCurrentGameMode(GameMode.Operation);
+        rival.Do(Rival.Invite);
+        Await(() => !rival.Ask(Rival.Waits));
+        Assert.False(Rival.IsAsked());
+        Game.SetCurrentGameMode(GameMode.FreeRoam);
+    }
+}
