@@ -336,6 +336,8 @@ public sealed class ShipInventoryViewController : Component
             if (ViewManager.instance.CurrentView?.name == viewName.inventoryView) FuseItem();
         }
         yield return Wait.Seconds(2);
+        // What the last item has brought may still be celebrated.
+        yield return Wait.Until(() => ViewManager.instance.CurrentView?.name == viewName.inventoryView && !ViewManager.IS_IN_TRANSITION);
         ViewManager.instance.ChangeView(viewName.riftEntryView);
     }
 }
