@@ -11,15 +11,22 @@ public sealed class CameraRig : Component
     /// <summary>Seconds in which the picture begins to run ahead, and ceases to.</summary>
     const float LeadEase = 0.35f;
 
+    /// <summary>How far the picture may move from its target to somebody else, and in how many seconds.</summary>
+    const float FarthestAside = 13, AsideEase = 0.6f;
+
     Vector3 focus;
     Vector3 last;
     Vector3 ahead;
+    Vector3 aside;
     bool hasFocus;
 
     public SceneObject? Target { get; set; }
 
     /// <summary>What the camera turns to, when that is not the target.</summary>
     public SceneObject? LookAt { get; set; }
+
+    /// <summary>Shares the picture with the target: its middle lies between them, as far as the target stays well in view.</summary>
+    public SceneObject? Companion { get; set; }
 
     public int Priority { get; set; }
     public float Yaw { get; set; } = 45;
@@ -54,7 +61,7 @@ public sealed class CameraRig : Component
     {
         var delta = IgnoresTimeScale ? time.RealDelta : time.Delta;
         var target = (Target.OrNone() ?? Object).Place.Position;
-        var wanted = target + RunAhead(target, delta);
+        var wanted = target + RunAhead(target, delta) + LeanAside(target, delta);
         focus = hasFocus && Lag > 0 ? Vector3.Lerp(wanted, focus, MathF.Exp(-delta / Lag)) : wanted;
         hasFocus = true;
     }
@@ -77,6 +84,13 @@ public sealed class CameraRig : Component
         last = target;
         if (way.Length() > FastestTarget) way = default;
         return ahead = Vector3.Lerp(way * Lead, ahead, MathF.Exp(-delta / LeadEase));
+    }
+
+    Vector3 LeanAside(Vector3 target, float delta)
+    {
+        var way = Companion.OrNone() is { IsActiveInScene: true } other ? (other.Place.Position - target) with { Y = 0 } / 2 : default;
+        if (way.Length() > FarthestAside) way = Vector3.Normalize(way) * FarthestAside;
+        return aside = Vector3.Lerp(way, aside, MathF.Exp(-delta / AsideEase));
     }
 
     Vector3 Tremble(Clock time)

@@ -109,7 +109,7 @@ public sealed class Walker : Component
         if (!isOnGround) return;
 
         Search(seconds);
-        var wanted = IsStopped ? default : WantedVelocity();
+        var wanted = IsStopped ? default : WantedVelocity(seconds);
         var change = wanted - Velocity;
         var most = Acceleration * seconds;
         Velocity = change.Length() <= most ? wanted : Velocity + Vector3.Normalize(change) * most;
@@ -131,9 +131,10 @@ public sealed class Walker : Component
         IsPathPending = false;
     }
 
-    Vector3 WantedVelocity()
+    Vector3 WantedVelocity(float seconds)
     {
-        const float reached = 0.3f;
+        // A step that is longer than that would lead past a corner, and back to it, for ever.
+        var reached = MathF.Max(0.3f, Velocity.Length() * seconds);
         while (nextCorner < path.Count - 1 && Vector3.Distance(NextPosition, path[nextCorner]) < reached) nextCorner++;
         if (!HasPath) return default;
         var remaining = RemainingDistance;

@@ -8,6 +8,9 @@ public class KeyTouch : Component
 
     public Key Key { get; init; }
 
+    /// <summary>Says nothing while another one of this kind and key is in reach too: nobody could tell which of them is meant.</summary>
+    public bool WantsToBeAlone { get; init; }
+
     /// <summary>Whatever key nobody else wants will do.</summary>
     public bool TakesAnyKey { get; init; }
 
@@ -39,7 +42,7 @@ public class KeyTouch : Component
     /// <summary>Puts the finger down, or holds it together with whatever holds it already.</summary>
     internal bool Hold()
     {
-        if (finger is null && !IsInReach) return false;
+        if (finger is null && (!IsInReach || WantsToBeAlone && App.Touches.Keys.HasOther(this))) return false;
         finger ??= App.Touches.Put(Object.Element!.MiddlePixel);
         holds++;
         return true;
@@ -59,7 +62,7 @@ public class KeyTouch : Component
     }
 
     /// <summary>Whether a finger in the element's middle would reach it, and nothing around it is still coming or going.</summary>
-    private protected bool IsInReach
+    internal bool IsInReach
     {
         get
         {

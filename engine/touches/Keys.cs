@@ -66,6 +66,9 @@ public sealed class Keys
     /// <summary>Turns the scroll view under the mouse, a step up being 1.</summary>
     public void TurnWheel(float steps) => App.Canvas.Under(Cursor)?.GetAbove<ScrollView>()?.Wheel(steps);
 
+    /// <summary>Whether a second element that wants to be alone could be pressed by the same key.</summary>
+    internal bool HasOther(KeyTouch touch) => declared.Exists(other => other != touch && other.WantsToBeAlone && other.Key == touch.Key && other.IsInReach);
+
     internal void Add(KeyTouch touch) => declared.Add(touch);
 
     internal void Remove(KeyTouch touch) => declared.Remove(touch);

@@ -133,6 +133,8 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     {
         lastError = error.Code;
         E_PlayfabError.Raise(error);
+        // Who is banned in the middle of play learns of it where everybody logs in.
+        if (error.Code == ErrorCode.AccountBanned && App.Scenes.Current.Name == PhotonManager.Instance.OrNone()?.sceneName) PhotonManager.Instance.LoadLauncherScene();
     }
 
     /// <summary>The steps of the check-in, in order.</summary>

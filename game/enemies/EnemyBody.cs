@@ -11,6 +11,9 @@ static class EnemyBody
 
     static readonly Surface gold = Paint.Lined("#FFFFFF") with { Glow = Color.White.Times(0.25f) };
 
+    /// <summary>The light on the edges of whoever is nothing special.</summary>
+    public static readonly Color Rim = Color.Hex("#FFE9DC").WithAlpha(0.85f);
+
     /// <summary>Towards the player, whichever way its bearer looks.</summary>
     static readonly Vector3 crownTilt = new(30, 45, 0);
 
@@ -37,7 +40,7 @@ static class EnemyBody
         unit.groundDeathFXPrefab ??= EnemyEffects.Ground;
         var body = new SceneObject(name,
             new CapsuleCollider { Radius = girth, Height = MathF.Max(height, girth * 2), Centre = new(0, MathF.Max(height / 2, girth), 0) },
-            new Walker { Radius = girth * Elbows }, new BehaviourGraph(), unit)
+            new Walker { Radius = girth * Elbows }, new BehaviourGraph(), unit, new EnemyGlow(unit, girth))
             { Layer = WorldLayers.Enemy }.With(middle, model, sign, new SceneObject("Mark", new Marker()) { IsActive = false }, UnitUI.Build(height + 1.4f, girth * 1.5f));
         foreach (var attack in attacks?.Invoke() ?? []) body.Add(attack);
         return body;

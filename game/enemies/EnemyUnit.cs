@@ -97,7 +97,7 @@ public partial class EnemyUnit : Unit
         if (unitRenderer is null) return;
         var light = UnitManager.Instance.GetFresnelColor(rarity);
         unitRenderer.Outline = UnitManager.Instance.GetOutlineColor(rarity);
-        unitRenderer.Rim = light;
+        unitRenderer.Rim = light ?? EnemyBody.Rim;
         if (packIcon is null) return;
         packIcon.Object.IsActive = light is not null;
         packIcon.Tint = light ?? Color.White;

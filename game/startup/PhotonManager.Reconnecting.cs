@@ -32,6 +32,12 @@ public sealed partial class PhotonManager
         reconnecting = StartRoutine(ReconnectRoutine());
     }
 
+    void StopReconnecting()
+    {
+        reconnecting?.Stop();
+        ViewManager.instance.OrNone()?.HideReconnectingView();
+    }
+
     /// <summary>Each attempt that fails ends here too: only the first loss has a hero to take care of.</summary>
     void OnDisconnected(DisconnectCause cause)
     {

@@ -116,7 +116,13 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
 
     public void EnterWithoutConnectingToPhoton() => App.Scenes.Load(sceneName);
     public void DisconnectPlayer() => Client.Disconnect();
-    public void LoadLauncherScene() => App.Scenes.Load("Launcher");
+
+    public void LoadLauncherScene()
+    {
+        StopReconnecting();
+        App.Scenes.Load("Launcher");
+    }
+
     public void DeletePlayerPrefs() => App.Preferences.DeleteAll();
 
     public PhotonPlayerManager? GetPhotonPlayer(RealtimePlayer player) => photonPlayerList.Find(p => p.photonPlayer == player);

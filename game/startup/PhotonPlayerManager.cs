@@ -76,8 +76,7 @@ public sealed class PhotonPlayerManager : Component
     public void StandUpAsOpponent()
     {
         var properties = photonPlayer!.Properties;
-        var level = Math.Clamp(properties.GetValueOrDefault(LevelKey) as int? ?? 1, 1, HighestLevel);
-        heroUnit.SetStatsFromLevel(level);
+        heroUnit.SetStatsFromLevel(Math.Clamp(properties.GetValueOrDefault(LevelKey) as int? ?? 1, 1, HighestLevel));
         heroUnit.SetShipCurrentVitals(new CurrentVitals(heroUnit.MaxHealth));
         heroUnit.FillClip();
         // Whatever gun it holds, its shots are seen to be hostile.
@@ -86,7 +85,7 @@ public sealed class PhotonPlayerManager : Component
         var abilities = heroUnit.heroAbilities;
         abilities.currentAblities = chosen;
         for (var slot = 0; slot < CurrentAbilities.Slots; slot++)
-            if (abilities.TryGetAbilityData(slot, out var data) && data.unlockLevel <= level) abilities.ConstructAbility(data.id, slot);
+            abilities.ConstructAbility(chosen.slots[slot], slot);
     }
 
     public void PlayEmote(string id) => photonView.CallEveryone(nameof(PlayEmoteRPC), id);
@@ -190,7 +189,7 @@ public sealed class PhotonPlayerManager : Component
         client.SetPlayerProperty(IdKey, photonPlayer!.UserId);
         client.SetPlayerProperty(PremiumKey, PlayfabManager.PlayerHasPremiumPass);
         client.SetPlayerProperty(LevelKey, classInfo.PlayerXpData.normalLevel);
-        if (PhotonManager.IsDuelRoom) client.SetPlayerProperty(AbilitiesKey, heroUnit.heroAbilities.currentAblities.ToJson());
+        if (PhotonManager.IsDuelRoom) client.SetPlayerProperty(AbilitiesKey, heroUnit.heroAbilities.Equipped.ToJson());
     }
 
     void Follow(RealtimePlayer owner)

@@ -106,7 +106,7 @@ public static class Parts
     }
 
     /// <summary>
-    /// A button for screens. The main one of a screen carries the accent colour. After a click it is locked for a while, unless it is made to be tapped again and again.
+    /// A button for screens. The main one of a screen carries the accent colour, and Enter presses it. After a click it is locked for a while, unless it is made to be tapped again and again.
     /// </summary>
     public static SceneObject Button(string term, Action pressed, bool isMain = false, Icon? icon = null, bool isRepeated = false)
     {
@@ -115,9 +115,12 @@ public static class Parts
         return Labelled(term, button, isMain, icon);
     }
 
-    /// <summary>A main button with content of its own.</summary>
+    /// <summary>A main button with content of its own. Whoever makes one without a price gives it its key too: <see cref="ByEnter"/>.</summary>
     public static SceneObject MainButton(CVButton button, params ReadOnlySpan<SceneObject> content) =>
         new SceneObject("button", Ground(isMain: true, 320), button, new UIInteractionSoundPlayer()).With(content);
+
+    /// <summary>Lets Enter press the button, unless there are several that it could mean. Nothing that costs money is pressed so.</summary>
+    public static SceneObject ByEnter(this SceneObject button) => With(button, new KeyTouch { Key = Key.Enter, WantsToBeAlone = true });
 
     /// <summary>Lets a light run over the button that a screen is about.</summary>
     public static SceneObject Shining(this SceneObject button)
@@ -190,8 +193,11 @@ public static class Parts
         return made;
     }
 
-    static SceneObject Labelled(string term, CVButton button, bool isMain, Icon? icon) =>
-        Label(new SceneObject(term, Ground(isMain, 320), button, new UIInteractionSoundPlayer()), term, isMain ? Style.Ground : Style.Text, icon);
+    static SceneObject Labelled(string term, CVButton button, bool isMain, Icon? icon)
+    {
+        var made = Label(new SceneObject(term, Ground(isMain, 320), button, new UIInteractionSoundPlayer()), term, isMain ? Style.Ground : Style.Text, icon);
+        return isMain ? made.ByEnter() : made;
+    }
 
     static SceneObject Label(SceneObject made, string term, Color color, Icon? icon)
     {

@@ -15,7 +15,7 @@ static class SoundJson
             using var document = JsonDocument.Parse(text, strict);
             return IsReadable(document.RootElement) ? document.RootElement.Clone() : null;
         }
-        catch (JsonException)
+        catch (Exception wrong) when (wrong is JsonException or InvalidOperationException)
         {
             return null;
         }

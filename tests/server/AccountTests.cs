@@ -64,6 +64,42 @@ public sealed class AccountTests : IDisposable
         Assert.Null(await player.ErrorOf(new ReadInventory()));
     }
 
+    [Fact]
+    public async Task A_ban_ends_open_connections_and_no_others()
+    {
+        using var banned = await server.NewPlayer();
+        using var other = await server.NewPlayer();
+        await using var room = await Connect<IRoomClient>(banned, IRoomServer.Path);
+        await using var chat = await Connect<IChatClient>(banned, IChatServer.Path);
+        await using var otherChat = await Connect<IChatClient>(other, IChatServer.Path);
+        using (var database = new Database(server.DataFolder))
+            Assert.True(Accounts.SetBanned(database, banned.Id, true));
+        server.Clock.Now += BanWatch.Interval;
+        await room.Ended();
+        await chat.Ended();
+        await otherChat.Send(nameof(IChatServer.Enter), "1");
+        await otherChat.Next(nameof(IChatClient.Ready));
+    }
+
+    [Fact]
+    public async Task In_a_room_everybody_is_called_by_the_name_of_the_account()
+    {
+        using var player = await server.NewPlayer();
+        await player.Send(new SetDisplayName("Honest1"));
+        await using var room = await Connect<IRoomClient>(player, IRoomServer.Path);
+        await room.Send(nameof(IRoomServer.Enter), "SomebodyElse", "1", new Dictionary<string, object?>());
+        await room.Next(nameof(IRoomClient.Ready));
+        await room.Send(nameof(IRoomServer.Create), new RoomOptions(1));
+        Assert.Equal("Honest1", ((RoomState)(await room.Next(nameof(IRoomClient.Joined)))[0]!).Players.Single().Nickname);
+    }
+
+    async Task<Peer<T>> Connect<T>(Player player, string path)
+    {
+        var peer = new Peer<T>(server.Address + path, (await player.Send(new LogIn(player.Device, true))).Ticket);
+        await peer.Open();
+        return peer;
+    }
+
     [Theory]
     [InlineData("Rover12", null)]
     [InlineData("Ровер12", null)]

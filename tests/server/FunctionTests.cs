@@ -53,6 +53,27 @@ public sealed class FunctionTests(RunningServer server) : IClassFixture<RunningS
     }
 
     [Theory]
+    [InlineData("""{"FunctionName":"SendFriendRequest","FunctionParameter":{"FriendPlayFabId":"\ud800"}}""")]
+    [InlineData("""{"FunctionName":"addPlayerLootStaaggered","FunctionParameter":{"item":"{\"\\ud800\":1}"}}""")]
+    public async Task Half_a_character_is_refused(string call)
+    {
+        using var player = await server.NewPlayer();
+        var (status, text) = await player.SendText(nameof(RunFunction), call);
+        Assert.Equal(200, status);
+        Assert.Contains($"{ErrorCode.InvalidRequest}", text);
+    }
+
+    [Fact]
+    public async Task A_saved_record_that_says_something_twice_is_left_as_it_is()
+    {
+        using var player = await server.NewPlayer();
+        var saved = new Dictionary<string, string> { [UserDataKeys.PlayerData] = """{"seasonData":{},"seasonData":{}}""" };
+        await player.Send(new WriteUserData(saved));
+        Assert.Null((await player.Call("setPlayerSeason")).Error);
+        Assert.Equal(saved, await player.Send(new ReadUserData([UserDataKeys.PlayerData])));
+    }
+
+    [Theory]
     [InlineData("1.0.0", false)]
     [InlineData("1.0", false)]
     [InlineData("1.2", false)]

@@ -57,6 +57,13 @@ public sealed class Player(HttpClient http, string device) : IDisposable
         return answer.FunctionResult!.Value.Deserialize<T>(Wire.Json)!;
     }
 
+    /// <summary>Sends what no game would write. Gives the status of the answer and its text.</summary>
+    public async Task<(int Status, string Text)> SendText(string request, string body)
+    {
+        using var response = await http.PostAsync(request, new StringContent(body));
+        return ((int)response.StatusCode, await response.Content.ReadAsStringAsync());
+    }
+
     public async Task<int> Balance(string currency) => (await Send(new ReadInventory())).Balances[currency];
 
     public async Task<int> Uses(string itemId) => (await Send(new ReadInventory())).Items.Where(item => item.ItemId == itemId).Sum(item => item.RemainingUses ?? 1);

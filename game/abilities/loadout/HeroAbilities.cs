@@ -11,6 +11,9 @@ public sealed class HeroAbilities : Component
     /// <summary>By slot; an empty slot has none.</summary>
     public readonly Ability?[] Abilities = new Ability?[CurrentAbilities.Slots];
 
+    /// <summary>What the hero can do now, wherever it has that from: this is what an opponent is told.</summary>
+    public CurrentAbilities Equipped => new() { slots = [.. Abilities.Select(ability => ability?.data.id ?? "")] };
+
     /// <summary>Raised for the hero of this device only.</summary>
     public static event Action? SE_LocalAbilityConstructed, SE_LocalAbilityDestroyed;
 

@@ -110,6 +110,8 @@ public sealed partial class HeroUnit : Unit
         isRolling = false;
         EndJourneys();
         CloseDeathOptions();
+        // Nor does it stand on a pad any more.
+        if (isLocalPlayer && ActionManager.CurrentItem is { } pad) ActionManager.RemoveItem(pad);
     }
 
     /// <summary>Stands up another player's hero: an enemy in duels, company anywhere else.</summary>

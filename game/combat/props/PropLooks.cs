@@ -12,15 +12,15 @@ static class PropLooks
 
     static readonly Mesh star = Meshes.Slab(0.06f, Star());
 
-    public static readonly Model Crate = Case("Crate", CaseSize, Paint.Teal, Paint.CyanLight,
-        Sign(Cylinder(0.72f, 0.12f, sides: 16).In(Paint.Gold), Cylinder(0.34f, 0.18f, sides: 4).In(Paint.SunLight)));
-    public static readonly Model CratePieces = Pieces(CaseSize, Paint.Teal, Paint.CyanLight);
+    public static readonly Model Crate = Case("Crate", CaseSize, Paint.Teal, Paint.Faint(Paint.CyanLight),
+        Sign(Cylinder(0.72f, 0.12f, sides: 16).In(Paint.Gold), Cylinder(0.34f, 0.18f, sides: 4).In(Paint.Faint(Paint.SunLight))));
+    public static readonly Model CratePieces = Pieces(CaseSize, Paint.Teal, Paint.Faint(Paint.CyanLight));
 
     /// <summary>The cross says that what is in it does one good.</summary>
-    public static readonly Model ItemCrate = Case("Item Crate", CaseSize, Paint.Shell, Paint.GreenLight,
+    public static readonly Model ItemCrate = Case("Item Crate", CaseSize, Paint.Shell, Paint.Faint(Paint.GreenLight),
         Sign(Box(1.3f, 0.12f, 0.42f, 0.2f).In(Paint.Green), Box(0.42f, 0.12f, 1.3f, 0.2f).In(Paint.Green)));
 
-    public static readonly Model ItemCratePieces = Pieces(CaseSize, Paint.Shell, Paint.GreenLight);
+    public static readonly Model ItemCratePieces = Pieces(CaseSize, Paint.Shell, Paint.Faint(Paint.GreenLight));
 
     public static readonly Model BonusCrate = Case("Bonus Crate", CaseSize * 1.3f, Paint.Violet, Paint.SunLight, Sign(Of(star, 0.2f, 1, 1).Turned(0, 0, 90).In(Paint.Gold)));
     public static readonly Model BonusCratePieces = Pieces(CaseSize * 1.3f, Paint.Violet, Paint.SunLight);

@@ -54,7 +54,7 @@ public sealed class BattlePanel : UIPanel
     {
         findMatchButton.Clicked.Bind(OnFindMatchButtonPressed);
         (buttonText.FitsWidth, buttonText.Across) = (true, Align.Middle);
-        find = Parts.MainButton(findMatchButton, new SceneObject("text", buttonText)).Wide();
+        find = Parts.MainButton(findMatchButton, new SceneObject("text", buttonText)).ByEnter().Wide();
 
         var wheel = new Dial { Spot = Spot.Middle, Size = new(220), Value = 0.3f, Width = 18, Color = Style.Accent };
         searchingObject = new SceneObject("searching", new Element { Spot = Spot.All }) { IsActive = false }.With(

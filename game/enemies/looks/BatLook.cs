@@ -6,9 +6,9 @@ namespace Corvane;
 /// <summary>Mostly ears and wings, with a blade at the end of its tail. It spits from "Muzzle".</summary>
 static class BatLook
 {
-    static readonly Surface fur = Paint.Lined("#7C4DFF");
-    static readonly Surface skin = Paint.Lined("#E3D4FF");
-    static readonly Surface membrane = Paint.Lined("#4A32B8");
+    static readonly Surface fur = Paint.Lined("#F2E8D2");
+    static readonly Surface skin = Paint.Lined("#8A5A6E");
+    static readonly Surface membrane = Paint.Lined("#FF8A2B");
     static readonly Mesh arm = Meshes.Slab(0.05f, (0.5f, 0), (0.6f, 1.5f), (-0.5f, 1.5f), (-0.9f, 0.8f), (-0.6f, 0));
     static readonly Mesh hand = Meshes.Slab(0.05f, (0.6f, 0), (0.2f, 1.9f), (-0.4f, 1.1f), (-0.9f, 1), (-0.5f, 0));
     static readonly Mesh blade = Meshes.Slab(0.06f, (0, 0), (0.4f, 0.4f), (0, 1.3f), (-0.4f, 0.4f));

@@ -11,8 +11,8 @@ static class BudLook
     /// <summary>Above the ground while it flies.</summary>
     const float Height = 4.5f;
 
-    static readonly Surface petal = Paint.Lined("#FF5FA8");
-    static readonly Surface inside = Paint.Lined("#FFD0E6");
+    static readonly Surface petal = Paint.Lined("#FFB82E");
+    static readonly Surface inside = Paint.Lined("#FFF0C2");
     static readonly Surface leaf = Paint.Lined("#2FBF71");
     static readonly Mesh blade = Meshes.Slab(0.08f, (0, 0), (0.66f, 0.7f), (0.6f, 1.6f), (0, 2.9f), (-0.6f, 1.6f), (-0.66f, 0.7f));
     static readonly Mesh frond = Meshes.Slab(0.05f, (0, 0), (0.5f, 0.8f), (0.4f, 1.8f), (0, 2.7f), (-0.4f, 1.8f), (-0.5f, 0.8f));

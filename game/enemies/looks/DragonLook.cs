@@ -14,6 +14,7 @@ static class DragonLook
     static readonly Mesh arm = Meshes.Slab(0.05f, (1.1f, 0), (1.3f, 3.2f), (-1.5f, 3), (-2.4f, 1.5f), (-1.5f, 0));
     static readonly Mesh hand = Meshes.Slab(0.05f, (1.3f, 0), (0.2f, 4.4f), (-1.2f, 2.6f), (-2.4f, 2.2f), (-1.5f, 0));
     static readonly Mesh fan = Meshes.Slab(0.05f, (0, 0), (0.9f, 1), (0, 2.6f), (-0.9f, 1));
+    static readonly (Handle Wing, Handle Tip, float X)[] wings = [("Wing_Left", "Tip_Left", -1), ("Wing_Right", "Tip_Right", 1)];
     static readonly Chain neck = new("Neck", 3, new(0, 0.7f, 0.85f));
     static readonly Chain tail = new("Tail", 6, new(0, -0.06f, -1.15f));
 
@@ -44,12 +45,21 @@ static class DragonLook
         },
     };
 
+    /// <summary>In the air for those who want to look at it, with the tail behind its back.</summary>
+    static readonly Clip present = new(3, pose =>
+    {
+        Spread(pose);
+        pose.Turn("Body", -14, 0, 0);
+        tail.Wave(pose, new(-4, 12, 0), new(0, 3, 0), MathF.Tau * pose.Part);
+        neck.Wave(pose, new(4, 0, 0), new(2, 3, 0), MathF.Tau * pose.Part);
+    }) { IsLoop = true };
+
     static readonly Clip arrive = new Clip(1.8f)
         .Shift("Body", (0, 0, 22, -14), (0.9f, 0, 1, 0), (1.1f, 0, -1.2f, 0), (1.8f, 0, 0, 0))
         .Turn("Body", (0, 50, 0, 0), (0.7f, 30, 0, 0), (1, -30, 0, 0), (1.8f, 0, 0, 0))
         .Turn("Jaw", (0, 0, 0, 0), (1, 0, 0, 0), (1.15f, 40, 0, 0), (1.6f, 36, 0, 0), (1.8f, 0, 0, 0));
 
-    static readonly Clip roar = neck.Bend(new Clip(1.2f), (0, 0, 0, 0), (0.3f, 14, 0, 0), (0.5f, -18, 0, 0), (0.9f, -16, 0, 0), (1.2f, 0, 0, 0))
+    static readonly Clip roar = neck.Bend(new Clip(1.2f, Spread), (0, 0, 0, 0), (0.3f, 14, 0, 0), (0.5f, -18, 0, 0), (0.9f, -16, 0, 0), (1.2f, 0, 0, 0))
         .Turn("Body", (0, 0, 0, 0), (0.5f, -30, 0, 0), (0.9f, -28, 0, 0), (1.2f, 0, 0, 0))
         .Turn("Jaw", (0, 0, 0, 0), (0.4f, 44, 0, 0), (0.9f, 40, 0, 0), (1.2f, 0, 0, 0));
 
@@ -81,7 +91,7 @@ static class DragonLook
         .Turn("Wing_Right", (0, 0, 0, 0), (0.4f, 0, 0, 60), (1.3f, 0, 0, -40), (1.9f, 0, 0, -24));
 
     static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(2.4f, Fly) { IsLoop = true }, windUp, die,
-        [("Fly Idle", burn), ("Fly Dash Up", dash)], [("Arrive", arrive), ("Roar", roar), ("Projectile Attack", spit)]);
+        [("Fly Idle", burn), ("Fly Dash Up", dash), ("Present", present)], [("Arrive", arrive), ("Roar", roar), ("Projectile Attack", spit)]);
 
     public static readonly Template Template = new("Dragon Look", () => new SceneObject("Dragon", new Figure(model), new Animator(moves)));
     public static readonly Template Wreck = BossEffects.Wreck("Dragon Wreck", model, fire);
@@ -97,6 +107,16 @@ static class DragonLook
             Cone(0.2f, 1, 4).At(0, 0.1f, 1.9f).Turned(90, 0, 0).In(bone),
         },
     };
+
+    /// <summary>Both wings up and open, their skin to the front.</summary>
+    static void Spread(Pose pose)
+    {
+        foreach (var (wing, tip, x) in wings)
+        {
+            pose.Turn(wing, Turn.Euler(-70, 0, 0) * Turn.Euler(0, -24 * x, 0));
+            pose.Turn(tip, 0, -14 * x, 0);
+        }
+    }
 
     static void Fly(Pose pose)
     {

@@ -27,7 +27,7 @@ static class MetalonLook
 
     public static readonly Template Steel = Make("Metalon Look", Paint.Lined("#5C80B8"), Paint.Lined("#C3D4F0"), Paint.CyanLight);
     public static readonly Template Ember = Make("Firelon Look", Paint.Lined("#C92A2A"), Paint.Lined("#FFB347"), Paint.OrangeLight);
-    public static readonly Template Ice = Make("Icelon Look", Paint.Lined("#9FE4FF"), Paint.Lined("#FFFFFF"), Paint.Light("#3F8CFF"));
+    public static readonly Template Ice = Make("Icelon Look", Paint.Lined("#1F5FA8"), Paint.Lined("#BFEFFF"), Paint.Light("#3F8CFF"));
 
     static Template Make(string name, Surface plate, Surface edge, Surface light)
     {

@@ -8,8 +8,8 @@ static class RoachLook
 {
     const float BabySize = 0.34f;
 
-    static readonly Surface shell = Paint.Lined("#9C3B22");
-    static readonly Surface wing = Paint.Lined("#D9692F");
+    static readonly Surface shell = Paint.Lined("#1F5A94");
+    static readonly Surface wing = Paint.Lined("#7FD2F5");
     static readonly Surface belly = Paint.Lined("#FFC98A");
     static readonly Surface unripe = Paint.Lined("#A6D843");
     static readonly Surface unripeWing = Paint.Lined("#D6F58A");

@@ -9,7 +9,7 @@ static class ScorpionLook
     const float Curl = 31;
 
     static readonly Surface plate = Paint.Lined("#5A35B0");
-    static readonly Surface edge = Paint.Lined("#B48CFF");
+    static readonly Surface edge = Paint.Lined("#F2E8D2");
     static readonly Chain tail = new("Tail", 6, new(0, 0.72f, -0.72f));
     static readonly Legs legs = new(4, Paint.Frame, plate) { Hip = new(1, -0.1f, 1), Gap = 0.65f, Stand = new(2.7f, 0, 1.8f), StandGap = 1.15f };
 
@@ -17,7 +17,7 @@ static class ScorpionLook
     {
         new Model("Body", 0, 1.5f, 0)
         {
-            Enumerable.Range(0, 4).Select(i => Box(2.3f - i * 0.26f, 0.95f, 1.1f, 0.3f).At(0, 0.1f, 1.1f - i * 0.9f).In(i % 2 == 0 ? plate : edge)),
+            Enumerable.Range(0, 4).Select(i => Box(2.3f - i * 0.26f, 0.95f, 1.1f, 0.3f).At(0, 0.1f, 1.1f - i * 0.9f).In(edge)),
             new Model("Head", 0, 0.2f, 1.8f) { Box(1.5f, 0.7f, 0.7f, 0.3f).In(Paint.Dark), Both(Sphere(0.2f, 8).At(0.42f, 0.14f, 0.3f).In(Paint.RedLight)) },
             Claws.Claw("Left", new(-1.1f, 0, 1.4f), plate, plate, edge, 1.35f),
             Claws.Claw("Right", new(1.1f, 0, 1.4f), plate, plate, edge, 1.35f),

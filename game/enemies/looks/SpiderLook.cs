@@ -6,7 +6,7 @@ namespace Corvane;
 /// <summary>Little in front, much behind, and eight high knees.</summary>
 static class SpiderLook
 {
-    static readonly Surface body = Paint.Lined("#28335C");
+    static readonly Surface body = Paint.Lined("#B2452C");
     static readonly Surface stripe = Paint.Lined("#FFC93C");
     static readonly Legs legs = new(4, body, stripe) { Hip = new(0.7f, 0, 0.6f), Gap = 0.4f, Stand = new(3, 0, 2), StandGap = 1.3f, Length = new(1.9f, 2.5f), Girth = 0.17f };
 

@@ -6,7 +6,7 @@ namespace Corvane;
 /// <summary>A drop of water that wears a swimming ring. It ducks before it throws.</summary>
 static class SplishLook
 {
-    static readonly Surface water = Paint.Lined("#2FB4FF");
+    static readonly Surface water = Paint.Lined("#1566C8");
     static readonly Surface foam = Paint.Lined("#E8FAFF");
     static readonly Mesh drop = Meshes.Lathe(12, (0, 0), (1.1f, 0.1f), (1.4f, 0.7f), (1.3f, 1.5f), (0.9f, 2.3f), (0.42f, 3), (0, 3.8f));
     static readonly Mesh fin = Meshes.Slab(0.05f, (0.3f, 0), (0.2f, 0.9f), (-0.3f, 1.3f), (-0.3f, 0));

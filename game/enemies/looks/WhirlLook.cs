@@ -8,7 +8,7 @@ static class WhirlLook
 {
     const int Rings = 5;
 
-    static readonly Surface water = Paint.Lined("#4C6FFF");
+    static readonly Surface water = Paint.Lined("#2B3FC4");
     static readonly Surface foam = Paint.Lined("#EAF2FF");
     static readonly Handle[] rings = [.. Enumerable.Range(0, Rings).Select(i => new Handle("Ring_" + i))];
 

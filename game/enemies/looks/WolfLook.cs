@@ -6,8 +6,8 @@ namespace Corvane;
 /// <summary>A hunting machine on four springs, with a back full of blades.</summary>
 static class WolfLook
 {
-    static readonly Surface fur = Paint.Lined("#8795B8");
-    static readonly Surface dark = Paint.Lined("#39415F");
+    static readonly Surface fur = Paint.Lined("#4C4A66");
+    static readonly Surface dark = Paint.Lined("#2A2740");
     static readonly Chain tail = new("Tail", 3, new(0, 0.2f, -0.8f));
 
     static readonly Legs legs = new(2, fur, dark)

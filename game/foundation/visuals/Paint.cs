@@ -43,5 +43,8 @@ static class Paint
     /// <summary>A lamp, or whatever else shines by itself.</summary>
     public static Surface Light(string color) => new(Color.Hex(color).Times(0.25f)) { Glow = Color.Hex(color).Times(1.15f) };
 
+    /// <summary>The same light where it is only scenery: nothing there may outshine what is dangerous.</summary>
+    public static Surface Faint(Surface light) => light with { Glow = light.Glow.Times(0.5f) };
+
     static Surface Plain(string color) => new(Color.Hex(color));
 }

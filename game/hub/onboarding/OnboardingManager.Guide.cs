@@ -6,6 +6,9 @@ public sealed partial class OnboardingManager
     const int LastBeginnersOperation = 9, ChanceOfTip = 10;
     const float SecondsToHint = 4;
 
+    /// <summary>Where the player chooses its artifacts.</summary>
+    const viewName CoresView = viewName.ArtifactSelectionPanel;
+
     public string operationInfoBotName = "Bingo";
 
     /// <summary>Each is given once in a run of the game.</summary>
@@ -49,9 +52,9 @@ public sealed partial class OnboardingManager
     IEnumerator<Wait> LeadToArtifacts()
     {
         var menu = ViewInteractionHelper.FindWay(viewName.mainView, way => way.changeToView == viewName.fullMenuView);
-        var artifacts = ViewInteractionHelper.FindWay(viewName.fullMenuView, way => way.changeToView == viewName.ArtifactView);
+        var artifacts = ViewInteractionHelper.FindWay(viewName.fullMenuView, way => way.changeToView == CoresView);
         Toggle(false);
-        while (!IsOpen(viewName.ArtifactView))
+        while (!IsOpen(CoresView))
         {
             yield return Wait.For(StartRoutine(Highlight.Use(menu, () => IsOpen(viewName.fullMenuView))));
             yield return Wait.For(StartRoutine(Highlight.Use(artifacts, () => !IsOpen(viewName.fullMenuView) && !ViewManager.IS_IN_TRANSITION)));
@@ -68,7 +71,7 @@ public sealed partial class OnboardingManager
     /// <summary>Straight into play, where the robot waits. Whoever looks around for longer is shown the way out.</summary>
     IEnumerator<Wait> LeadBack()
     {
-        var back = ViewInteractionHelper.FindWay(viewName.ArtifactView, way => way.goToPrevious);
+        var back = ViewInteractionHelper.FindWay(CoresView, way => way.goToPrevious);
         back.Clicked.IsBuiltInOn = false;
         back.Clicked.Add(GoBack);
         SceneObject? light = null;

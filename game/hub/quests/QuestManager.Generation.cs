@@ -31,10 +31,9 @@ public sealed partial class QuestManager
     /// <summary>What the abilities that the player has can do to others.</summary>
     public static List<UnitStatus> GetAvailableStatus()
     {
-        var heroes = HeroManager.Instance;
-        if (heroes.savedCurrentShipID != ClassWithStatuses || heroes.GetCurrentShipData() is not { } played) return [];
-        var level = heroes.GetClassLevel();
-        return [.. played.abilityData.Where(ability => ability.unlockLevel <= level).Select(ability => ability.StatusEffect).Where(status => status != UnitStatus.NONE).Distinct()];
+        if (HeroManager.Instance.savedCurrentShipID != ClassWithStatuses) return [];
+        var level = HeroManager.Instance.GetClassLevel();
+        return [.. HeroManager.PlayedShip.abilityData.Where(ability => ability.unlockLevel <= level).Select(ability => ability.StatusEffect).Where(status => status != UnitStatus.NONE).Distinct()];
     }
 
     /// <summary>Of a kind that the list has not yet. A kind with more definitions is drawn more often.</summary>
@@ -86,7 +85,12 @@ public sealed partial class QuestManager
 
     void AddTriedQuest()
     {
-        if (Tried is not var (kind, target) || definitions.Find(definition => definition.timedQuestType == kind) is not { } definition || TimedQuest.GenerateSelectedQuest(kind, definition) is not { } quest) return;
+        if (Tried is not var (kind, target)) return;
+        if (definitions.Find(definition => definition.timedQuestType == kind) is not { } definition || TimedQuest.GenerateSelectedQuest(kind, definition) is not { } quest)
+        {
+            Log.Warning($"Nobody can be given a quest of the kind {kind} now");
+            return;
+        }
         quest.completedValue = quest.serverData.completedValue = target ?? quest.completedValue;
         activeQuests.dailyQuests.RemoveAll(other => other.data.timedQuestType == kind);
         activeQuests.dailyQuests.Insert(0, quest);

@@ -45,8 +45,7 @@ static class Hub
         (Globe, 0, 21.3f, 0),
 
         // Around the landing pad.
-        (Lamp, 5.5f, 13.4f, 22), (Lamp, -5.5f, 13.4f, 338), (Lamp, 13.4f, 5.5f, 68), (Lamp, -13.4f, 5.5f, 292), (Lamp, 13.4f, -5.5f, 112), (Lamp, -13.4f, -5.5f, 248),
-        (Lamp, 5.5f, -13.4f, 158), (Lamp, -5.5f, -13.4f, 202),
+        (Lamp, -5.5f, 13.4f, 338), (Lamp, 13.4f, 5.5f, 68), (Lamp, 5.5f, -13.4f, 158), (Lamp, -13.4f, -5.5f, 248),
         (Planter, 15, 22.6f, 0), (Planter, -15, 22.6f, 90), (Planter, 22.4f, -17, 120), (Planter, -22.4f, -17, 300),
         (Hedge, 13, -24.4f, 28), (Hedge, -13, -24.4f, 332),
 
@@ -81,8 +80,6 @@ static class Hub
     /// <summary>What lies or hangs in nobody's way.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] trifles =
     [
-        (Garland, 0, 13.4f, 0), (Garland, 9.5f, 9.5f, 45), (Garland, -9.5f, 9.5f, 315), (Garland, 13.4f, 0, 90), (Garland, -13.4f, 0, 90), (Garland, 9.5f, -9.5f, 135),
-        (Garland, -9.5f, -9.5f, 45),
         (Grate, 23, 26, 45), (Grate, -23, 26, 135), (Grate, 28.6f, -6.6f, 90), (Grate, -28.6f, -6.6f, 90), (Grate, 19, -29, 30), (Grate, -19, -29, 150), (Grate, 8, -31, 0),
         (Grate, -8, -31, 0), (Grate, 73, -20, 20), (Grate, 90, -24, 60), (Grate, -84, -26, 20), (Grate, -70, -12, 0),
         (Cable, 17.6f, 37, 20), (Cable, -17.6f, 37, 160), (Cable, 38, 13.6f, 65), (Cable, -38, 13.6f, 115), (Cable, 36.4f, -23.4f, 300), (Cable, -36.4f, -23.4f, 60),

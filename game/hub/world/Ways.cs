@@ -13,9 +13,12 @@ static class Ways
     /// <summary>Up to here the deck is painted all over.</summary>
     public const float Middle = 26;
 
-    static readonly Surface paving = new(Color.Hex("#74C4C8")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#C4EDEC"), PatternSize = 4, Rim = Color.Clear };
+    static readonly Surface paving = new(Color.Hex("#93BFC4")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#A4CFD2"), PatternSize = 4, Rim = Color.Clear };
     static readonly Surface plate = new(Color.Hex("#DCE4F4")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#8FA0C8"), PatternSize = 5, Rim = Color.Clear };
-    static readonly Surface dark = new(Color.Hex("#39446F")), amber = new(Color.Hex("#FF9A3C")) { Glow = Color.Hex("#FF7A1E").Times(0.15f) }, red = new(Color.Hex("#E8465C")) { Glow = Color.Hex("#E8304A").Times(0.15f) };
+    static readonly Surface dark = new(Color.Hex("#39446F")), amber = new(Color.Hex("#FF9A3C")) { Glow = Color.Hex("#FF7A1E").Times(0.15f) }, rust = new(Color.Hex("#C4505F")), ochre = new(Color.Hex("#D99552"));
+
+    /// <summary>The landing pad is the one place whose ground shines.</summary>
+    static readonly Surface beacon = new(Color.Hex("#4FDFE2")) { Glow = Color.Hex("#4FDFE2").Times(0.12f), Rim = Color.Clear };
 
     static readonly Model look = new Model("Ways")
     {
@@ -25,13 +28,13 @@ static class Ways
         Way(0, RingOutside, 35), Way(45, RingOutside, 49), Way(-45, RingOutside, 49), Way(135, RingOutside, 49), Way(180, RingOutside, 33), Way(99, RingOutside, 62),
         Way(-99, RingOutside, 62),
 
-        Band(0, Pad, Plate).In(plate), Band(Pad, Pad + 2, Plate).In(dark), Band(Pad + 0.7f, Pad + 1.3f, Mark).In(Soil.Line),
-        Band(5.7f, 6.3f, Mark).In(amber), Band(2.2f, 2.5f, Mark).In(Soil.Line),
+        Band(0, Pad, Plate).In(plate), Band(Pad, Pad + 2, Plate).In(dark), Band(Pad + 0.7f, Pad + 1.3f, Mark).In(beacon),
+        Band(5.7f, 6.3f, Mark).In(amber), Band(2.2f, 2.5f, Mark).In(beacon),
         Enumerable.Range(0, 16).Select(i => Flat(0.9f, 0.45f, Mark, i * 22.5f, 8.2f).In(amber)),
         Enumerable.Range(0, 4).SelectMany(i => Corner(i * 90 + 45)),
 
-        Around(Hub.Arena, Band(17, 17.8f, Plate)).In(red), Around(Hub.Arena, Band(9, 9.6f, Plate)).In(red),
-        Around(Hub.Shipyard, Band(20, 20.8f, Plate)).In(amber), Around(Hub.Shipyard, Band(15, 15.6f, Plate)).In(amber),
+        Around(Hub.Arena, Band(17, 17.8f, Plate)).In(rust), Around(Hub.Arena, Band(9, 9.6f, Plate)).In(rust),
+        Around(Hub.Shipyard, Band(20, 20.8f, Plate)).In(ochre), Around(Hub.Shipyard, Band(15, 15.6f, Plate)).In(ochre),
     }.Merge();
 
     public static SceneObject Build() => new("Ways", new Figure(look) { CastsShadow = false });

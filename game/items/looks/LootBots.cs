@@ -11,6 +11,7 @@ static class LootBots
     static readonly Surface bell = Paint.Lined("#3F8DFF");
     static readonly Surface pale = Paint.Lined("#DDEBFF");
     static readonly Surface feather = Paint.Lined("#2A2358");
+    static readonly Surface sheen = Paint.Lined("#2F86E8");
     static readonly Surface white = Paint.Lined("#F4F1FF");
     static readonly Surface oldGold = Paint.Lined("#B9741E");
 
@@ -55,26 +56,30 @@ static class LootBots
         },
     };
 
+    /// <summary>What is hidden in a bird lies above its eyes.</summary>
+    static readonly Mesh skull = Meshes.Lathe(12, (0, -0.68f), (0.48f, -0.48f), (0.68f, 0), (0.6f, 0.32f), (0.52f, 0.32f), (0.5f, 0.1f), (0, 0.1f));
+
+    static readonly Mesh crest = Meshes.Lathe(12, (0, -0.02f), (0.61f, 0), (0.46f, 0.22f), (0, 0.36f));
+
     /// <summary>It has collected a lot already.</summary>
     public static readonly Model Magpie = new("Magpie")
     {
         new Model("Body", 0, 0.9f, 0)
         {
-            Sphere(0.96f, 12).At(0, 0.3f, 0).In(feather),
-            Sphere(0.78f, 12).At(0, 0.14f, 0.3f).In(white),
+            Capsule(0.74f, 2, 12).At(0, 0.3f, 0).Turned(-12, 0, 0).In(feather),
+            Capsule(0.56f, 1.4f, 12).At(0, 0.14f, 0.3f).Turned(-12, 0, 0).In(white),
             Both(
-                Of(wing, 0.2f, 1.1f, 1.1f).At(0.94f, 0.4f, -0.1f).Turned(0, 10, 16).In(feather),
-                Of(wing, 0.22f, 0.7f, 0.7f).At(0.99f, 0.34f, 0).Turned(0, 10, 16).In(Paint.Light("#B46BFF")),
-                Cylinder(0.08f, 0.6f, sides: 6).At(0.34f, -0.66f, 0).In(Paint.Yellow),
-                Box(0.4f, 0.1f, 0.56f).At(0.34f, -0.86f, 0.12f).In(Paint.Yellow)),
-            Box(0.4f, 0.12f, 1.4f, 0.3f).At(0, 0, -1.3f).Turned(16, 0, 0).In(feather),
-            new Model("Lid", 0, 0.9f, -0.5f)
-            {
-                Sphere(0.68f, 12).At(0, 0.3f, 0.6f).In(feather),
-                Of(beak, 0.3f, 1, 1).At(0, 0.26f, 1.16f).In(Paint.Yellow),
-                Eyes(0.32f, 0.42f, 1.12f, Paint.Light("#C98CFF")),
-                Cylinder(0.2f, 0.08f, sides: 6).At(0, 0.2f, 1.86f).Turned(90, 0, 0).In(Paint.Light("#35D6FF")),
-            },
+                Of(wing, 0.2f, 1.1f, 1.1f).At(0.74f, 0.4f, -0.1f).Turned(0, 10, 16).In(feather),
+                Of(wing, 0.22f, 0.7f, 0.7f).At(0.79f, 0.34f, 0).Turned(0, 10, 16).In(Paint.Light("#B46BFF")),
+                Cylinder(0.08f, 0.6f, sides: 6).At(0.3f, -0.66f, 0).In(Paint.Yellow),
+                Box(0.4f, 0.1f, 0.56f).At(0.3f, -0.86f, 0.12f).In(Paint.Yellow)),
+            Box(0.6f, 0.12f, 2.9f, 0.3f).At(-1.06f, -0.1f, -1.06f).Turned(-14, 46, 56).In(Paint.Teal), Box(0.5f, 0.1f, 2.3f, 0.3f).At(-0.9f, 0.16f, -0.9f).Turned(-22, 46, 56).In(sheen),
+            Of(skull).At(0, 1.3f, 0.14f).In(feather),
+            Cylinder(0.5f, 0.06f, sides: 12).At(0, 1.52f, 0.14f).In(Paint.SunLight),
+            Of(beak, 0.3f, 1, 1).At(0, 1.24f, 0.7f).In(Paint.Yellow),
+            Eyes(0.3f, 1.4f, 0.7f, Paint.Light("#C98CFF")),
+            Cylinder(0.2f, 0.08f, sides: 6).At(0, 1.18f, 1.4f).Turned(90, 0, 0).In(Paint.Light("#35D6FF")),
+            new Model("Lid", 0, 1.62f, -0.44f) { Of(crest).At(0, 0, 0.58f).In(feather) },
         },
     };
 

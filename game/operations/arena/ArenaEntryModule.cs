@@ -6,7 +6,7 @@ namespace _SCRIPTS.Arena;
 public sealed class ArenaEntryModule : Component
 {
     /// <summary>Who is seen waiting: which picture, where, and how large.</summary>
-    static readonly (Image Who, float X, float Size)[] guests = [(OperationPictures.Roach, -400, 540), (OperationPictures.MindReader, 400, 520), (OperationPictures.Golem, 0, 780)];
+    static readonly (Image Who, float X, float Size)[] guests = [(Guest(RoachLook.Template), -400, 540), (Guest(MindReaderLook.Template), 400, 520), (Guest(GolemLook.Template), 0, 780)];
 
     public readonly CVButton soloEntryButton = new();
 
@@ -46,9 +46,11 @@ public sealed class ArenaEntryModule : Component
         return new SceneObject("arena", new Element { Share = 1, Flow = new Column { Gap = 24 } }, this).With(picture,
             new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } }).With(
                 Parts.Words("ArenaRule", color: Style.Quiet).Wide(), Parts.Pill(StatIcons.Energy, priceLabel, Style.Accent),
-                Parts.MainButton(soloEntryButton, Parts.Words("EnterArena", Style.Body, Style.Ground, TypeWeight.Bold)).Shining().Sounding("launch")),
+                Parts.MainButton(soloEntryButton, Parts.Words("EnterArena", Style.Body, Style.Ground, TypeWeight.Bold)).Shining().Sounding("launch").ByEnter()),
             new SceneObject("duo", new Element(), duoEntryButton) { IsActive = false });
     }
+
+    static ModelImage Guest(Template look) => ModelImage.Of(look, yaw: 155, pitch: 10);
 
     void Tell(Action<ArenaData>? tapped)
     {

@@ -5,7 +5,11 @@ public sealed class BossScreen : UIPanel
 {
     const float SecondsToIntro = 0.6f, RoarTime = 0.8f, Length = 3.2f;
 
-    static readonly Handle roar = "Roar";
+    static readonly Handle roar = "Roar", present = "Present";
+
+    /// <summary>Half turned towards its name, one sees more of it than from the front.</summary>
+    static readonly Vector3 stance = new(0, -35, 0);
+
     static readonly ViewPart Part = new(() => new BossScreen().Build(), viewName.bossEntryView);
 
     public readonly Label bossNameText = new() { TypeSize = 118, Weight = TypeWeight.Bold, Color = Style.Text, Outline = Style.Ground, OutlineWidth = 8, Size = new(1000, 150), Across = Align.Start };
@@ -59,6 +63,8 @@ public sealed class BossScreen : UIPanel
     void Play()
     {
         figure = enemyData!.SpawnUIModel(model);
+        figure.Place.Angles = stance;
+        figure.GetBelow<Animator>()?.Set(present, true);
         intro.IsActive = true;
         currentDirector.Time = 0;
         currentDirector.Play();

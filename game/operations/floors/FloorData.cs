@@ -51,6 +51,7 @@ public sealed class FloorData : Definition
     public RoomKeys[,] roomArray => cells ??= ReadRows();
 
     public string Title => GetTitle();
+
     public List<Prize> SecondaryPrizes => GetSecondaryPrizes();
 
     bool HasFixedLevel => operationType is OperationType.REGULAR or OperationType.END_GAME;
@@ -66,6 +67,9 @@ public sealed class FloorData : Definition
 
     public List<Prize> GetSecondaryPrizes() =>
         inventoryCheckPrizes.Count == 0 ? secondaryPrizes : [.. secondaryPrizes, .. inventoryCheckPrizes.Where(prize => !PlayfabManager.HasItem(prize.ID))];
+
+    /// <summary>Whoever waits at the end, alone; nothing where there is no boss. Each size that it is shown in needs a picture of its own.</summary>
+    public Image? TakeBossPicture() => boss is null ? null : ModelImage.Of(UnitManager.Instance.enemyUnits[boss.possibleUnits[0]].modelPrefab!, yaw: 155);
 
     RoomKeys[,] ReadRows()
     {

@@ -4,7 +4,7 @@ public sealed class Map : Singleton<Map>
     const float DropTime = 0.1f, DropHeight = 60;
 
     public readonly Element grid = new() { FitsWidth = true, FitsHeight = true };
-    public readonly ScrollView scrollRect = new() { Share = 1 };
+    public readonly ScrollView scrollRect = new() { Spot = Spot.All };
 
     /// <summary>In the order of the floor's cells.</summary>
     public readonly List<RoomModule> roomModules = [];
@@ -31,9 +31,11 @@ public sealed class Map : Singleton<Map>
         CleanUpMap();
         var floor = RiftManager.Instance.current_floor!;
         grid.Flow = new Grid { Cell = new(RoomModule.Size), Gap = RoomModule.Gap, Columns = floor.floorData.roomArray.GetLength(1), FillsColumns = true, StartsAtBottom = true, Padding = new(40, 40) };
+        var place = Surroundings.Of(floor.floorData).Nature;
+        var islets = (Diorama.Islet(place), Diorama.Islet(place));
         foreach (var _ in floor.grid_positions)
         {
-            var module = new RoomModule();
+            var module = new RoomModule(islets, floor.floorData.TakeBossPicture());
             grid.Object.With(module.Build());
             roomModules.Add(module);
         }

@@ -12,17 +12,29 @@ public sealed class RiftMapDisplay : UIPanel
     /// <summary>The cleared room in which the player chooses. Whoever is left there does not hurt the hero meanwhile; in a fight there is no such rest.</summary>
     Room? restingRoom;
 
-    SceneObject Build() => Screens.Full(viewName.riftMapView, this, new SceneObject("body", new Element { Share = 1, Flow = new Row { Gap = 48, Across = Align.Stretch } }).With(
-        map.Build(),
-        new SceneObject("legend", new Element { Size = new(460, 0), Flow = new Column { Gap = 20 } }).With(
+    readonly ImageBox bossSign = new() { Size = new(40) };
+    Panel ground = null!;
+
+    SceneObject Build()
+    {
+        var screen = Screens.Full(viewName.riftMapView, this, new SceneObject("body", new Element { Share = 1 }).With(map.Build(), BuildLegend()));
+        ground = screen.Get<Panel>()!;
+        return screen;
+    }
+
+    /// <summary>Beside the map, which keeps the middle of the screen.</summary>
+    SceneObject BuildLegend() =>
+        new SceneObject("legend", new Element { Spot = Spot.RightEdge, Size = new(460, 0), Flow = new Column { Gap = 20 } }).With(
             new SceneObject("title", title), new SceneObject("level", level), Parts.Words("MapHint", Style.Small, Style.Quiet, wraps: true),
-            Parts.Card(Explain(Icons.Blades, Style.Quiet, "MapFight"), Explain(Icons.Question, Style.Epic, "MapSurprise"), Explain(Icons.Bag, Style.Legendary, "MapShop"), Explain(Icons.Skull, Style.Warm, "MapMiniBoss"), Explain(Icons.Crown, Style.Danger, "MapBoss")))));
+            Parts.Card(Explain(Icons.Blades, Style.Quiet, "MapFight"), Explain(Icons.Question, Style.Epic, "MapSurprise"), Explain(Icons.Bag, Style.Legendary, "MapShop"), Explain(Icons.Skull, Style.Warm, "MapMiniBoss"), Parts.Row(new SceneObject("icon", bossSign), Parts.Words("MapBoss", Style.Small))));
 
     protected override void OnPanelOpen()
     {
         base.OnPanelOpen();
         if (RiftManager.Instance.OrNone() is not { current_floor: not null } run) return;
         (title.Text, level.Text) = (run.CurrentOperationData!.Title, $"{CVLocalization.GetTranslation("Level")} {run.currentRiftLevel}");
+        ground.Color = Color.Lerp(Style.Ground, run.CurrentOperationData.color, 0.4f);
+        (bossSign.Image, bossSign.Color) = run.CurrentOperationData.TakeBossPicture() is { } boss ? (boss, Color.White) : (Icons.Crown, Style.Danger);
         StartRoutine(map.IntroEffects());
         map.UpdateMapData(null);
         map.ScrollToCurrent();

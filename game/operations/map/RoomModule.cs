@@ -5,13 +5,18 @@ public sealed class RoomModule : Component
 {
     public const float Size = 112, Gap = 24;
 
+    /// <summary>What is more than a fight is larger.</summary>
+    const float SpecialSize = 1.3f, FightSign = 40, SpecialSign = 60, BossSign = 124;
+
     const float PopTime = 0.2f;
-    const float LinkWidth = 8;
+    const float LinkWidth = 10;
 
-    static readonly Color plain = Color.Lerp(Style.Line, Style.Quiet, 0.12f), done = Color.Lerp(Style.Line, Style.Good, 0.42f);
+    static readonly Color far = new(0.7f, 0.7f, 0.76f), gone = new(0.6f, 0.6f, 0.66f);
 
-    public readonly Panel background = new() { Spot = Spot.All, Corner = 26, BorderWidth = 4, TakesTouch = false };
-    public readonly ImageBox typeIcon = new() { Size = new(64) };
+    /// <summary>The island that the room lies on.</summary>
+    public readonly ImageBox background = new() { Size = new(Size) };
+
+    public readonly ImageBox typeIcon = new() { Position = new(0, -8) };
 
     /// <summary>The hero is here.</summary>
     public readonly ImageBox currentImage = new() { Spot = Spot.Top with { Pivot = new(0.5f) }, Position = new(0, -4), Size = new(44), Image = Icons.Marker, Color = Style.Accent };
@@ -23,11 +28,18 @@ public sealed class RoomModule : Component
 
     public readonly SceneObject glowPulse;
 
-    readonly Panel linkUp = Link(new Spot(new(0.5f, 0), new(0.5f, 0), new(0.5f, 1)), new(LinkWidth, Gap)), linkRight = Link(new Spot(new(1, 0.5f), new(1, 0.5f), new(0, 0.5f)), new(Gap, LinkWidth));
+    /// <summary>From middle to middle; the islands lie over their ends.</summary>
+    readonly Panel linkUp = Link(new(0.5f, 1), new(LinkWidth, Size + Gap)), linkRight = Link(new(0, 0.5f), new(Size + Gap, LinkWidth));
 
-    public RoomModule()
+    readonly (Image Fight, Image Special) islets;
+    readonly Image? boss;
+
+    /// <param name="islets">How small and large rooms look in this operation.</param>
+    /// <param name="boss">Who waits in the last one.</param>
+    public RoomModule((Image Fight, Image Special) islets, Image? boss)
     {
-        var glow = new Panel { Spot = Spot.All, Corner = 26, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, Shadow = Style.Accent.WithAlpha(0.5f), ShadowSize = 30, TakesTouch = false };
+        (this.islets, this.boss) = (islets, boss);
+        var glow = new Panel { Spot = Spot.All, Corner = Size / 2, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, Shadow = Style.Accent.WithAlpha(0.5f), ShadowSize = 30, TakesTouch = false };
         glowPulse = new SceneObject("glow", glow, new GlowPulse { glowImage = glow, scaleAmount = 1.22f }) { IsActive = false };
         bgEffect = new SceneObject("links", new Element { Spot = Spot.All }).With(new SceneObject("up", linkUp), new SceneObject("right", linkRight));
     }
@@ -61,14 +73,22 @@ public sealed class RoomModule : Component
         var run = RiftManager.Instance;
         var isHere = run.current_floor!.current_room == cell.room && cell.room is not null;
         var isOpen = run.current_grid_position is { completed: true } && !run.current_room!.roomExitBlockingQuestActive && (cell == run.current_grid_position_up || cell == run.current_grid_position_right);
-        (background.Color, background.LowerColor) = cell.completed ? (done, Color.Lerp(done, Style.Ground, 0.4f)) : (plain, Style.Line);
-        background.Border = isHere || isOpen ? Style.Accent : cell.completed ? Style.Good.WithAlpha(0.7f) : Style.Quiet.WithAlpha(0.3f);
+        var isSpecial = cell.roomType is not (RoomType.REGULAR or RoomType.DESTROY_TARGETS);
+        (background.Image, background.Size) = isSpecial ? (islets.Special, new Vector2(Size * SpecialSize)) : (islets.Fight, new Vector2(Size));
+        background.Color = isHere || isOpen ? Color.White : cell.completed ? gone : far;
         glowPulse.IsActive = isOpen;
         goToButton.IsInteractive = isOpen || run.devMode;
-        linkUp.IsHidden = run.current_floor.GetGridPosition(cell.x, cell.y + 1) is not { roomKey: not RoomKeys.NONE };
-        linkRight.IsHidden = run.current_floor.GetGridPosition(cell.x + 1, cell.y) is not { roomKey: not RoomKeys.NONE };
+        ShowLink(linkUp, cell, run.current_floor.GetGridPosition(cell.x, cell.y + 1));
+        ShowLink(linkRight, cell, run.current_floor.GetGridPosition(cell.x + 1, cell.y));
         ShowWhetherHere(isHere);
-        ShowTypeIcon(cell);
+        ShowTypeIcon(cell, isSpecial, isOpen);
+    }
+
+    /// <summary>Nobody ever goes back, so the way walked so far leads through all neighbours that the hero has seen.</summary>
+    static void ShowLink(Panel link, GridPosition from, GridPosition? to)
+    {
+        link.IsHidden = to is not { roomKey: not RoomKeys.NONE };
+        link.Color = from.room is not null && to?.room is not null ? Style.Accent : Style.Quiet.WithAlpha(0.3f);
     }
 
     void ShowWhetherHere(bool isHere)
@@ -79,16 +99,17 @@ public sealed class RoomModule : Component
         if (isHere) marker.ScaleTo(1, PopTime).Ease(Ease.OutBack).Delay(0.4f).RealTime();
     }
 
-    void ShowTypeIcon(GridPosition cell)
+    void ShowTypeIcon(GridPosition cell, bool isSpecial, bool isOpen)
     {
         (typeIcon.Image, typeIcon.Color) = cell.roomType switch
         {
             RoomType.MINI_BOSS => (Icons.Skull, Style.Warm),
-            RoomType.BOSS => (Icons.Crown, Style.Danger),
+            RoomType.BOSS => boss is null ? (Icons.Crown, Style.Danger) : (boss, Color.White),
             RoomType.SURVIVE_WAVES or RoomType.DEFEND => (Icons.Question, Style.Epic),
             RoomType.SHOP => (Icons.Bag, Style.Legendary),
-            _ => (Icons.Blades, Style.Quiet.WithAlpha(0.75f)),
+            _ => (Icons.Blades, isOpen ? Style.Accent : Style.Text.WithAlpha(0.5f)),
         };
+        typeIcon.Size = new(cell.roomType == RoomType.BOSS && !cell.completed ? BossSign : isSpecial ? SpecialSign : FightSign);
         if (cell.completed) (typeIcon.Image, typeIcon.Color) = (Icons.Check, Style.Good);
         var place = typeIcon.Object.Place;
         place.StopTweens();
@@ -96,5 +117,5 @@ public sealed class RoomModule : Component
         place.ScaleTo(1, PopTime).Ease(Ease.OutBack).Delay(PopTime).RealTime();
     }
 
-    static Panel Link(Spot spot, Vector2 size) => new() { Spot = spot, Size = size, Color = Style.Quiet.WithAlpha(0.35f), TakesTouch = false };
+    static Panel Link(Vector2 pivot, Vector2 size) => new() { Spot = Spot.Middle with { Pivot = pivot }, Size = size, Color = Style.Quiet.WithAlpha(0.35f), TakesTouch = false };
 }

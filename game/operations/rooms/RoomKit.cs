@@ -13,9 +13,9 @@ sealed class RoomKit
     /// <summary>How far walls reach down, so that they stand in whatever is below.</summary>
     const float Foot = 3.4f;
 
-    public static readonly RoomKit Space = new("Space", Paint.Lined("#4A4290"), Paint.Lined("#8B7FE0"), Paint.Frame, Paint.VioletLight);
-    public static readonly RoomKit Ice = new("Ice", Paint.Lined("#C4D8EC"), Paint.Lined("#4F93C8"), Paint.Lined("#3A5C86"), Paint.CyanLight);
-    public static readonly RoomKit Volcano = new("Volcano", Paint.Lined("#5A4A54"), Paint.Lined("#C2502E"), Paint.Lined("#2B2430"), Paint.OrangeLight);
+    public static readonly RoomKit Space = new("Space", Paint.Lined("#4A4290"), Paint.Lined("#8B7FE0"), Paint.Frame, Paint.Faint(Paint.VioletLight));
+    public static readonly RoomKit Ice = new("Ice", Paint.Lined("#C4D8EC"), Paint.Lined("#4F93C8"), Paint.Lined("#3A5C86"), Paint.Faint(Paint.CyanLight));
+    public static readonly RoomKit Volcano = new("Volcano", Paint.Lined("#5A4A54"), Paint.Lined("#C2502E"), Paint.Lined("#2B2430"), Paint.Faint(Paint.OrangeLight));
 
     readonly string place;
     readonly Surface body, trim, frame, light;

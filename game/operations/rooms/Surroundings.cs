@@ -46,6 +46,14 @@ sealed record Surroundings
     /// <summary>The id of those who come in waves.</summary>
     public required string Waves { get; init; }
 
+    /// <summary>The place that an operation leads to: where its last room lies.</summary>
+    public static Surroundings Of(FloorData operation) => operation.rows.SelectMany(row => row).LastOrDefault(room => room != RoomKeys.NONE).ToString() switch
+    {
+        var room when room.EndsWith("_ICE", StringComparison.Ordinal) => Ice,
+        var room when room.EndsWith("_VOLCANO", StringComparison.Ordinal) => Volcano,
+        _ => DeepSpace,
+    };
+
     /// <summary>Whoever is met at the level of the run.</summary>
     public SpawnData CurrentEnemies => GetEnemies(RiftManager.Instance.OrNone()?.currentRiftLevel ?? 1);
 

@@ -47,15 +47,19 @@ public sealed class InventoryPetContainer : Component
     protected override void OnCreated()
     {
         PlayfabManager.E_GetUserInventorySuccess += OnInventory;
-        PetManager.OnPetEquipped += OnPetSetActive;
+        ArtifactManager.OnArtifactEquipped += OnArtifactChanged;
+        ArtifactManager.OnArtifactUnequipped += OnArtifactChanged;
     }
 
     protected override void OnDestroyed()
     {
         PlayfabManager.E_GetUserInventorySuccess -= OnInventory;
-        PetManager.OnPetEquipped -= OnPetSetActive;
+        ArtifactManager.OnArtifactEquipped -= OnArtifactChanged;
+        ArtifactManager.OnArtifactUnequipped -= OnArtifactChanged;
     }
 
     void OnInventory(List<ItemInstance> inventory) => UpdateDisplay();
-    void OnPetSetActive(PetItem pet) => UpdateDisplay();
+
+    /// <summary>With its artifact a pet comes and goes.</summary>
+    void OnArtifactChanged(ArtifactManager.ArtifactSlotType type, string id, int slot) => UpdateDisplay();
 }

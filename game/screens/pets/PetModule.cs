@@ -24,7 +24,7 @@ public sealed class PetModule : Component
         var follow = new CVButton { disableAfterClick = false };
         follow.Clicked.Bind(OnFollowPressed);
         followText.FitsWidth = true;
-        followButton = Parts.MainButton(follow, new SceneObject("text", followText));
+        followButton = Parts.MainButton(follow, new SceneObject("text", followText)).ByEnter();
         assignButton = Parts.Button("Assign", OnAssignPressed, isRepeated: true);
         foundInButton = Parts.Button("Where to find it", () => PurchaseHelper.Instance.ShowWhereToFind(), isMain: true, isRepeated: true);
     }

@@ -85,9 +85,11 @@ public sealed class ItemUpgradePanel : UIPanel
     /// <summary>An item that the hero wears makes it stronger at once.</summary>
     static void UpgradeItem(EquippableItem item, int level)
     {
-        item.CustomItemData.SetLevel(level);
+        var isWorn = item.CustomItemData.State == ItemState.equipped;
+        if (isWorn) HeroManager.Instance.UpgradeItem(item, level);
+        else InventoryManager.Instance.UpgradeItem(item, level);
         item.ReConstructServerItem();
-        if (item.CustomItemData.State == ItemState.equipped) HeroManager.localHero.OrNone()?.shipEquippedItems.RaiseChanged();
+        if (isWorn) HeroManager.localHero.OrNone()?.shipEquippedItems.RaiseChanged();
     }
 
     void OnSelectedInventoryItemChanged(InventoryItemSlot? slot)

@@ -95,11 +95,12 @@ public sealed class MiniChatDisplay : Component
     {
         (window.IsActive, opener.IsActive) = (!isFolded, isFolded);
         foreach (var gains in App.Scenes.FindAll<VisualNotif>()) gains.MakeRoom(isFolded ? 0 : size.X);
+        foreach (var task in App.Scenes.FindAll<QuestProgressHUD>()) task.GiveWay(!isFolded);
     }
 
     SceneObject Build()
     {
-        opener = Parts.Round("chat", Icons.Talk, Spot.TopLeft, new(96, 344), Style.Tap, new KeyTouch { Key = Key.Enter });
+        opener = Parts.Round("chat", Icons.Talk, Spot.TopLeft, new(96, 474), Style.Tap, new KeyTouch { Key = Key.Enter });
         opener.Get<Button>()!.Clicked.Bind(Open);
         opener.With(new SceneObject("news", news));
 
@@ -111,7 +112,7 @@ public sealed class MiniChatDisplay : Component
         var lines = Parts.Scroll(contentParent);
         scroll = lines.Get<ScrollView>()!;
         var ground = Parts.Panel();
-        (ground.Spot, ground.Position, ground.Size, ground.Flow) = (Spot.TopLeft, new(32, 290), size, new Column { Padding = new(24, 20), Gap = 14 });
+        (ground.Spot, ground.Position, ground.Size, ground.Flow) = (Spot.TopLeft, new(32, 420), size, new Column { Padding = new(24, 20), Gap = 14 });
         connectedToText.Share = 1;
         window = new SceneObject("window", ground) { IsActive = false }.With(
             Parts.Row(new SceneObject("channel", connectedToText), Small(Icons.Roll, ToggleChatChannel), Small(Icons.Close, () => Fold(true))),

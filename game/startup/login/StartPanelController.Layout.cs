@@ -41,7 +41,6 @@ public sealed partial class StartPanelController
         _playerNameInputField.Object.Add(new PlayerNameInputField());
         (field.Get<Element>()!.Share, field.Get<Element>()!.Size) = (1, new(0, Style.Tap));
         var (generate, confirm) = (Parts.Button("AnotherName", SetRandomUsername, icon: Icons.Roll, isRepeated: true), Parts.Button("Continue", SubmitPlayerName, isMain: true, isRepeated: true));
-        confirm.Add(new KeyTouch { Key = Key.Enter });
         (_generateNameButton, _confirmNameButton) = (generate.Get<CVButton>()!, confirm.Get<CVButton>()!);
         _nameSelectionPanel = new SceneObject("name", new Element { Spot = Spot.All, Flow = new Column { Padding = new(56, 36), Gap = 22, Along = Align.Middle } }) { IsActive = false }.With(
             Parts.Words("ChooseName", Style.Heading, weight: TypeWeight.Bold),

@@ -26,6 +26,11 @@ public sealed class LoadingScreen : UIPanel
     public float minimumLoadingTime = 2;
     public bool HasWaitedMiniumTime, HasCompletedLoading;
 
+    /// <summary>Where the way leads, dimmed behind the words.</summary>
+    readonly ImageBox place = new() { Spot = Spot.All, Color = new(0.36f, 0.36f, 0.42f) };
+
+    readonly Panel ground = new() { Spot = Spot.All, Order = 3, LowerColor = Style.Ground };
+
     Action? actionOnStartedLoading, actionOnFinishedLoading, actionOnInAnimationsFinished;
     Routine? loading;
     int typed;
@@ -70,11 +75,18 @@ public sealed class LoadingScreen : UIPanel
     protected override void OnPanelOpen()
     {
         base.OnPanelOpen();
+        ShowPlace(Game.CurrentGameMode == GameMode.Operation ? RiftManager.Instance.OrNone()?.CurrentOperationData : null);
         // The list may have become shorter since the number was stored.
         index = App.Preferences.Whole(INDEX_KEY, 0);
         if (index < 0 || index >= viewContent.Count) index = 0;
         viewContent[index].IsActive = true;
         App.Preferences.Set(INDEX_KEY, (index + 1) % viewContent.Count);
+    }
+
+    void ShowPlace(FloorData? operation)
+    {
+        place.Image = operation is null ? null : Diorama.Landscape(Surroundings.Of(operation).Nature);
+        ground.Color = operation is null ? Color.Lerp(Style.Ground, Style.Line, 0.7f) : Color.Lerp(Style.Ground, operation.color, 0.45f);
     }
 
     IEnumerator<Wait> Load(Action? started, Action? finished, Action? covered)
@@ -108,9 +120,8 @@ public sealed class LoadingScreen : UIPanel
             Page("Combo", ModelImage.Of(TrainingDummy.Template, 160))];
         var tap = new Button();
         tap.Clicked.Bind(OnFinishedLoading);
-        return new SceneObject(nameof(LoadingScreen), new Panel { Spot = Spot.All, Order = 3, Color = Color.Lerp(Style.Ground, Style.Line, 0.7f),
-            LowerColor = Style.Ground }, new ViewElement { In = Entrance.Fade }, this, tap, new KeyTouch { Key = Key.Space })
-            .With([.. viewContent])
+        return new SceneObject(nameof(LoadingScreen), ground, new ViewElement { In = Entrance.Fade }, this, tap, new KeyTouch { Key = Key.Space })
+            .With(new SceneObject("place", place)).With([.. viewContent])
             .With(new SceneObject("state", new Element { Spot = Spot.BottomRight, Position = new(-72, -56), FitsWidth = true, Size = new(0, 80), Flow = new Row { Gap = 24 } })
                 .With(new SceneObject("text", loadingText), new SceneObject("sign", loadingImage)));
     }
@@ -120,5 +131,5 @@ public sealed class LoadingScreen : UIPanel
             new SceneObject("picture", new ImageBox { Image = picture, Size = new(620) }),
             new SceneObject("words", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 24 } }).With(
                 Parts.Words($"Loading{name}", Style.Title, weight: TypeWeight.Bold, wraps: true),
-                Parts.Words($"Loading{name}_text", Style.Body, Style.Quiet, wraps: true)));
+                Parts.Words($"Loading{name}_text", Style.Body, wraps: true)));
 }

@@ -18,7 +18,7 @@ public sealed class CustomUINotification(Func<CustomUINotificationManager, bool>
     public bool isShown { get; private set; }
 
     /// <summary>For the upper right corner of a button.</summary>
-    public SceneObject Build() => Build(new Element { Spot = Spot.TopRight with { Pivot = new(0.5f) }, Position = new(-14, 14), Size = new(Size), IsFree = true, IsTouchable = false });
+    public SceneObject Build() => Build(new Element { Spot = Spot.TopRight with { Pivot = new(0.5f) }, Position = new(-20, 20), Size = new(Size), IsFree = true, IsTouchable = false });
 
     /// <summary>For something in the world, so high over the ground.</summary>
     public SceneObject BuildOver(float height)

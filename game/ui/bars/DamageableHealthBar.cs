@@ -15,7 +15,9 @@ public sealed class DamageableHealthBar : Component
 
     public SceneObject Build(Vector2 size, int mostMarkers)
     {
-        var built = new SceneObject("bar", new Element { Size = size }, this).With(bars.Build(size));
+        var health = bars.Build(default);
+        health.Get<Element>()!.Spot = Spot.All;
+        var built = new SceneObject("bar", new Element { Size = size }, this).With(health);
         for (var i = 0; i < mostMarkers; i++)
         {
             var marker = new HealthBreakpoint();

@@ -3,7 +3,7 @@ using Corvane.UI;
 namespace Corvane;
 
 /// <summary>
-/// Everything that is drawn over the world, from back to front: notices in the world, the views, popups, the frame around them, the toast, and what blocks touches.
+/// Everything that is drawn over the world, from back to front: notices in the world, the bars above and below, the views, popups, the bars beside them, the toast, and what blocks touches.
 /// All <see cref="ViewPart"/>s are put together here, and views that have none yet show a plain panel.
 /// </summary>
 public static class GameCanvas
@@ -20,8 +20,7 @@ public static class GameCanvas
         views.notificationView = messages;
         area.With(messages.Build());
         return new SceneObject("Canvas", new MasterCanvas(), new Element { Spot = Spot.All }, frame, views).With(
-            NotifLayer.Build(), area,
-            Bar(frame.topBar, Spot.TopEdge), Bar(frame.bottomBar, Spot.BottomEdge), Bar(frame.leftBar, Spot.LeftEdge), Bar(frame.rightBar, Spot.RightEdge),
+            NotifLayer.Build(), Bar(frame.topBar, Spot.TopEdge), Bar(frame.bottomBar, Spot.BottomEdge), area, Bar(frame.leftBar, Spot.LeftEdge), Bar(frame.rightBar, Spot.RightEdge),
             AlertModule.Build(), views.viewBlocker, PhotonPropertyDisplay.Build());
     }
 
@@ -34,12 +33,14 @@ public static class GameCanvas
             var element = built.Get<ViewElement>() ?? throw new InvalidOperationException($"{built} is part of {string.Join(", ", part.Views)}, but has no {nameof(ViewElement)}");
             if (part.Modal != modalViewName.none) views.AddToModal(part.Modal, element);
             if (part.GivesWayToDialogs) views.wayOfDialogs.Add(element);
+            var coversWorld = built.Get<UIPanel>() is { disableMainCamera: true };
+            if (coversWorld) built.Add(new FillsHeight());
             foreach (var name in part.Views)
             {
                 var view = views.views.Find(view => view.name == name)!;
                 view.elements.Add(element);
                 view.IsWelcome ??= part.IsWelcome;
-                if (built.Get<UIPanel>() is { disableMainCamera: true }) views.restrictPerView.Add(name);
+                if (coversWorld) views.restrictPerView.Add(name);
             }
         }
 

@@ -4,7 +4,9 @@ using Corvane.UI;
 public sealed class CurrentEnemyPanel : UIPanel
 {
     const int MostMarkers = 9;
-    const float Width = 520;
+
+    /// <summary>The bar, and the type above it.</summary>
+    static readonly Vector2 plain = new(520, 28), grand = new(900, 36);
 
     static readonly ViewPart Part = new(() => new CurrentEnemyPanel().Build(), ViewPart.OverPlay);
 
@@ -20,15 +22,20 @@ public sealed class CurrentEnemyPanel : UIPanel
     public readonly Label level = new() { Spot = Spot.All, TypeSize = 22, Weight = TypeWeight.Bold };
     public readonly Label displayName = Words(32, TypeWeight.Bold, Style.Text), packAttributes = Words(24, TypeWeight.SemiBold, Style.Warm);
 
+    /// <summary>Stands at the left end of a boss's bar.</summary>
+    readonly ImageBox crown = new() { Spot = Spot.Left with { Pivot = new(0.5f) }, Position = new(24, 0), Size = new(72), Image = Icons.Crown, Color = Style.Legendary };
+
+    readonly Element words = new() { Size = new(0, 40), Flow = new Row { Gap = 14, Along = Align.Middle } };
+
     readonly Panel badge = new() { Size = new(48, 34), Corner = 17, Color = Style.Ground.WithAlpha(0.9f), BorderWidth = 3, TakesTouch = false };
 
     SceneObject Build()
     {
         panel = new SceneObject("target", new Element { Spot = Spot.All, Flow = new Column { Gap = 6 } }) { IsActive = false }.With(
-            new SceneObject("words", new Element { Size = new(0, 40), Flow = new Row { Gap = 14, Along = Align.Middle } }).With(
+            new SceneObject("words", words).With(
                 new SceneObject("level", badge).With(new SceneObject("number", level)), new SceneObject("name", displayName), new SceneObject("pack", packAttributes)),
-            healthBar.Build(new(Width, 28), MostMarkers));
-        return Screens.Display(this, Spot.Top, new(0, 28), new(Width, 76), null, panel);
+            healthBar.Build(plain, MostMarkers).With(new SceneObject("crown", crown)));
+        return Screens.Display(this, Spot.Top, new(0, 28), plain with { Y = 76 }, null, panel);
     }
 
     public void Initialise(IDamageable target) => healthBar.Initialise(target);
@@ -62,10 +69,21 @@ public sealed class CurrentEnemyPanel : UIPanel
         displayName.Text = packAttributes.Text = "";
         badge.Object.IsActive = unit is not null;
         Initialise(target);
+        SetStage(unit is Boss);
         if (unit is not null) Describe(unit);
         panel.Place.StopTweens();
         panel.Place.LocalScale = new Vector3(0.92f, 0.92f, 1);
         panel.Place.ScaleTo(1, 0.15f).Ease(Ease.OutBack);
+    }
+
+    /// <summary>Whoever ends a floor is announced larger than a crab.</summary>
+    void SetStage(bool isBoss)
+    {
+        var size = healthBar.Get<Element>()!.Size = isBoss ? grand : plain;
+        Get<Element>()!.Size = new(size.X, isBoss ? 96 : 76);
+        crown.Object.IsActive = isBoss;
+        words.Size = new(0, isBoss ? 54 : 40);
+        (displayName.TypeSize, displayName.Size) = (isBoss ? Style.Heading : 32, words.Size);
     }
 
     void Describe(EnemyUnit enemy)

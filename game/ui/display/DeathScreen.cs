@@ -24,7 +24,7 @@ public sealed class DeathScreen : UIPanel
     {
         randomBuffEffect = new RandomBuffUIEffect().Build();
         randomBuffEffect.IsActive = false;
-        var button = Parts.MainButton(revive.myButton, new SceneObject("icon", reviveIcon), new SceneObject("text", reviveText));
+        var button = Parts.MainButton(revive.myButton, new SceneObject("icon", reviveIcon), new SceneObject("text", reviveText)).ByEnter();
         button.Add(revive);
         reviveButtonObject = Parts.Card(Parts.Row(randomBuffEffect, Parts.Column(Parts.Words("Revive", Style.Heading, weight: TypeWeight.Bold),
             Parts.Words("ReviveHint", Style.Small, Style.Quiet)).Wide()), button);

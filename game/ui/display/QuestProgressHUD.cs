@@ -6,8 +6,8 @@ public sealed class QuestProgressHUD : UIPanel
 {
     const float Width = 420, Height = 92, LetterSize = 64, FoldTime = 0.1f;
 
-    /// <summary>Above it lie the way to the operations, and in one its objectives and upgrades.</summary>
-    static readonly ViewPart InWorld = new(() => new QuestProgressHUD().Build(306), Corvane.viewName.mainView), InOperation = new(() => new QuestProgressHUD().Build(396), Corvane.viewName.riftView);
+    /// <summary>Above it lie the ways to operations, chat and emotes, and in an operation its objectives and upgrades.</summary>
+    static readonly ViewPart InWorld = new(() => new QuestProgressHUD().Build(426), Corvane.viewName.mainView), InOperation = new(() => new QuestProgressHUD().Build(396), Corvane.viewName.riftView);
 
     public readonly Label _questDescription = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Across = Align.Start, Wraps = true, FitsHeight = true, LineHeight = 0.95f };
     public readonly Label _progress = new() { TypeSize = Style.Small, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 26) };
@@ -16,6 +16,7 @@ public sealed class QuestProgressHUD : UIPanel
 
     readonly SceneObject letter;
     QuestManager? quests;
+    bool givesWay;
 
     public QuestProgressHUD()
     {
@@ -52,6 +53,13 @@ public sealed class QuestProgressHUD : UIPanel
         panel.Place.ScaleTo(IsFolded ? new Vector3(0, 1, 1) : Vector3.One, FoldTime);
     }
 
+    /// <summary>It is not seen for as long as its place is needed for something else.</summary>
+    public void GiveWay(bool isNeeded)
+    {
+        givesWay = isNeeded;
+        ShowParts();
+    }
+
     /// <summary>Without a quest there is nothing to show.</summary>
     public void ShowHUD()
     {
@@ -79,9 +87,11 @@ public sealed class QuestProgressHUD : UIPanel
         OnTrackedQuestChanged(null);
     }
 
+    void ShowParts() => panel.IsActive = letter.IsActive = currentTrackedQuest is not null && !givesWay;
+
     void SetupView()
     {
-        panel.IsActive = letter.IsActive = true;
+        ShowParts();
         _questDescription.Text = currentTrackedQuest!.GetDescription();
         UpdateProgress(0);
     }

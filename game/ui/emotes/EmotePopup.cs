@@ -8,7 +8,7 @@ public sealed class EmotePopup : UIPanel
     static readonly viewName[] ways = [viewName.mainView, viewName.PvPView];
 
     static readonly ViewPart Part = new(() => new EmotePopup().Build(), viewName.emoteView);
-    static readonly ViewPart Opener = new(() => Screens.Display(new UIPanel(), Spot.TopLeft, new(164, 296), new(Style.Tap), null, Open()), ways);
+    static readonly ViewPart Opener = new(() => Screens.Display(new UIPanel(), Spot.TopLeft, new(164, 426), new(Style.Tap), null, Open()), ways);
 
     /// <summary>What the emote under the finger is called.</summary>
     readonly Label name = new() { Position = new(0, 110), Size = new(Middle, 40), TypeSize = Style.Body, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.7f) };

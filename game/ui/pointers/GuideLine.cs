@@ -3,7 +3,7 @@ using Corvane.UI;
 /// <summary>A line on the ground along the way on foot to something. What makes it come and go is <see cref="NavMeshGuideManager"/>.</summary>
 public sealed class GuideLine : Visual
 {
-    const float Width = 1.1f, Height = 0.14f;
+    const float Width = 1.1f, Height = 0.14f, Farthest = 300;
 
     /// <summary>Its strength runs up and down between these parts of the whole, so many seconds from nothing to all.</summary>
     const float alphacap = 5, Strongest = 0.85f, Weakest = 0.35f;
@@ -18,7 +18,7 @@ public sealed class GuideLine : Visual
     /// <summary>Where it leads.</summary>
     public Place? Source { get; set; }
 
-    public override (Vector3 Centre, float Radius) Reach => (HeroManager.localHero.OrNone()?.Place.Position ?? default, float.MaxValue);
+    public override (Vector3 Centre, float Radius) Reach => (HeroManager.localHero.OrNone()?.Place.Position ?? default, Farthest);
 
     public override void Draw(DrawList list)
     {
@@ -37,6 +37,7 @@ public sealed class GuideLine : Visual
         currentPath.Clear();
         if (Source.OrNone() is not { } target || HeroManager.localHero.OrNone() is not { } hero) return;
         App.Ground.FindPath(hero.Place.Position, target.Position, currentPath);
+        currentPath.Insert(0, hero.Place.Position);
         for (var i = 0; i < currentPath.Count; i++) currentPath[i] = currentPath[i] with { Y = Height };
         timer += fadeUp ? App.Time.Delta : -App.Time.Delta;
         if (timer > Strongest * alphacap) fadeUp = false;

@@ -1,7 +1,9 @@
 /// <summary>An arrow that lies on the ground and looks ahead.</summary>
 public sealed class PointerArrow : Visual
 {
-    const float Lift = 0.5f;
+    const float Lift = 0.5f, RimLift = 0.12f;
+
+    static readonly Color rim = Color.Hex("#0E1326");
 
     /// <summary>How much further ahead it lies when it points away from the camera: there, the hero's own health bar hangs before it.</summary>
     const float ClearOfBar = 4.5f;
@@ -18,8 +20,10 @@ public sealed class PointerArrow : Visual
         var (ahead, size) = (Place.Forward with { Y = 0 }, new Vector2(Size * Place.Scale.X));
         var away = MathF.Max(0, Vector3.Dot(ahead, Vector3.Normalize(App.Cameras.Main.Forward with { Y = 0 })));
         var middle = Place.Position + new Vector3(0, Lift, 0) + ahead * (away * away * ClearOfBar);
-        list.Add(new Sprite(middle, size * 1.5f, Color.Black.WithAlpha(0.3f * Opacity), SpriteShape.Soft) { Lies = Place.Rotation });
-        list.Add(new Sprite(middle, size, Color.WithAlpha(Color.A * Opacity), SpriteShape.Arrow) { Lies = Place.Rotation });
+        // The paths of the base have nearly its colour.
+        list.Add(new Sprite(middle, size * 1.7f, rim.WithAlpha(0.55f * Opacity), SpriteShape.Soft) { Lies = Place.Rotation });
+        list.Add(new Sprite(middle, size * 1.34f, rim.WithAlpha(Opacity), SpriteShape.Arrow) { Lies = Place.Rotation });
+        list.Add(new Sprite(middle + new Vector3(0, RimLift, 0), size, Color.WithAlpha(Color.A * Opacity), SpriteShape.Arrow) { Lies = Place.Rotation });
     }
 
     public Tween FadeTo(float opacity, float seconds) => this.Glide(opacity, seconds, arrow => arrow.Opacity, (arrow, value) => arrow.Opacity = value);

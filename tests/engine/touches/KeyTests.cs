@@ -47,6 +47,27 @@ public class KeyTests : CanvasTest
     }
 
     [Fact]
+    public void A_key_that_could_mean_two_buttons_presses_neither()
+    {
+        Add(Fire(), null, new KeyTouch { Key = Key.Enter, WantsToBeAlone = true }, new TouchRecorder(log));
+        var other = Add(Stick(), null, new KeyTouch { Key = Key.Enter, WantsToBeAlone = true });
+        Tap();
+        Assert.Empty(log);
+
+        other.IsHidden = true;
+        Tap();
+        Assert.Contains("click0", log);
+
+        void Tap()
+        {
+            App.Touches.Keys.Press(Key.Enter);
+            RunFrames(1);
+            App.Touches.Keys.Lift(Key.Enter);
+            RunFrames(2);
+        }
+    }
+
+    [Fact]
     public void What_goes_on_while_a_key_is_held_begins_when_it_comes_into_reach()
     {
         Add(Fire(), null, new KeyTouch { Key = Key.Space, TakesHeldKey = true }, new TouchRecorder(log));

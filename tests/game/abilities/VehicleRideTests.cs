@@ -55,6 +55,15 @@ public sealed class VehicleRideTests : AbilityTest
     }
 
     [Fact]
+    public void Every_new_hero_has_the_vehicle_that_was_chosen()
+    {
+        Assert.Equal(VehicleManager.Default_Vehicle_ID, Super.VehicleData!.localItemID);
+        VehicleManager.EquipVehicle("vehicle_skyhook", SetDirty: true);
+        ComeAgain();
+        Assert.Equal("vehicle_skyhook", Super.VehicleData!.localItemID);
+    }
+
+    [Fact]
     public void What_a_vehicle_strews_lies_about_its_own_rider_only()
     {
         Game.SetCurrentGameMode(GameMode.Operation);

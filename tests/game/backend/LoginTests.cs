@@ -134,6 +134,44 @@ public sealed class LoginTests : BackendTest
     }
 
     [Fact]
+    public void The_end_of_the_tutorial_is_told_until_the_server_has_heard_of_it()
+    {
+        StartGame();
+        Failing.Add("WriteUserData");
+        Gateway.SetTutorialCompleted();
+        App.RunFrame(0.01f);
+        Gateway.ResetConnection();
+        FinishLogin();
+        Assert.True(Gateway.HasCompletedTutorial);
+
+        Failing.Clear();
+        Gateway.OnCoreSceneLoaded();
+        App.RunFor(2.2f);
+        RestartGame();
+        Assert.True(Gateway.HasCompletedTutorial);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_has_played_on_after_the_tutorial_loses_nothing_although_its_end_was_not_saved(bool hasBought)
+    {
+        StartGame();
+        Call("addPlayerLoot", new { itemList = new[] { new { CustomId = "helmet_tin_bonnet", Level = 1, Stats = "{}", State = "none", PlayfabItemId = "helmet_tin_bonnet" } } });
+        if (hasBought)
+        {
+            var offer = PlayfabManager.StoreDictionary["CHEST_STORE"].First(sold => sold.Prices.ContainsKey("SD"));
+            Call("addCurrencySafe", new { addValue = 100, currency = "SD" });
+            Gateway.Client.Send(new BuyItem(offer.ItemId, "SD", (int)offer.Prices["SD"], "CHEST_STORE", GameSettingsData.CatalogVersion, Guid.NewGuid().ToString("N")), _ => { }, error => Assert.Fail(error.Message));
+        }
+        else OperationManager.Instance.AddOperation(new Floor().operationData[1], isDebug: false);
+        App.RunFrame(0.01f);
+        RestartGame();
+        Assert.True(Gateway.HasCompletedTutorial);
+        Assert.Contains(InventoryOnServer().Items, item => item.ItemId == "helmet_tin_bonnet");
+    }
+
+    [Fact]
     public void The_servers_clock_goes_on_while_the_device_sleeps()
     {
         StartGame();

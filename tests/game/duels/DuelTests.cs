@@ -79,6 +79,34 @@ public sealed class DuelTests : BackendTest
     }
 
     [Fact]
+    public void A_lost_connection_ends_the_duel_in_a_hub()
+    {
+        Begin();
+        RestartServer();
+        Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
+        Assert.Null(PvPManager.Instance.arenaInstance);
+        Assert.InRange(Vector3.Distance(HeroManager.localHero!.Place.Position, HeroManager.HOME_TELEPORT_LOCATION), 0, 20);
+    }
+
+    /// <summary>Shots are fired by both games, and what an ability does is told: either counts once, on the device of whom it hits.</summary>
+    [Fact]
+    public void Gear_and_level_decide_nothing_and_only_the_owner_settles_a_hit()
+    {
+        Begin();
+        var opponent = PvPManager.GetOtherPlayerManager()!.heroUnit;
+        var shot = HeroManager.localHero!.RollShot(1, DamageTarget.ENEMY);
+        shot.value = 1e9f;
+        opponent.TakeDamage(shot);
+        Run(1);
+        Assert.Equal(100, opponent.CurrentHealthPercentage, 1);
+        opponent.TakeDamage(new Damage(1e9f, DamageTarget.ENEMY));
+        Assert.Equal(100, opponent.CurrentHealthPercentage, 1);
+        Await(() => opponent.CurrentHealthPercentage < 99);
+        Assert.InRange(opponent.CurrentHealthPercentage, 70, 99);
+        Assert.Equal(100, HeroManager.localHero.CurrentHealthPercentage, 1);
+    }
+
+    [Fact]
     public void An_invitation_keeps_nobody_waiting()
     {
         Rival.Invite();

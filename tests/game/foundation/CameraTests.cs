@@ -55,6 +55,27 @@ public sealed class CameraTests : HeadlessTest
     }
 
     [Fact]
+    public void A_large_opponent_shares_the_picture_until_the_fight_is_over()
+    {
+        var (framing, hero, start) = (MainFollowCamera.Instance, Rig.Target.OrNone() ?? Rig.Object, Rig.Distance);
+        var boss = new SceneObject("boss").At(hero.Place.Position + Turn.Direction(Rig.Yaw) * 30);
+        App.Scenes.Add(boss);
+        var alone = HeightOf(hero);
+        framing.ShowDuel(boss);
+        framing.SetCamDistance(1, 0.2f);
+        App.RunFor(3);
+        Assert.Equal(start * 1.25f, Rig.Distance, 2);
+        Assert.InRange(HeightOf(boss), 0, App.Cameras.Main.ScreenSize.Y);
+        Assert.InRange(HeightOf(hero), alone, App.Cameras.Main.ScreenSize.Y);
+
+        framing.ShowDuel(null);
+        App.RunFor(4);
+        Assert.Equal((start, alone), (Rig.Distance, HeightOf(hero)), (expected, found) => MathF.Abs(expected.Item1 - found.Item1) < 0.1f && MathF.Abs(expected.Item2 - found.Item2) < 2);
+    }
+
+    static float HeightOf(SceneObject thing) => App.Cameras.Main.ToScreen(thing.Place.Position).Y;
+
+    [Fact]
     public void Other_players_stay_hidden_until_they_are_shown_again()
     {
         camera.SetOtherPlayerVisibility(false);

@@ -144,6 +144,25 @@ public sealed class QuestWorldTests : HeadlessTest
     }
 
     [Fact]
+    public void An_arrow_leads_to_the_tracked_quest_also_after_an_operation()
+    {
+        App.Scenes.Add(new SceneObject("battle", new BattleManager()));
+        var arrows = BattleManager.Instance.activeTargetPointers;
+        var quest = Put<TimedQuestDefendArea>("daily_DefendArea", 30);
+        Quests.TrackQuest(quest);
+        Assert.Equal(quest.area!.Place.Position, Assert.Single(arrows).LookAtPoint);
+        Go(HeroManager.HOME_TELEPORT_LOCATION);
+        App.RunFor(1);
+        Assert.Equal(1, arrows[0].sprite.Opacity);
+        BattleManager.Instance.ClearAllTargetPointers();
+        RiftManager.E_RiftEnded.Raise();
+        Assert.Single(arrows);
+        quest.UpdateProgress(30);
+        Assert.Empty(arrows);
+        Assert.Same(quest, Quests.trackedQuest);
+    }
+
+    [Fact]
     public void With_the_list_its_things_go()
     {
         Put<TimedQuestCollect>("daily_Collect", 3);

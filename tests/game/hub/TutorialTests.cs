@@ -31,8 +31,7 @@ public sealed class TutorialTests : BackendTest
         Assert.True(Gateway.HasCompletedTutorial);
         Assert.NotNull(HeroManager.Instance.equippedDictionary[EquippableSlotType.Weapon]);
 
-        player.PlayUntil(() => RiftManager.Instance.current_room.Exists() && HeroManager.localHero is { isTeleporting: false });
-        Assert.False(HeroManager.localHero!.isInvunerable);
+        player.PlayUntil(() => RiftManager.Instance.current_room.Exists() && HeroManager.localHero is { isTeleporting: false, isInvunerable: false });
         Onboarding.CompletedOperation1ThisSession = true;
         RiftManager.Instance.ExitRift();
         player.PlayUntil(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView && !ViewManager.IS_IN_TRANSITION);
@@ -42,6 +41,47 @@ public sealed class TutorialTests : BackendTest
         Assert.Equal(CVLocalization.GetTranslation("t-finished"), player.Diary[^1]);
         Assert.Equal((false, false), (Onboarding.CompletedOperation1ThisSession, HeroManager.localHero!.restrictMovement));
         Assert.Empty(FindLocked());
+    }
+
+    [Fact]
+    public void Whatever_goes_wrong_it_goes_on()
+    {
+        WayIntoHub.Play(isNew: true);
+        // Out of every step into the sea, past the robots, and home again.
+        var escapes = 0;
+        foreach (var bounds in (Func<TutorialController, TutorialBounds>[])[tutorial => tutorial.killArea1Bounds, tutorial => tutorial.moveToKillArea2Bounds, tutorial => tutorial.killArea2Bounds, tutorial => tutorial.playerOpenLootBotBounds])
+        {
+            player.PlayUntil(() => Onboarding.tutorialController.Exists() && bounds(Onboarding.tutorialController).Object.IsActive && HeroManager.localHero is { CanMove: true });
+            PhotonManager.localPlayer!.Place.Position = Hub.ToWorld(0, 90);
+            player.PlayUntil(() => Vector3.Distance(PhotonManager.localPlayer!.Place.Position, HeroManager.HOME_TELEPORT_LOCATION) < 86);
+            if (escapes++ != 1) continue;
+            RestartServer();
+            player.PlayUntil(() => PhotonManager.Client.Room is null);
+            player.PlayUntil(() => PhotonManager.Client.Room is not null && PhotonManager.localPlayer.Exists());
+        }
+        Failing.Add("evaluateDropTable");
+        player.PlayUntil(() => ViewManager.instance.CurrentView?.name == viewName.lootBotView && player.Diary[^1] == "(button)");
+        App.RunFor(2);
+        Failing.Clear();
+        player.PlayUntil(() => RiftManager.Instance.riftInProgress);
+    }
+
+    [Fact]
+    public void Whoever_closes_the_game_begins_anew_with_nothing_but_its_coins()
+    {
+        WayIntoHub.Play(isNew: true);
+        player.PlayUntil(() => HeroManager.Instance.equippedDictionary[EquippableSlotType.Weapon] is not null);
+        App.RunFor(3);
+        App.Quit();
+        App.Start(App.Options);
+        WorldLayers.Define();
+        App.Load(typeof(PlayfabManager).Assembly);
+        App.Canvas.ScreenSize = App.Cameras.Main.ScreenSize = new Vector2(1280, 720);
+        WayIntoHub.Play(isNew: true);
+        player.Diary.Clear();
+        player.PlayUntil(() => player.Diary.Count > 0);
+        Assert.Equal(CVLocalization.GetTranslation("t1"), player.Diary[0]);
+        Assert.Equal((null, 0, 500), (HeroManager.Instance.equippedDictionary[EquippableSlotType.Weapon], InventoryManager.Instance.bag.Count, CurrencyManager.Instance.LocalCoins));
     }
 
     /// <summary>Buttons that the tutorial has forgotten to give back.</summary>

@@ -172,6 +172,9 @@ public sealed class GearScreenTests : BackendTest
         Press("pet_brisk");
         Assert.Null(PetManager.CurrentlyFollowing());
         Assert.Null(Pet.OfLocalPlayer);
+        // Its button can be chosen, too.
+        Assert.True(AbilitySelectionPanel.TryAssign(DataStore.PetLookup["pet_volt"]!.Ability!, 3));
+        Assert.Equal(("pet_volt", volt.localItemID), (Pet.OfLocalPlayer!.ID, ArtifactManager.serverData.loadoutDictionary[3]));
 
         void Press(string id) => cards.Find(card => card.data.localItemID == id)!.OnFollowPressed();
     }

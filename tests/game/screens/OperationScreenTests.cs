@@ -77,6 +77,18 @@ public sealed class OperationScreenTests : ItemScreenTest
     }
 
     [Fact]
+    public void Enter_chooses_the_operation_in_the_middle()
+    {
+        Open(viewName.riftEntryView);
+        App.RunFor(0.5f);
+        App.Touches.Keys.Press(Key.Enter);
+        App.RunFor(0.1f);
+        App.Touches.Keys.Lift(Key.Enter);
+        App.RunFor(0.5f);
+        Assert.Equal((viewName.riftDetailScreen, 30), (Views.CurrentView!.name, RiftDetailScreen.Instance.operationData!.id));
+    }
+
+    [Fact]
     public void A_locked_operation_can_be_looked_at_but_not_begun()
     {
         Open(viewName.riftEntryView);

@@ -65,6 +65,25 @@ public sealed class ChatTests : RoomTest
     }
 
     [Fact]
+    public void What_is_said_without_a_connection_is_heard_after_the_next()
+    {
+        Chat.chatClient!.Disconnect();
+        foreach (var word in (string[])["one", "two"]) Chat.SendChatMessage(new ChatMessage("Mara", word, ChatMessageType.MESSAGE), ChatChannelType.ROOM);
+        RunUntil(() => friend.Find(hub)!.Messages.Count == 2);
+        Assert.Contains("two", friend.Find(hub)!.Messages[1].Text);
+    }
+
+    [Fact]
+    public void Nobody_speaks_in_anothers_name_or_fills_the_window()
+    {
+        var line = new TextModule();
+        App.Scenes.Add(new SceneObject("line", line.messageLabel, line));
+        line.Initialise(new ChatMessage("The Boss", "a\nb" + new string('x', 1900), ChatMessageType.MESSAGE).ToJson(), "me", 20);
+        Assert.StartsWith("<color=#00FFF8>Mara: </color>", line.messageLabel.Text);
+        Assert.Equal((200, false), (line.messageLabel.Text.Split("</color>")[1].Length, line.messageLabel.Text.Contains('\n')));
+    }
+
+    [Fact]
     public void What_is_no_message_and_what_the_player_sent_itself_is_not_heard()
     {
         Chat.SendPrivateMessageEvent("friend", new ChatMessage("Mara", "me", ChatMessageType.PVP_INVITE).ToJson());

@@ -137,6 +137,7 @@ public sealed class PhotonManagerTests : RoomTest
         Assert.False(PhotonManager.isSearching);
         Assert.DoesNotContain("duel", heard);
 
+        await opponent.Send(nameof(IRoomServer.CreateObject), ObjectState.IdOf(2, 0), PhotonPlayerManager.Template.Name, 1f, 0f, 2f);
         await opponent.Send(nameof(IRoomServer.SetPlayerProperties), new Dictionary<string, object?> { ["a"] = "loadout" });
         RunUntil(() => heard.Contains("duel"));
     }

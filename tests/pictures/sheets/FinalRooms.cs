@@ -32,7 +32,7 @@ sealed class FinalRooms : Sheet
         App.RunFor(2.5f);
         if (Next("fight")) yield return Player.Look();
         UnitManager.Instance.KillAllEnemies();
-        foreach (var pause in (float[])[2.8f, 1.2f, 2.1f, 0.9f, 1.6f, 1.8f, 6])
+        foreach (var pause in (float[])[2.8f, 1.2f, 2.1f, 0.9f, 1.6f, 1.8f, 9])
         {
             App.RunFor(pause);
             if (Next("end")) yield return Player.Look();

@@ -28,6 +28,19 @@ sealed class Overlays : Sheet
             App.RunFor(1);
         }
 
+        App.Scenes.Add(new SceneObject("Operations", new RiftManager()));
+        foreach (var operation in (string[])["violet_deep", "white_silence", "ember_works"])
+        {
+            Game.SetCurrentGameMode(GameMode.Operation);
+            RiftManager.Instance.CurrentOperationData = App.Definitions.Find<FloorData>(operation);
+            LoadingScreen.Instance.ShowLoadingScreen(null, null, null);
+            App.RunFor(1);
+            if (Next($"loading {operation}")) yield return Login.Take();
+            ViewManager.instance.GoToPreviousView();
+            App.RunFor(1);
+        }
+        Game.SetCurrentGameMode(GameMode.FreeRoam);
+
         TransitionScreen.Instance.ShowTransition(null, null, null, hasLoadingCompleted: true);
         App.RunFor(0.35f);
         if (Next("transition")) yield return Login.Take();

@@ -34,6 +34,6 @@ static class Highlight
 
     static Panel Ring(float corner) => new()
     {
-        Spot = Spot.All, Size = new(Reach), IsFree = true, Corner = corner, Color = Color.Clear, Border = Style.Accent, BorderWidth = Width, Shadow = Style.Accent.WithAlpha(0.35f), ShadowSize = 30, TakesTouch = false,
+        Spot = Spot.All, Size = new(Reach), IsFree = true, Corner = corner, Color = Color.Clear, Border = Style.Accent, BorderWidth = Width, TakesTouch = false,
     };
 }

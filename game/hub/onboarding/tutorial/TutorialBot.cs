@@ -11,7 +11,7 @@ public sealed class TutorialBot : Component
     const float Height = 8, Size = 1.4f, FadeTime = 0.2f;
 
     /// <summary>Faster than anybody on foot, so that it leads.</summary>
-    const float Speed = 34;
+    const float Speed = 34, Acceleration = 400;
 
     static readonly Surface fur = Paint.Lined("#FFC98A"), patch = Paint.Lined("#B4643A");
 
@@ -49,7 +49,7 @@ public sealed class TutorialBot : Component
     /// <summary>A line over the robot.</summary>
     public readonly Label botUI = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40), Outline = Style.Ground.WithAlpha(0.7f), Opacity = 0, Order = -1, IsTouchable = false };
 
-    public readonly Walker navMeshAgent = new() { Speed = Speed, Radius = 1.4f, StoppingDistance = 1 };
+    public readonly Walker navMeshAgent = new() { Speed = Speed, Acceleration = Acceleration, Radius = 1.4f, StoppingDistance = 1 };
 
     public float waitTimePerCharacter = 0.025f;
 

@@ -1,7 +1,7 @@
 // What the player learns in the world: each routine waits for one thing to be done, however it came about.
 public sealed partial class TutorialController
 {
-    const float Near = 2, HasMoved = 0.5f, SecondsToTeleport = 0.2f, SecondsOfRobot = 1;
+    const float Near = 2, HasMoved = 0.5f, SecondsToTeleport = 0.2f, SecondsOfRobot = 1, MostSecondsOfRobot = 6;
 
     /// <summary>Whoever has missed need not wait for long.</summary>
     const float LongestCooldown = 2.5f;
@@ -79,8 +79,14 @@ public sealed partial class TutorialController
         var vehicle = Control<VehicleButton>();
         var highlight = canRide ? Highlight.On(vehicle.Object) : null;
         if (canRide) ViewInteractionHelper.ToggleUIButtonTouchEnabled(vehicle, true);
-        while (Hero is null || Vector3.Distance(HeroPosition, area.Place.Position) > near)
+        for (var waited = 0f; Hero is null || Vector3.Distance(HeroPosition, area.Place.Position) > near; waited += App.Time.Delta)
         {
+            // Whatever has held it up, the player must not have to wait for its guide.
+            if (waited > MostSecondsOfRobot && Vector3.Distance(tutorialBot.Place.Position, area.Place.Position) > near)
+            {
+                waited = 0;
+                Hero?.TeleportNavMeshAgent(tutorialBot.navMeshAgent, area.Place.Position, SecondsOfRobot, tutorialBot.LookAtPlayer);
+            }
             if (highlight.Exists() && Hero is { super.IsActive: true }) highlight.Destroy();
             yield return Wait.NextFrame;
         }

@@ -8,7 +8,7 @@ static class CinderPieces
 {
     static readonly Mesh column = Meshes.Lathe(6, (1, 0), (1, 0.96f), (0.86f, 1), (0, 1));
     static readonly Surface basalt = new(Color.Hex("#57484C")), ash = new(Color.Hex("#463B44")), soot = new(Color.Hex("#2B232B")), rust = new(Color.Hex("#8A5040"));
-    static readonly Surface ember = new(Color.Hex("#8A2A10")) { Glow = Color.Hex("#FF6A1E").Times(0.9f) };
+    static readonly Surface ember = new(Color.Hex("#8A2A10")) { Glow = Color.Hex("#FF6A1E").Times(0.45f) };
 
     public static readonly Template Ash = Patch("Ash", 5, new(Color.Hex("#4B424B")) { Pattern = SurfacePattern.Stone, Accent = Color.Hex("#3A333C"), PatternSize = 4 });
     public static readonly Template Crust = Patch("Crust", 6, new(Color.Hex("#3A3138")) { Pattern = SurfacePattern.Stone, Accent = Color.Hex("#6A4038"), PatternSize = 6 });

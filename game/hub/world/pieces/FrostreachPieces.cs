@@ -7,7 +7,7 @@ namespace Corvane;
 static class FrostreachPieces
 {
     static readonly Surface snow = new(Color.Hex("#F4FAFF")), glacier = new(Color.Hex("#A9D3EC")), deepIce = new(Color.Hex("#6FB4DE")), fir = new(Color.Hex("#4C8FA8"));
-    static readonly Surface iceGlow = new(Color.Hex("#8FE6FF")) { Glow = Color.Hex("#3FB8F0").Times(0.35f), Rim = Color.White };
+    static readonly Surface iceGlow = new(Color.Hex("#8FE6FF")) { Glow = Color.Hex("#3FB8F0").Times(0.18f), Rim = Color.White };
 
     public static readonly Template Snow = Patch("Snow", 3, new(Color.Hex("#D6E6F4")));
     public static readonly Template Pond = Patch("Frozen Pond", 4, new(Color.Hex("#7FBFE4")) { Pattern = SurfacePattern.Ice, Accent = Color.Hex("#C8F2FF"), PatternSize = 5 }, new(Color.Hex("#D6E6F4")));
@@ -43,7 +43,7 @@ static class FrostreachPieces
         Rock(40, 3, 0.8f, 2.8f).At(0, 0.1f, 0).In(snow), Capsule(1.5f, 6, 12).At(0, 2.2f, 0).Turned(38, 20, 0).In(Paint.Shell),
         Ring(1.64f, 0.7f, 0.8f, 12).At(0.15f, 2.6f, 0.4f).Turned(38, 20, 0).In(Paint.Orange),
         Box(4.6f, 0.2f, 1.7f, 0.1f).At(1.6f, 2.4f, -0.5f).Turned(16, 20, 34).In(Paint.Blue), Cylinder(0.1f, 2.6f, sides: 6).At(0.9f, 5, 2.2f).Turned(38, 20, 0).In(Paint.Steel),
-        Sphere(0.34f, 8).At(1.2f, 5.9f, 3).In(Paint.RedLight), Rock(41, 1.5f, 0.7f, 1.3f).At(-1, 0.9f, -1).In(snow),
+        Sphere(0.34f, 8).At(1.2f, 5.9f, 3).In(Paint.Faint(Paint.RedLight)), Rock(41, 1.5f, 0.7f, 1.3f).At(-1, 0.9f, -1).In(snow),
     });
 
     public static readonly Template FrostGrass = Piece.Free("Frost Grass", Tuft("Frost Grass", glacier, iceGlow), extra: () => new GivesWay());

@@ -11,13 +11,6 @@ static class Street
 
     static readonly Handle[] columns = [.. Enumerable.Range(0, 6).Select(i => new Handle($"Column {i}"))];
 
-    /// <summary>The way between two neighbouring lamps of the pad.</summary>
-    const float LineWidth = 11.1f;
-
-    static readonly Mesh line = Meshes.Tube(0.05f, 4, [.. Enumerable.Range(0, 11).Select(i => new Vector3(LineWidth * (i / 10f - 0.5f), Sag(i / 10f), 0))]);
-
-    static readonly Clip dangle = new(4, pose => pose.Turn("Line", 9 * MathF.Sin(MathF.Tau * pose.Part), 0, 0));
-
     static readonly Clip bob = new(5, pose =>
     {
         var round = MathF.Tau * pose.Part;
@@ -70,16 +63,6 @@ static class Street
         Cylinder(0.5f, 1.3f, 0.8f, 0.1f, 8).At(0, 0.65f, 0).In(Paint.Frame), Cylinder(0.4f, 0.4f, sides: 8).At(0, 1.45f, 0).In(Paint.CyanLight),
         Cylinder(0.54f, 0.24f, 0.7f, sides: 8).At(0, 1.75f, 0).In(Paint.Shell),
     });
-
-    /// <summary>Lights on a line, from one lamp to the next one beside the pad.</summary>
-    public static readonly Template Garland = Piece.Free("Garland", new Model("Garland")
-    {
-        new Model("Line", 0, 6.6f, 0)
-        {
-            Of(line).In(new Surface(Color.Hex("#39446F"))),
-            Enumerable.Range(1, 9).Select(i => Sphere(0.32f, 8).At(LineWidth * (i / 10f - 0.5f), Sag(i / 10f) - 0.3f, 0).In((i % 3) switch { 0 => Paint.OrangeLight, 1 => Paint.Light("#FFC64A"), _ => Paint.Light("#FF7FC8") })),
-        },
-    }, dangle);
 
     public static readonly Template Brazier = Piece.Round("Brazier", 1.1f, new Model("Brazier")
     {
@@ -252,8 +235,6 @@ static class Street
             new Model("Cloth End", 2.5f, 0, 0) { Box(1.5f, 2.8f, 0.12f, 0.1f).At(0.72f, 0, 0).In(cloth), Box(0.3f, 2.8f, 0.16f, 0.1f).At(0.9f, 0, 0).In(sign) },
         },
     }, flutter);
-
-    static float Sag(float part) => -5.2f * part * (1 - part);
 
     static Model Fan(string name, float x) => new(name, x, 2, 0)
     {

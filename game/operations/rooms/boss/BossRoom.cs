@@ -31,12 +31,15 @@ public sealed class BossRoom : FinalRoom
     /// <summary>The introduction is over: the boss comes.</summary>
     public void PostBossScreen()
     {
-        if (!IsInitialized) Initialize();
+        if (IsInitialized) return;
+        Initialize();
+        StartRoutine(ShowDuel());
     }
 
     public override void OnRoomComplete()
     {
         base.OnRoomComplete();
+        EndDuel();
         waterPrizePS.IsActive = true;
     }
 
@@ -44,7 +47,18 @@ public sealed class BossRoom : FinalRoom
     public override void DespawnEnemies()
     {
         entry.Cancel();
+        EndDuel();
         base.DespawnEnemies();
+    }
+
+    static void EndDuel() => MainFollowCamera.Instance.OrNone()?.ShowDuel(null);
+
+    /// <summary>It may take its time to come.</summary>
+    IEnumerator<Wait> ShowDuel()
+    {
+        EnemyUnit? boss = null;
+        yield return Wait.Until(() => (boss = UnitManager.Instance.activeUnits.Find(unit => unit is Boss)) is not null);
+        MainFollowCamera.Instance.OrNone()?.ShowDuel(boss!.Object);
     }
 
     protected override void OnCreated() => spawners[0].data = RiftManager.Instance.CurrentOperationData!.boss ?? App.Definitions.Find<SpawnData>("golem_boss")!;

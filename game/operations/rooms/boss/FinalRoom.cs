@@ -34,6 +34,7 @@ public abstract class FinalRoom : Room
     {
         isWon = true;
         DropBonusCrate();
+        RiftManager.Instance.ToggleRiftHudVisibility(visible: false, animated: true);
         AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("Boss Cleared"), AlertType.ERROR, 3);
         SoundManager.Instance.OrNone()?.TransitionToSnapshot(SoundManager.AUDIO_SNAPSHOTS.OPERATION, 1, setContextualBackingSnapShot: true);
         portal.Break(CreateExitDoor, OpenChest);

@@ -62,7 +62,7 @@ public sealed class FullMenuDisplay : UIPanel
     {
         var quit = Tile("Quit", Icons.Close, Style.Quiet);
         Press(quit).Clicked.Bind(() => ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("QuitGame"), App.Quit));
-        var tiles = new SceneObject("tiles", new Element { Flow = new Grid { Columns = 5, Cell = new(0, 196), Gap = 20 } }).With(
+        var tiles = new SceneObject("tiles", new Element { Flow = new Grid { Columns = 5, Cell = new(0, 192), Gap = 20, Padding = new(0, 12, 14, 0) } }).With(
             exitRiftButton, gearButton, questsButton, shopButton, timelineButton, artifactLoadoutButton, abilitiesButton, petsButton, vehiclesButton, craftingButton, paragonButton, dailyLoginRewardsButton, friendsButton, Link(viewName.newsView, Icons.Talk, Style.Accent), settingsButton, quit);
         var screen = Screens.Full(viewName.fullMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
             operationsModule, new SceneObject("ways", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(battlePassModule.Build(), Parts.Scroll(tiles))));

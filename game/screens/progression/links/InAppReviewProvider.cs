@@ -13,9 +13,10 @@ public sealed class InAppReviewProvider : Singleton<InAppReviewProvider>
 
     public InAppReviewProvider() => DontDestroyOnLoadEnabled = false;
 
+    /// <summary>Whoever has only just come through the tutorial has seen too little to be asked.</summary>
     public void StartDisplayReview()
     {
-        if (!CanAskForReview(GetLastAskedForReview(), out _)) return;
+        if (OnboardingManager.Instance.OrNone() is { isTutorialSession: true } || !CanAskForReview(GetLastAskedForReview(), out _)) return;
         prompt?.Stop();
         prompt = StartRoutine(DisplayReview());
     }

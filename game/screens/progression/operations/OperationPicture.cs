@@ -10,7 +10,7 @@ sealed class OperationPicture : Component
     readonly Panel ground = new() { Spot = Spot.All, Corner = Style.WideCorner, TakesTouch = false };
     readonly ImageBox light = new() { Size = new(520), Image = disc };
     readonly ImageBox halo = new() { Size = new(380), Image = disc };
-    readonly ImageBox picture = new() { Spot = Spot.All, Size = new(-48, -170), Position = new(0, -50) };
+    readonly ImageBox picture = new() { Spot = Spot.All, Size = new(-28, -170), Position = new(0, -40) };
 
     public SceneObject Build(Element frame)
     {
@@ -20,10 +20,11 @@ sealed class OperationPicture : Component
             new SceneObject("shade", new Panel { Spot = Spot.BottomEdge, Size = new(0, 240), Color = Style.Ground.WithAlpha(0), LowerColor = Style.Ground.WithAlpha(0.92f), TakesTouch = false })));
     }
 
-    public void Show(FloorData operation)
+    /// <summary>Of an operation that is still closed one sees no more than a shape.</summary>
+    public void Show(FloorData operation, bool isOpen = true)
     {
         (ground.Color, ground.LowerColor) = (Color.Lerp(Style.Ground, operation.color, 0.62f), Color.Lerp(Style.Ground, operation.color, 0.2f));
         light.Color = halo.Color = Color.Lerp(operation.color, Color.White, 0.35f).WithAlpha(0.16f);
-        picture.Image = operation.icon;
+        (picture.Image, picture.Color) = (operation.icon, isOpen ? Color.White : Style.Ground);
     }
 }

@@ -1,16 +1,14 @@
 namespace Corvane;
 
-/// <summary>Who awaits the player at the end of each operation, as its definition names it.</summary>
+/// <summary>Who awaits the player at the end of each operation, in its own world, as the operation's definition names it.</summary>
 static class OperationPictures
 {
-    public static readonly Image Metalon = Of(MetalonLook.Steel);
-    public static readonly Image MindReader = Of(MindReaderLook.Template);
-    public static readonly Image Roach = Of(RoachLook.Template);
-    public static readonly Image Golem = Of(GolemLook.Template);
-    public static readonly Image Elemental = Of(ElementalLook.Template);
-    public static readonly Image Tentacle = Of(TentacleLook.Template);
-    public static readonly Image Dragon = Of(DragonLook.Template);
+    public static readonly Image Metalon = Diorama.Of(MetalonLook.Steel, Outskirts.Starfall);
+    public static readonly Image MindReader = Diorama.Of(MindReaderLook.Template, Outskirts.Starfall);
+    public static readonly Image Roach = Diorama.Of(RoachLook.Template, Outskirts.Frostreach);
+    public static readonly Image Golem = Diorama.Of(GolemLook.Template, Outskirts.Cinder);
+    public static readonly Image Elemental = Diorama.Of(ElementalLook.Template, Outskirts.Starfall);
+    public static readonly Image Tentacle = Diorama.Of(TentacleLook.Template, Outskirts.Frostreach);
+    public static readonly Image Dragon = Diorama.Of(DragonLook.Template, Outskirts.Cinder);
     public static readonly Image Endless = new Icon().Ring(6.8f, 12, 4.4f, 2.2f).Ring(17.2f, 12, 4.4f, 2.2f);
-
-    static ModelImage Of(Template look) => ModelImage.Of(look, yaw: 155, pitch: 10);
 }

@@ -75,7 +75,7 @@ public sealed class RiftDetailScreen : UIPanel
     SceneObject Build()
     {
         enterButton.Clicked.Bind(OpenRift);
-        var enter = Parts.MainButton(enterButton, Parts.Words("EnterOperation", Style.Body, Style.Ground, TypeWeight.Bold)).Shining().Sounding("launch").Wide();
+        var enter = Parts.MainButton(enterButton, Parts.Words("EnterOperation", Style.Body, Style.Ground, TypeWeight.Bold)).Shining().Sounding("launch").ByEnter().Wide();
         var facts = new SceneObject("facts", new Element { FitsHeight = true, Flow = new Grid { Columns = 2, Cell = new(0, 76), Gap = 14 } }).With(
             Fact(Icons.Skull, "EnemyLevels", operationEnemyLevels), Fact(Icons.Coin, "Coins", mapLength), Fact(Icons.Chest, "Loot", lootText), Fact(Icons.Gem, "Materials", resourceDropRateText));
         var details = new SceneObject("details", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 22 } }).With(

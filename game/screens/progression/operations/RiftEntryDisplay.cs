@@ -29,12 +29,14 @@ public sealed class RiftEntryDisplay : UIPanel
     /// <summary>Where the player began to move the list.</summary>
     float start;
 
-    float untouchedFor, laidWidth;
+    float untouchedFor;
+    Vector2 laidSize;
     bool isActive;
 
     public RiftEntryDisplay()
     {
-        riftEntryModules = [.. new Floor().operationData.Values.OrderBy(operation => operation.id).Select(operation => new RiftEntryModule(operation))];
+        var operations = new Floor().operationData.Values.OrderBy(operation => operation.id).ToArray();
+        riftEntryModules = [.. operations.Select((operation, i) => new RiftEntryModule(operation, operations.ElementAtOrDefault(i - 1)))];
         modDict = riftEntryModules.ToDictionary(module => module.operationData.id);
     }
 
@@ -119,10 +121,11 @@ public sealed class RiftEntryDisplay : UIPanel
     /// <summary>The first and the last operation can stand in the middle too, whatever the width of the window.</summary>
     void KeepRoomAside()
     {
-        var width = strip.ActualSize.X;
-        if (width == laidWidth) return;
+        var (width, height) = (strip.ActualSize.X, strip.ActualSize.Y);
+        if (strip.ActualSize == laidSize) return;
         var middle = Middle;
-        laidWidth = width;
+        laidSize = strip.ActualSize;
+        foreach (var module in riftEntryModules) module.Get<Element>()!.Size = new(RiftEntryModule.Width, MathF.Min(RiftEntryModule.Height, height - 2 * SinkAside));
         contentTransform.Flow = new Row { Gap = Gap, Padding = new((width - RiftEntryModule.Width) / 2, 0) };
         strip.MoveTo(new(middle * Distance, 0));
         ShowMiddle();
@@ -152,6 +155,7 @@ public sealed class RiftEntryDisplay : UIPanel
             var aside = MathF.Min(1, MathF.Abs(i - middle));
             riftEntryModules[i].Place.LocalPosition = new Vector3(0, SinkAside * aside, 0);
             riftEntryModules[i].Get<Element>()!.Opacity = 1 - DimAside * aside;
+            riftEntryModules[i].key.IsEnabled = aside < 0.5f;
         }
         var (left, right) = (riftEntryModules[(int)middle].operationData.color, riftEntryModules[(int)MathF.Ceiling(middle)].operationData.color);
         ground.Color = Color.Lerp(Style.Ground, Color.Lerp(left, right, middle - (int)middle), 0.3f);

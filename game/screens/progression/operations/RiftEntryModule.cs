@@ -3,7 +3,7 @@ using Corvane.UI;
 /// <summary>One operation of the list: what awaits the player, and how far it has come there.</summary>
 public sealed class RiftEntryModule : Component
 {
-    public const float Width = 440, Height = 640;
+    public const float Width = 500, Height = 860;
 
     public readonly FloorData operationData;
     public readonly CVButton enterButton = new() { disableAfterClick = false };
@@ -17,14 +17,21 @@ public sealed class RiftEntryModule : Component
     readonly OperationPicture tileImage = new();
     readonly Label enemyLevels = new() { Spot = Spot.BottomEdge, Position = new(0, -34), Size = new(-48, 36), TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Color = Style.Quiet };
 
-    public RiftEntryModule(FloorData operation)
+    /// <summary>Enter chooses the operation that stands in the middle.</summary>
+    public readonly KeyTouch key = new() { Key = Key.Enter };
+
+    readonly FloorData? before;
+    readonly Label after = new() { Spot = Spot.Middle, Position = new(0, 56), Size = new(Width - 48, 40), TypeSize = Style.Body, Weight = TypeWeight.SemiBold };
+
+    /// <param name="before">What has to be done first.</param>
+    public RiftEntryModule(FloorData operation, FloorData? before)
     {
-        operationData = operation;
+        (operationData, this.before) = (operation, before);
         var glow = new Panel { Spot = Spot.All, Color = Color.Clear, Corner = Style.WideCorner, Border = operation.color, BorderWidth = 6, TakesTouch = false };
         glowPulse = new SceneObject("glow", glow, new GlowPulse { glowImage = glow, scaleAmount = 1.09f, scaleTime = 1.4f, fadeTime = 1.4f });
         completedBanner = Banner(Icons.Check, "OperationDone", Style.Good);
-        lockedBanner = new SceneObject("locked", new Panel { Spot = Spot.All, Color = Style.Ground.WithAlpha(0.66f), Corner = Style.WideCorner, TakesTouch = false }).With(
-            new SceneObject("lock", new ImageBox { Image = Icons.Lock, Size = new(96), Position = new(0, -40), Color = Style.Quiet }));
+        lockedBanner = new SceneObject("locked", new Panel { Spot = Spot.All, Color = Style.Ground.WithAlpha(0.3f), Corner = Style.WideCorner, TakesTouch = false }).With(
+            new SceneObject("lock", new ImageBox { Image = Icons.Lock, Size = new(84), Position = new(0, -20), Color = Style.Text }), new SceneObject("after", after));
         enterButton.Clicked.Bind(OnEnterPressed);
     }
 
@@ -34,7 +41,7 @@ public sealed class RiftEntryModule : Component
             glowPulse, tileImage.Build(new Element { Spot = Spot.All }), new SceneObject("title", operationLevelText), new SceneObject("levels", enemyLevels),
             lockedBanner, completedBanner, new SceneObject("highlight", highlight));
         enterButton.targetTransform = card.Place;
-        return new SceneObject(operationData.Id, new Element { Size = new(Width, Height), TakesTouch = true }, enterButton, new UIInteractionSoundPlayer(), this).With(card);
+        return new SceneObject(operationData.Id, new Element { Size = new(Width, Height), TakesTouch = true }, enterButton, key, new UIInteractionSoundPlayer(), this).With(card);
     }
 
     /// <summary>Shows the operation as it stands with the player.</summary>
@@ -42,7 +49,8 @@ public sealed class RiftEntryModule : Component
     {
         var record = OperationManager.Instance;
         SetHighlight(false);
-        tileImage.Show(operationData);
+        tileImage.Show(operationData, operationData.IsUnlocked());
+        after.Text = before is null ? "" : Texts.Fill(CVLocalization.GetTranslation("OperationAfter"), ("OPERATION", CVLocalization.GetTranslation(before.titleKey)));
         (operationLevelText.Text, enemyLevels.Text) = (operationData.Title, CVLocalization.GetTranslation("Enemy Levels") + operationData.GetEnemyLevelText());
         lockedBanner.IsActive = !operationData.IsUnlocked();
         completedBanner.IsActive = operationData.operationType == OperationType.REGULAR && operationData.id <= record.HighestOperationID();

@@ -16,7 +16,7 @@ public sealed class LeaderboardPrizesPanel : UIPanel
     public LeaderboardPrizesPanel()
     {
         openButton.Clicked.Bind(OpenPrizes);
-        open = Parts.MainButton(openButton, Parts.Words("OpenChests", Style.Body, Style.Ground, TypeWeight.Bold));
+        open = Parts.MainButton(openButton, Parts.Words("OpenChests", Style.Body, Style.Ground, TypeWeight.Bold)).ByEnter();
     }
 
     /// <summary>The chests that are still closed.</summary>

@@ -22,7 +22,7 @@ public sealed class SeasonInfoPanel : UIPanel
     public SeasonInfoPanel()
     {
         claimRewardsButton.Clicked.Bind(OnClaimSeasonRewardClicked);
-        claim = Parts.MainButton(claimRewardsButton, Parts.Words("ClaimSeasonRewards", Style.Body, Style.Ground, TypeWeight.Bold));
+        claim = Parts.MainButton(claimRewardsButton, Parts.Words("ClaimSeasonRewards", Style.Body, Style.Ground, TypeWeight.Bold)).ByEnter();
     }
 
     /// <summary>The one whose details are shown.</summary>

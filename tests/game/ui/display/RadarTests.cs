@@ -32,6 +32,31 @@ public sealed class RadarTests : EnemyTest
     }
 
     [Fact]
+    public void The_guide_leads_on_foot_around_what_stands_in_the_way_for_as_long_as_its_target_is_there()
+    {
+        var guide = new NavMeshGuideManager();
+        App.Scenes.Add(new SceneObject("guide", guide));
+        App.Scenes.Add(new SceneObject("wall", Obstacle.Round(8)).At(new(20, 0, 0)));
+        var target = new SceneObject("target").At(new(40, 0, 0));
+        App.Scenes.Add(target);
+        App.RunFrame(1 / 60f);
+        Assert.Equal(0, Drawn());
+        guide.Activate(target.Place);
+        App.RunFor(1);
+        Assert.True(Drawn() > 2);
+        target.Destroy();
+        App.RunFor(0.1f);
+        Assert.Equal(0, Drawn());
+
+        static int Drawn()
+        {
+            var list = new DrawList();
+            foreach (var line in App.Scenes.FindAll<GuideLine>().Where(line => line.IsOn)) line.Draw(list);
+            return list.RibbonPoints.Length;
+        }
+    }
+
+    [Fact]
     public void It_looks_around_after_the_last_one_in_range_and_not_while_the_hero_has_a_target()
     {
         Spawn(Enemies.CRAB, new Vector3(90, 0, 0));
