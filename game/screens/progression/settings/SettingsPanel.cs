@@ -23,7 +23,7 @@ public sealed class SettingsPanel : UIPanel
     {
         languageLabel.Text = CVLocalization.GetTranslation("LanguageName");
         if (SettingsManager.Instance.OrNone() is not { } settings) return;
-        (qualityLabel.Text, resolutionLabel.Text, fpsLabel.Text) = ($"{settings.qualitySetting}", settings.GetResolutionString(), $"{settings.targetFPS}");
+        (qualityLabel.Text, resolutionLabel.Text, fpsLabel.Text) = (CVLocalization.GetTranslation($"{settings.qualitySetting}"), settings.GetResolutionString(), $"{settings.targetFPS}");
     }
 
     protected override void OnCreated() => App.Texts.LanguageChanged += OnLanguageChanged;
