@@ -10,7 +10,8 @@ public sealed class ShipInventoryViewController : Component
     public sealed record SelectedInventorySlot(ShipInventoryItemSlot Slot, SlotType Type);
 
     const float Gap = 24, FadeSeconds = 0.1f;
-    const string Equipped = "Equipped", InBag = "In Bag";
+    static string Equipped => CVLocalization.GetTranslation("Equipped");
+    static string InBag => CVLocalization.GetTranslation("In Bag");
 
     public readonly EquipSlotsContainer _equipSlotsContainer = new();
     public readonly InventoryBagContainer inventoryBagContainer = new();
