@@ -35,7 +35,7 @@ public sealed class AbilitySelectionPanel : UIPanel
         if (Abilities.IsAbilityActive()) return Refuse(Texts.Fill(CVLocalization.GetTranslation("OnCooldown"), ("TIME", Abilities.MaxCurrentCooldown())));
         var artifact = ArtifactManager.GetArtifactOfAbility(ability.id) is { } known && known.GetRank() > 0 ? known : null;
         // Of an ability that is still to come counts the place that was chosen for it.
-        if (artifact is null ? Abilities.IsAbilityEquipped(ability.id) : Abilities.TryGetAbility(ability.id, out _)) return Refuse(CVLocalization.GetTranslation("Already assigned"));
+        if (artifact is null ? Abilities.currentAblities.slots.Contains(ability.id) : Abilities.TryGetAbility(ability.id, out _)) return Refuse(CVLocalization.GetTranslation("Already assigned"));
         Abilities.currentAblities.SetAbilitySlot(slotIndex, ability.id);
         if (artifact is not null) ArtifactManager.CarryAbility(artifact.localItemID, slotIndex);
         return true;

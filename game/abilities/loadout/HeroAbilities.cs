@@ -23,7 +23,8 @@ public sealed class HeroAbilities : Component
     /// <summary>Whole seconds until all are ready.</summary>
     public int MaxCurrentCooldown() => (int)Abilities.Max(ability => MathF.Max(0, ability?.currentCoolDownTime ?? 0));
 
-    public bool IsAbilityEquipped(string id) => currentAblities.slots.Contains(id);
+    /// <summary>The hero has it, whatever its class was once given.</summary>
+    public bool IsAbilityEquipped(string id) => TryGetAbility(id, out _);
 
     /// <summary>Puts an ability of the hero's class into a slot, in place of what was there. The class may not have it; then the slot is empty.</summary>
     public Ability? ConstructAbility(string id, int abilitySlotNumber)
