@@ -14,6 +14,13 @@ public class AbilityScreenTests : ItemScreenTest
 
     static HeroAbilityModule Entry(Func<AbilityData, bool> wanted) => Panel.modules.First(entry => wanted(entry.data!));
 
+    /// <summary>One that the hero could have, and has not.</summary>
+    HeroAbilityModule FindFree()
+    {
+        Player.classInfo.PlayerXpData.normalLevel = 4;
+        return Entry(ability => ability.IsUnlocked() && !Hero.heroAbilities.IsAbilityEquipped(ability.id) && !Hero.heroAbilities.TryGetAbility(ability.id, out _));
+    }
+
     [Fact]
     public void An_ability_is_new_once_and_only_when_it_is_unlocked()
     {
@@ -39,7 +46,7 @@ public class AbilityScreenTests : ItemScreenTest
     {
         Open(viewName.abilityView);
         var abilities = Hero.heroAbilities;
-        var (free, locked) = (Entry(ability => ability.IsUnlocked() && !abilities.IsAbilityEquipped(ability.id)), Entry(ability => !ability.IsUnlocked()));
+        var (free, locked) = (FindFree(), Entry(ability => !ability.IsUnlocked()));
         var before = abilities.currentAblities.slots.ToArray();
         Panel.DisplayAbility(locked.data!);
         Panel.AssignAbility(1);
@@ -57,7 +64,7 @@ public class AbilityScreenTests : ItemScreenTest
     public void What_is_chosen_in_the_box_of_slots_shows_at_once_behind_it()
     {
         Open(viewName.abilityView);
-        var free = Entry(ability => ability.IsUnlocked() && !Hero.heroAbilities.IsAbilityEquipped(ability.id));
+        var free = FindFree();
         Panel.DisplayAbility(free.data!);
         Panel.OnAssignButtonPressed();
         App.RunFor(0.7f);
