@@ -20,6 +20,9 @@ public sealed record AppOptions
         false;
 #endif
 
+    /// <summary>What the texts are in until the player chooses; without texts in it they are English.</summary>
+    public string Language { get; init; } = "en";
+
     public DateTime StartsAt { get; init; } = DateTime.UtcNow;
     public int Seed { get; init; } = Environment.TickCount;
 }

@@ -1,7 +1,8 @@
+using System.Globalization;
 using Corvane.Engine.Desktop;
 
 var launch = LaunchOptions.Read(args);
-var options = new AppOptions { HasWindow = true };
+var options = new AppOptions { HasWindow = true, Language = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName };
 options = options with { IsDebugBuild = options.IsDebugBuild || launch.IsForDevelopers };
 if (launch.View is not null) options = options with { DataFolder = Path.Combine(options.DataFolder, "views") };
 App.Start(launch.Data is { } folder ? options with { DataFolder = folder } : options);

@@ -14,6 +14,7 @@ public sealed class Texts
 
     readonly SortedDictionary<string, Dictionary<string, string>> languages = new(StringComparer.Ordinal);
     readonly Dictionary<(string Language, string Term), string> sources = [];
+    readonly Dictionary<string, string> places = [];
     readonly HashSet<(string Language, string Term)> missed = [];
 
     /// <summary>Raised when the player has chosen a language.</summary>
@@ -22,15 +23,21 @@ public sealed class Texts
     public string Language { get; private set; } = FirstLanguage;
     public IReadOnlyCollection<string> Languages => languages.Keys;
 
-    public bool Has(string term) => languages.TryGetValue(Language, out var texts) && texts.ContainsKey(term);
+    public bool Has(string term) => Find(term, Language) is not null;
 
-    /// <summary>The text of a term. A missing one is an empty text and, where texts were read at all, one line in the log.</summary>
+    /// <summary>The text of a term, in the first language where the chosen one lacks it. A missing one is an empty text and, where texts were read at all, one line in the log.</summary>
     public string Find(string term)
     {
-        if (languages.TryGetValue(Language, out var texts) && texts.TryGetValue(term, out var text)) return text;
+        if ((Find(term, Language) ?? Find(term, FirstLanguage)) is { } text) return text;
         if (languages.Count > 0 && term.Length > 0 && missed.Add((Language, term))) Log.Warning($"There is no text \"{term}\" in language \"{Language}\"");
         return "";
     }
+
+    /// <summary>All that the first language says.</summary>
+    public IReadOnlyCollection<string> Terms => languages.TryGetValue(FirstLanguage, out var first) ? first.Keys : [];
+
+    /// <summary>What the first language says and this one does not.</summary>
+    public IEnumerable<string> Missing(string language) => Terms.Where(term => Find(term, language) is null);
 
     /// <summary>Puts values in the place of markers: the marker of AMOUNT is <c>{[AMOUNT]}</c>.</summary>
     public static string Fill(string text, params ReadOnlySpan<(string Name, object Value)> values)
@@ -63,8 +70,10 @@ public sealed class Texts
                 }
         }
 
-        var chosen = App.Preferences.Text(Preference, FirstLanguage);
+        var chosen = App.Preferences.Text(Preference, App.Options.Language);
         if (languages.ContainsKey(chosen)) Language = chosen;
+        foreach (var language in languages.Keys)
+            if (string.Join(", ", Missing(language).Select(term => $"\"{term}\"")) is { Length: > 0 } terms) Log.Warning($"Language \"{language}\" lacks {terms}; players read \"{FirstLanguage}\" there");
     }
 
     /// <summary>Takes in a text that stands in a definition; see <see cref="WordingAttribute"/>.</summary>
@@ -72,7 +81,12 @@ public sealed class Texts
     {
         Take(FirstLanguage, text, text, place, place, files);
         Take(FirstLanguage, $"{id}_{member}", text, place, place, files);
+        places[$"{id}_{member}"] = text;
     }
+
+    /// <summary>Other languages translate what stands in a definition once, under the text itself.</summary>
+    string? Find(string term, string language) =>
+        languages.TryGetValue(language, out var texts) && (texts.TryGetValue(term, out var text) || (places.TryGetValue(term, out var words) && texts.TryGetValue(words, out text))) ? text : null;
 
     /// <summary>Subsystems may share a term as long as they mean the same.</summary>
     void Take(string language, string term, string text, string file, string place, ContentFiles files)

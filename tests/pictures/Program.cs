@@ -6,7 +6,10 @@ using Corvane.Pictures;
 //   dotnet run -c Release --project tests/pictures                                    everything
 //   dotnet run -c Release --project tests/pictures -- Enemy Bestiary                  some sheets
 //   dotnet run -c Release --project tests/pictures -- EveryView-stashView-16x9        one picture
-var folder = Path.Combine(FindProject(), "out");
+//   dotnet run -c Release --project tests/pictures -- --language de EveryView         in German, into out/de/
+var language = "en";
+if (args is ["--language", var chosen, .. var sheets]) (language, args) = (chosen, sheets);
+var folder = Path.Combine(FindProject(), "out", language == "en" ? "" : language);
 Directory.CreateDirectory(folder);
 var failures = 0;
 Log.Written += (line, isError) =>
@@ -30,7 +33,7 @@ return failures == 0 ? 0 : 1;
 
 void Draw(Sheet sheet)
 {
-    App.Start(new AppOptions { Seed = 1 });
+    App.Start(new AppOptions { Seed = 1, Language = language });
     App.Templates.Collect(typeof(App).Assembly);
     App.Templates.Collect(Assembly.Load("Corvane"));
     var number = 0;

@@ -5,12 +5,16 @@ namespace Corvane.Engine;
 /// <summary>Puts the letters of a text into lines. It keeps its memory, so that a label that changes every frame makes no garbage.</summary>
 sealed class TextBlock
 {
+    /// <summary>Where a long word may be broken. It shows there as a hyphen, and nowhere else.</summary>
+    const char SoftHyphen = '\u00AD';
+
     static readonly TextTags tags = new();
 
     readonly List<PlacedGlyph> glyphs = [];
     readonly List<(int End, float Width)> lines = [];
     int lineStart, breakAt;
     float x, y, breakWidth, ascent, descent;
+    bool breaksWord;
     float lineHeight;
 
     public ReadOnlySpan<PlacedGlyph> Glyphs => CollectionsMarshal.AsSpan(glyphs);
@@ -42,7 +46,8 @@ sealed class TextBlock
                 BeginLine(style);
                 continue;
             }
-            if (TextTags.IsInvisible(text[i])) continue;
+            if (text[i] == SoftHyphen && x + Advance('-', style) <= width) (breakAt, breakWidth, breaksWord) = (glyphs.Count, x, true);
+            if (text[i] == SoftHyphen || TextTags.IsInvisible(text[i])) continue;
             Add(Character(text, ref i, style.IsUpper), style, width);
         }
         EndLine(glyphs.Count, x);
@@ -74,7 +79,7 @@ sealed class TextBlock
         var glyph = face.Glyph(character);
         var before = glyphs.Count > lineStart ? glyphs[^1] : default;
         if (before.Glyph != 0 && before.Weight == style.Weight) x += face.Kern(before.Glyph, glyph) * style.Size;
-        if (character == ' ') (breakAt, breakWidth) = (glyphs.Count + 1, x);
+        if (character == ' ') (breakAt, breakWidth, breaksWord) = (glyphs.Count + 1, x, false);
         glyphs.Add(new PlacedGlyph(glyph, style.Weight, style.Size, style.Color, new Vector2(x, 0)));
         x += face.Advance(glyph) * style.Size;
         if (x > width + 0.01f && character != ' ' && glyphs.Count - 1 > lineStart) Break(style);
@@ -84,6 +89,7 @@ sealed class TextBlock
     {
         // A word longer than the line is broken where the line ends.
         var hasWords = breakAt > lineStart;
+        if (hasWords && breaksWord) Hyphenate(style);
         var next = hasWords ? breakAt : glyphs.Count - 1;
         EndLine(next, hasWords ? breakWidth : glyphs[next].At.X);
         var moved = next < glyphs.Count ? glyphs[next].At.X : x;
@@ -91,6 +97,18 @@ sealed class TextBlock
         BeginLine(style);
         x = end;
         foreach (ref var glyph in CollectionsMarshal.AsSpan(glyphs)[next..]) glyph.At.X -= moved;
+    }
+
+    void Hyphenate(TextStyle style)
+    {
+        glyphs.Insert(breakAt++, new PlacedGlyph(Typefaces.Get(style.Weight).Glyph('-'), style.Weight, style.Size, style.Color, new Vector2(breakWidth, 0)));
+        breakWidth += Advance('-', style);
+    }
+
+    static float Advance(char character, TextStyle style)
+    {
+        var face = Typefaces.Get(style.Weight);
+        return face.Advance(face.Glyph(character)) * style.Size;
     }
 
     void BeginLine(TextStyle style)

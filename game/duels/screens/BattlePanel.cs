@@ -34,7 +34,7 @@ public sealed class BattlePanel : UIPanel
         searchingObject.IsActive = isSearching;
         var color = isSearching ? redButton : greenButton;
         (buttonImage.Color, buttonImage.LowerColor, buttonImage.Shadow) = (Color.Lerp(color, Color.White, 0.25f), color, color.WithAlpha(0.25f));
-        buttonText.Text = isSearching ? "Cancel" : "Find Match";
+        buttonText.Text = CVLocalization.GetTranslation(isSearching ? "Cancel" : "Find Match");
         aiMatchButton.Switch(!isSearching);
         champion.Say(isSearching ? "DuelSearch" : "DuelChampion");
     }

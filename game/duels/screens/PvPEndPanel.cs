@@ -93,7 +93,7 @@ public sealed class PvPEndPanel : UIPanel
     void ShowResult(bool victory)
     {
         (victory ? winStateSFX : loseStateSFX)?.PlaySound();
-        winStateText.Text = victory ? "Victory" : "Defeat";
+        winStateText.Text = CVLocalization.GetTranslation(victory ? "Victory" : "Defeat");
         winStateTextScale.Restart();
     }
 

@@ -13,7 +13,7 @@ public sealed class SearchingButton : UIPanel
 
     public void SetState()
     {
-        text.Text = PhotonManager.isSearching ? "Searching" : "Match Found";
+        text.Text = CVLocalization.GetTranslation(PhotonManager.isSearching ? "Searching" : "Match Found");
         backingImage.Border = PhotonManager.isSearching ? defaultFrame : foundFrame;
     }
 

@@ -48,7 +48,7 @@ public abstract class NumberedWaveSpawner : Component
         if (IsCompleted) return;
         WaveNumber++;
         var type = GetWaveSpawnType();
-        AlertModule.Instance.OrNone()?.Show($"Wave {WaveNumber}", type switch
+        AlertModule.Instance.OrNone()?.Show($"{CVLocalization.GetTranslation("Wave")} {WaveNumber}", type switch
         {
             WaveSpawnData.WaveSpawnType.special => AlertType.WARNING,
             WaveSpawnData.WaveSpawnType.boss => AlertType.ERROR,

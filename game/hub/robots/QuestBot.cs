@@ -43,12 +43,12 @@ public sealed class QuestBot : Component
 
     public void ShowGreeting() => StartRoutine(Greet());
 
-    public void ShowFarewell() => StartRoutine(ShowUIText("Bye!", FarewellTime));
+    public void ShowFarewell() => StartRoutine(ShowUIText(CVLocalization.GetTranslation("Bye!"), FarewellTime));
 
     public IEnumerator<Wait> ShowUIText(string message, float duration) => _worldText.Show(message, duration);
 
-    /// <summary>Spoken as it stands, in every language.</summary>
-    public string GetGreetingMessage() => _SCRIPTS.Quest.QuestManager.Instance.OrNone()?.HasCompletedQuest() == true ? "Hey! I have something for you, friend!" : "Hello, Friend! Need a Quest?";
+    public string GetGreetingMessage() =>
+        CVLocalization.GetTranslation(_SCRIPTS.Quest.QuestManager.Instance.OrNone()?.HasCompletedQuest() == true ? "Hey! I have something for you, friend!" : "Hello, Friend! Need a Quest?");
 
     protected override void OnStart()
     {

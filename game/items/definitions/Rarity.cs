@@ -30,6 +30,9 @@ public sealed class Rarity : Definition
 
     public SceneObject SpawnPickUpParticleSystem(Place at) => pickupPS.Create(at.Position);
 
+    /// <summary>The name in the current language, in small letters.</summary>
+    public string Words => CVLocalization.GetTranslation($"{rarity}");
+
     /// <summary>The name in the current language. Only what can be rolled has one.</summary>
     public static string GetTranslatedRarityText(RarityKey key) => key switch
     {

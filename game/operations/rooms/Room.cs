@@ -229,7 +229,7 @@ public class Room : Component
         buffsTargetPointer = BattleManager.Instance.OrNone()?.ShowTargetPointer(BattleManager.TargetPointerType.Normal, point);
     }
 
-    protected static string DescribeWaves(int left, int number, int target) => left <= 0 ? CVLocalization.GetTranslation("Complete") : $"Wave {number}/{target}";
+    protected static string DescribeWaves(int left, int number, int target) => left <= 0 ? CVLocalization.GetTranslation("Complete") : $"{CVLocalization.GetTranslation("Wave")} {number}/{target}";
 
     protected static void BreakProps()
     {

@@ -2,5 +2,5 @@
 public sealed class HealthItemData : RiftItemData
 {
     public override void UseItem(float value) => HeroManager.localHero.OrNone()?.RegenHealth(value / 100);
-    public override string GetDescription(float value) => $"Restore {Highlight($"{value}%")} health";
+    public override string GetDescription(float value) => Describe("SupplyHeals", $"{value}%");
 }

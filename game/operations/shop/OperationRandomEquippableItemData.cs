@@ -11,5 +11,5 @@ public sealed class OperationRandomEquippableItemData : OperationInventoryItemDa
         if (LootManager.Instance.SpawnItem(itemData.rarityData.rarity, RiftManager.SlotOf(itemData), HeroManager.Instance.GetClassLevel()) is { } pickup) pickup.Place.Position = hero.Position + hero.Forward * Throw;
     }
 
-    public override string GetDescription(float value) => $"Add random {Highlight(rarityData.rarity.ToString())} equippable item";
+    public override string GetDescription(float value) => Describe("SupplyIsGear", rarityData.Words);
 }

@@ -9,5 +9,5 @@ public sealed class OperationResourceItemData : OperationInventoryItemData
         CraftingResource.E_OnResourceMined.Raise(craftingObject, quantity);
     }
 
-    public override string GetDescription(float value) => $"Add {Highlight($"{value}")} {CVLocalization.GetTranslation(craftingObject.displayName)}";
+    public override string GetDescription(float value) => Describe("SupplyAdds", $"{value}", CVLocalization.GetTranslation(craftingObject.displayName));
 }

@@ -20,5 +20,6 @@ public abstract class RiftItemData : VisualizableObject
     public virtual int GetQuantity() => (int)App.Chance.Between(quantityRange.X, quantityRange.Y);
 
     /// <summary>What counts in a description stands out.</summary>
-    protected static string Highlight(string words) => $"<color=#00FFFD>{words}</color>";
+    protected static string Describe(string term, string value, string name = "") =>
+        Texts.Fill(CVLocalization.GetTranslation(term), ("VALUE", $"<color=#00FFFD>{value}</color>"), ("NAME", name));
 }

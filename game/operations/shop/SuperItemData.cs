@@ -2,5 +2,5 @@
 public sealed class SuperItemData : RiftItemData
 {
     public override void UseItem(float value) => HeroManager.localHero.OrNone()?.AddSuperPercentage(value / 100);
-    public override string GetDescription(float value) => $"Add {Highlight($"{value}%")} Super";
+    public override string GetDescription(float value) => Describe("SupplyCharges", $"{value}%");
 }

@@ -10,7 +10,8 @@ public sealed class ShipInventoryViewController : Component
     public sealed record SelectedInventorySlot(ShipInventoryItemSlot Slot, SlotType Type);
 
     const float Gap = 24, FadeSeconds = 0.1f;
-    const string Equipped = "Equipped", InBag = "In Bag";
+    static string Equipped => CVLocalization.GetTranslation("Equipped");
+    static string InBag => CVLocalization.GetTranslation("In Bag");
 
     public readonly EquipSlotsContainer _equipSlotsContainer = new();
     public readonly InventoryBagContainer inventoryBagContainer = new();
@@ -333,9 +334,13 @@ public sealed class ShipInventoryViewController : Component
         while (inventoryBagContainer.items.Count > 0)
         {
             yield return Wait.Seconds(1);
-            if (ViewManager.instance.CurrentView?.name == viewName.inventoryView) FuseItem();
+            if (IsAtRest()) FuseItem();
         }
         yield return Wait.Seconds(2);
+        // What the last item has brought may still be celebrated.
+        yield return Wait.Until(IsAtRest);
         ViewManager.instance.ChangeView(viewName.riftEntryView);
+
+        static bool IsAtRest() => ViewManager.instance.CurrentView?.name == viewName.inventoryView && !ViewManager.IS_IN_TRANSITION;
     }
 }

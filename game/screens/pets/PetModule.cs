@@ -57,7 +57,7 @@ public sealed class PetModule : Component
         followText.Text = CVLocalization.GetTranslation(isFollowing ? "Following" : "Follow");
         activeBorder.StopTweens();
         activeBorder.FadeTo(isFollowing ? 1 : 0, 0.2f).RealTime();
-        (rarityLabel.Text, rarityLabel.Color) = ($"{data.rarityData.rarity}".FirstCharToUpper(), data.rarityData.color);
+        (rarityLabel.Text, rarityLabel.Color) = (data.rarityData.Words.FirstCharToUpper(), data.rarityData.color);
         if (data.Ability is not { } ability) return;
         (abilityIcon.Image, abilityTitle.Text, abilityDescriptionText.Text) = (ability.icon, ability.GetTitle(), ability.GetDescription());
         (abilityGround.Color, abilityGround.LowerColor) = (Color.Lerp(Style.Ground, ability.Color, 0.3f), Color.Lerp(Style.Ground, ability.Color, 0.75f));

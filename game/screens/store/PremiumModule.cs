@@ -32,7 +32,7 @@ public sealed class PremiumModule : StoreModule
         if (storeItem is null) return;
         var isOwned = singlePurchase && PlayfabManager.HasItem(playfabItemID);
         if (!isOwned && !isTimeline) return;
-        (priceLabel.Text, currencyIcon.Image, currencyIcon.Object.IsActive) = isOwned ? ("Owned", checkMarkSprite, true) : ("ACTIVATE", lockSprite, true);
+        (priceLabel.Text, currencyIcon.Image, currencyIcon.Object.IsActive) = isOwned ? (CVLocalization.GetTranslation("Owned"), checkMarkSprite, true) : (CVLocalization.GetTranslation("ACTIVATE"), lockSprite, true);
     }
 
     public override void BuyCallback(bool success)

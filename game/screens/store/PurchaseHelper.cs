@@ -49,7 +49,7 @@ public sealed class PurchaseHelper : UIPanel
         currentModule.E_OnPurchaseResult += OnPurchaseResult;
         if (currentModule == bannerModule) bannerModule.bundleModule.E_OnPurchaseResult += OnPurchaseResult;
         currentModule.OnShow();
-        displayMessage.Text = notEnoughCurrency ? "Would you like a top up?" : "";
+        displayMessage.Text = notEnoughCurrency ? CVLocalization.GetTranslation("Would you like a top up?") : "";
         // Asked for once more while it comes in, the box would return after the player has left it.
         if (!isOpen) ViewManager.instance.ChangeViewWhenFree(viewName.purchaseHelperView, hideCurrent: false);
     }

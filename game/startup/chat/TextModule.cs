@@ -36,6 +36,6 @@ public sealed class TextModule : Component
     static string Clean(string text, int longest) => TextTags.Literal(string.Concat(text.Take(longest).Select(c => char.IsControl(c) ? ' ' : c)));
 
     static string Discovery(string itemId) => DataStore.GetItemDataById(itemId) is { } item
-        ? $" discovered the legendary {ItemColor}{CVLocalization.GetTranslation(item.displayName)}{End}!"
-        : " discovered a legendary item!";
+        ? Texts.Fill(CVLocalization.GetTranslation("DiscoveredLegendary"), ("ITEM", $"{ItemColor}{CVLocalization.GetTranslation(item.displayName)}{End}"))
+        : CVLocalization.GetTranslation("DiscoveredSomething");
 }

@@ -178,10 +178,10 @@ public sealed partial class StartPanelController : Component
     void Greet(string name)
     {
         highlightArea.SizeTo(joinArea, AreaTime).Then(() => StartRoutine(TipRoutine()));
-        _playerName.Text = $"Welcome back {name}!";
+        _playerName.Text = CVLocalization.GetTranslation("WelcomeBack").Replace("{[NAME]}", name);
         _playerName.Object.IsActive = true;
         _playfabIDText.Text = PlayfabManager.PlayerProfile!.PlayerId;
-        _stateText.Text = "Retrieving Profile...";
+        _stateText.Text = CVLocalization.GetTranslation("Retrieving Profile...");
         Fill(ProfileFill);
         Join();
     }

@@ -25,6 +25,6 @@ public sealed class ComboCounter : Component
         comboLabel.Place.LocalScale = Vector3.One;
         comboLabel.Place.PunchScale(new Vector3(0.2f), 0.1f, vibrato: 4, elasticity: 0.5f);
         x = 0;
-        comboLabel.Text = $"Combo {++currentCombo}";
+        comboLabel.Text = $"{CVLocalization.GetTranslation("Combo")} {++currentCombo}";
     }
 }

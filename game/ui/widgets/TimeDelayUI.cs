@@ -16,7 +16,7 @@ public sealed class TimeDelayUI : Component
 
     public void SetComplete()
     {
-        if (current_state != State.COMPLETE) Show(State.COMPLETE, 1, "Complete");
+        if (current_state != State.COMPLETE) Show(State.COMPLETE, 1, CVLocalization.GetTranslation("Complete"));
     }
 
     protected override void OnFrame()

@@ -37,6 +37,11 @@ public class TextTests : CanvasTest
         Assert.Equal(3 * line, label.ActualSize.Y, 0.01f);
     }
 
+    [Theory]
+    [InlineData(1000, "a b c d e f")]
+    [InlineData(50, "a b c - d e f")]
+    public void A_word_shows_its_hyphen_only_where_it_is_broken(float width, string expected) => Assert.Equal(expected, Describe("abc\u00ADdef", width));
+
     [Fact]
     public void A_label_as_wide_as_its_text_follows_it()
     {
@@ -47,10 +52,10 @@ public class TextTests : CanvasTest
     }
 
     /// <summary>Letters with their looks: * is red, # another colour, a number the size where it is not 20.</summary>
-    static string Describe(string text)
+    static string Describe(string text, float width = float.PositiveInfinity)
     {
         var block = new TextBlock();
-        block.Lay(text, new TextStyle(20, TypeWeight.Regular, null, false), float.PositiveInfinity, hasTags: true, 1);
+        block.Lay(text, new TextStyle(20, TypeWeight.Regular, null, false), width, hasTags: true, 1);
         var face = Typefaces.Get(TypeWeight.Regular);
         return string.Join(' ', block.Glyphs.ToArray().Select(g =>
             (char)Enumerable.Range(32, 95).First(c => face.Glyph(c) == g.Glyph) + (g.Color is null ? "" : g.Color == red ? "*" : "#") + (g.Size == 20 ? "" : $"{g.Size}")));

@@ -42,7 +42,26 @@ public class TextsTest : ContentTest
         Assert.Equal(["Spinning Top", "Spinning Top", "Buy"], new[] { title, "top_title", "buy" }.Select(App.Texts.Find));
         Assert.False(App.Texts.Has("Not for players") || App.Texts.Has("top_story"));
         App.Texts.Choose("de");
-        Assert.Equal("Kreisel", App.Texts.Find(title));
+        Assert.Equal(["Kreisel", "Kreisel"], new[] { title, "top_title" }.Select(App.Texts.Find));
+    }
+
+    [Theory]
+    [InlineData("de", "Kaufen", "Open")]
+    [InlineData("fr", "Buy", "Open")]
+    public void A_new_player_reads_the_language_of_the_system_and_the_first_one_where_it_lacks_a_text(string system, string buy, string open)
+    {
+        Write("texts/en/shop.json", """{ "buy": "Buy", "open": "Open" }""");
+        Write("texts/de/shop.json", """{ "buy": "Kaufen" }""");
+        App.Start(App.Options with { Language = system });
+        var lines = new List<string>();
+        void Listen(string line, bool isError) => lines.Add(line);
+        Log.Written += Listen;
+        Load();
+        Log.Written -= Listen;
+
+        Assert.Equal((buy, open), (App.Texts.Find("buy"), App.Texts.Find("open")));
+        var warning = Assert.Single(lines);
+        Assert.Contains("\"de\" lacks \"open\";", warning);
     }
 
     [Fact]

@@ -1,8 +1,9 @@
+using System.Text.RegularExpressions;
 using Corvane.Engine.Tests;
 
 namespace Corvane.Tests;
 
-public class LanguageTests : HeadlessTest
+public partial class LanguageTests : HeadlessTest
 {
     [Fact]
     public void Objects_hear_of_another_language_until_they_are_destroyed()
@@ -31,4 +32,28 @@ public class LanguageTests : HeadlessTest
         App.Texts.Choose("en");
         Assert.Equal(["one {[DAMAGE]} en"], heard[2..]);
     }
+
+    [Fact]
+    public void Every_language_says_everything_and_keeps_the_markers()
+    {
+        App.Load(typeof(GameSettingsData).Assembly);
+        var faults = new List<string>();
+        foreach (var language in App.Texts.Languages)
+        {
+            faults.AddRange(App.Texts.Missing(language).Select(term => $"{language} lacks \"{term}\""));
+            foreach (var term in App.Texts.Terms)
+            {
+                App.Texts.Choose("en");
+                var markers = Markers(term);
+                App.Texts.Choose(language);
+                if (Markers(term) != markers) faults.Add($"{language}: \"{term}\" needs the markers {markers}");
+            }
+        }
+        Assert.Empty(faults);
+
+        static string Markers(string term) => string.Join(' ', Marker.Matches(App.Texts.Find(term)).Select(marker => marker.Value).Order());
+    }
+
+    [GeneratedRegex(@"\{\[\w+\]\}|</?color[^>]*>")]
+    private static partial Regex Marker { get; }
 }

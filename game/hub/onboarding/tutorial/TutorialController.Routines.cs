@@ -79,7 +79,7 @@ public sealed partial class TutorialController
         var vehicle = Control<VehicleButton>();
         var highlight = canRide ? Highlight.On(vehicle.Object) : null;
         if (canRide) ViewInteractionHelper.ToggleUIButtonTouchEnabled(vehicle, true);
-        for (var waited = 0f; Hero is null || Vector3.Distance(HeroPosition, area.Place.Position) > near; waited += App.Time.Delta)
+        for (var waited = 0f; Hero is null || Vector3.Distance(HeroPosition, area.Place.Position) > (Hero.super.IsActive ? 2 * near : near); waited += App.Time.Delta)
         {
             // Whatever has held it up, the player must not have to wait for its guide.
             if (waited > MostSecondsOfRobot && Vector3.Distance(tutorialBot.Place.Position, area.Place.Position) > near)
@@ -92,7 +92,11 @@ public sealed partial class TutorialController
         }
         if (highlight.Exists()) highlight.Destroy();
         ViewInteractionHelper.ToggleUIButtonTouchEnabled(vehicle, false);
-        Hero?.DeactivateSuperInstantly();
+        if (Hero is { super.IsActive: true } rider)
+        {
+            rider.DeactivateSuperInstantly();
+            rider.Teleport(area.Place.Position, SecondsToTeleport, reviveOnFinish: false);
+        }
         BattleManager.Instance.HideTargetPointer(pointer);
         area.ShowBounds();
         way.Object.IsActive = false;

@@ -1,3 +1,5 @@
+using static ActionableInventoryItemDetailsPopup;
+
 // The lessons, in their order.
 public sealed partial class TutorialController
 {
@@ -28,6 +30,7 @@ public sealed partial class TutorialController
         yield return Play(DoLootPickupStep(), "tutorial_step_5");
 
         yield return Say("t13");
+        Inventory.SetActionablePopupSpecialState(SpecialState.nofuse);
         yield return Do(DoOpenGearViewStep(), "tutorial_step_6");
         yield return Say("t14");
         yield return Do(DoTapInventoryItemStep(), "tutorial_step_7");
@@ -38,6 +41,7 @@ public sealed partial class TutorialController
 
         yield return Say("t19");
         yield return Play(DoMoveToKillArea2Step(), "tutorial_step_10");
+        dummyBot.Object.IsActive = false;
         yield return Say("t20", "t21");
         yield return Play(DoDirectionAbilityStep(), "tutorial_step_11");
         DoSpawnLootStep(spawnAtMax: false, lastEnemyKilledLocation);
@@ -47,6 +51,7 @@ public sealed partial class TutorialController
         yield return Play(DoLootPickupStep(), "tutorial_step_13");
 
         yield return Say("t24", "t25");
+        Inventory.SetActionablePopupSpecialState(SpecialState.noequip);
         yield return Do(DoOpenGearViewStep(), "tutorial_step_14");
         yield return Say("t14");
         yield return Do(DoTapInventoryItemStep(), "tutorial_step_15");
@@ -54,6 +59,7 @@ public sealed partial class TutorialController
         yield return Do(DoTapFuseButtonStep(), "tutorial_step_16");
         yield return Say("t30", "t31", "t32");
         yield return Do(DoTapInventoryExitButtonStep(), "tutorial_step_17");
+        Inventory.SetActionablePopupSpecialState(SpecialState.none);
 
         yield return Say("t34");
         yield return Play(DoMoveToKillArea3Step(), "tutorial_step_18");

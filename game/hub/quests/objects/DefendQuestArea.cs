@@ -29,7 +29,7 @@ public sealed class DefendQuestArea : DefendZone
         continuousSpawner.SetSpawnPositions(spawnOverrides);
     }
 
-    protected override void OnStart() => _state.Text = "Defend the Area!";
+    protected override void OnStart() => _state.Text = CVLocalization.GetTranslation("Defend the Area!");
 
     protected override void OnHeroLeft()
     {
@@ -40,7 +40,7 @@ public sealed class DefendQuestArea : DefendZone
     protected override void OnHeld()
     {
         Report(targetTime);
-        _state.Text = "Secured";
+        _state.Text = CVLocalization.GetTranslation("Secured");
         continuousSpawner.SetSpawnedEnemiesDefaultAgrro();
     }
 

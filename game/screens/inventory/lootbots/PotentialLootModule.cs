@@ -42,6 +42,6 @@ public sealed class PotentialLootModule : InventoryItemSlot
     void ShowRarity(ItemData shown)
     {
         itemData = shown;
-        (rarityLabel.Text, rarityLabel.Color) = ($"{shown.rarityData.rarity}", shown.rarityData.color);
+        (rarityLabel.Text, rarityLabel.Color) = (shown.rarityData.Words, shown.rarityData.color);
     }
 }

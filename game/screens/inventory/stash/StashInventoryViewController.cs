@@ -141,7 +141,7 @@ public sealed class StashInventoryViewController : Component
             itemView.RemovePreviousItem();
             return;
         }
-        itemView.Setup(item, slot.parentType == ParentType.stash ? "Stashed" : "In Bag");
+        itemView.Setup(item, CVLocalization.GetTranslation(slot.parentType == ParentType.stash ? "Stashed" : "In Bag"));
         _statView.Setup(item);
     }
 }

@@ -14,11 +14,11 @@ public sealed class SeasonInfoButton : Component
         new SceneObject("icon", new ImageBox { Image = SeasonPlanet.Sign, Size = new(36), Color = Style.Accent }), new SceneObject("number", seasonNumberLabel), new SceneObject("end", seasonEndsInText));
 
     /// <summary>What a season has left, with days, hours and minutes.</summary>
-    public static string Write(TimeSpan? left) => CVLocalization.GetTranslation("ends_in") + (left is { } time ? $" {Math.Max(0, time.Days)}D {Math.Max(0, time.Hours)}H {Math.Max(0, time.Minutes)}M" : " --");
+    public static string Write(TimeSpan? left) => CVLocalization.GetTranslation("ends_in") + (left is { } time ? $" {Math.Max(0, time.Days)}{CVLocalization.GetTranslation("Days")} {Math.Max(0, time.Hours)}H {Math.Max(0, time.Minutes)}M" : " --");
 
     protected override void OnEnabled()
     {
-        seasonNumberLabel.Text = $"{seasonPrefix}{PlayfabManager.CurrentSeasonLBVersion}";
+        seasonNumberLabel.Text = $"{CVLocalization.GetTranslation(seasonPrefix)}{PlayfabManager.CurrentSeasonLBVersion}";
         if (SeasonWatcher.Instance.OrNone() is not { } watcher) return;
         watcher.TimeUntilSeasonResetUpdated += Show;
         watcher.DoUpdateTimer();
@@ -31,7 +31,7 @@ public sealed class SeasonInfoButton : Component
 
     void Show(TimeSpan? left)
     {
-        seasonNumberLabel.Text = $"{seasonPrefix}{PlayfabManager.CurrentSeasonLBVersion}";
+        seasonNumberLabel.Text = $"{CVLocalization.GetTranslation(seasonPrefix)}{PlayfabManager.CurrentSeasonLBVersion}";
         seasonEndsInText.Text = Write(left);
     }
 }

@@ -28,7 +28,7 @@ public sealed class SeasonInfoGridButton : Component
     public SeasonInfoGridButton Setup(SeasonHistoryEntry season, bool isMissed, bool owes)
     {
         seasonHistory = season;
-        seasonName.Text = $"Season {season.SeasonVersion}";
+        seasonName.Text = $"{CVLocalization.GetTranslation("Season")} {season.SeasonVersion}";
         (planet.Image, planet.Color, gift.IsHidden) = (SeasonPlanet.PictureOf(season.SeasonVersion), isMissed ? Style.Line : Color.White, !owes);
         seasonName.Color = isMissed ? Style.Quiet : Style.Text;
         return this;

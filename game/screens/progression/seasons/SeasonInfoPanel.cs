@@ -112,7 +112,7 @@ public sealed class SeasonInfoPanel : UIPanel
         button.SetHighlighted(true);
         var season = button.seasonHistory;
         sky.Show(season.SeasonVersion);
-        currentSeasonValueText.Text = $"Season {season.SeasonVersion}";
+        currentSeasonValueText.Text = $"{CVLocalization.GetTranslation("Season")} {season.SeasonVersion}";
         (highestSeasonLevelAchievedValueText.Text, highestOperationLevel.Text) = ($"{season.HighestPlayerLevel}", $"{season.HighestRiftLevel}");
         claim.IsActive = Owes(season);
         var prizes = season.RewardCollected ? [] : PlayerManager.Instance.GetSeasonRewards(season.HighestPlayerLevel);

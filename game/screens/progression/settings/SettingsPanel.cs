@@ -21,9 +21,9 @@ public sealed class SettingsPanel : UIPanel
 
     public void UpdateDisplay()
     {
-        languageLabel.Text = App.Texts.Language.ToUpperInvariant();
+        languageLabel.Text = CVLocalization.GetTranslation("LanguageName");
         if (SettingsManager.Instance.OrNone() is not { } settings) return;
-        (qualityLabel.Text, resolutionLabel.Text, fpsLabel.Text) = ($"{settings.qualitySetting}", settings.GetResolutionString(), $"{settings.targetFPS}");
+        (qualityLabel.Text, resolutionLabel.Text, fpsLabel.Text) = (CVLocalization.GetTranslation($"{settings.qualitySetting}"), settings.GetResolutionString(), $"{settings.targetFPS}");
     }
 
     protected override void OnCreated() => App.Texts.LanguageChanged += OnLanguageChanged;
