@@ -3,6 +3,9 @@ public sealed partial class RiftManager
 {
     const float SlowestAutoPlay = 1, FastestAutoPlay = 4, SecondsInHub = 8;
 
+    /// <summary>Enough for a full bag to fuse, and for the next operation.</summary>
+    const int EnergyInHub = 500;
+
     public static bool ContinueSimulation;
 
     /// <summary>Operations with a higher id are left to the player.</summary>
@@ -15,11 +18,12 @@ public sealed partial class RiftManager
     public void IncreaseSimTimeScale() => Simulate(simulationTimeScale * 2, goesOn: true);
     public void DecreaseSimTimeScale() => Simulate(simulationTimeScale / 2, goesOn: false);
 
-    /// <summary>The bag comes first, and leads on from there.</summary>
+    /// <summary>The bag comes first, and leads on from there. Nobody is there who would wait for energy.</summary>
     public IEnumerator<Wait> HandleOutsideRift()
     {
         yield return Wait.Seconds(SecondsInHub);
         TimeScaler.ResetTime();
+        if (CurrencyManager.Instance.Energy < EnergyInHub) CurrencyManager.Instance.AddCurrency(CurrencyManager.ENERGY_ID, EnergyInHub, "", instantPush: true, logAnalytics: false);
         ViewManager.instance.ChangeView(viewName.inventoryView);
     }
 

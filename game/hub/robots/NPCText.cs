@@ -3,7 +3,7 @@ using Corvane.UI;
 /// <summary>The box in which somebody speaks: the large one, whose lines wait for the player, or a bubble over the head of a robot that talks to itself.</summary>
 public sealed class NPCText : UIPanel
 {
-    const float BubbleTime = 0.2f;
+    const float BubbleTime = 0.2f, SecondsToSimulate = 1;
 
     static readonly ViewPart Part = new(() => new NPCText().Build()) { Modal = modalViewName.npcDialog };
 
@@ -72,6 +72,7 @@ public sealed class NPCText : UIPanel
             yield return Wait.Seconds(secondsBefore);
         }
         (canContinue, okButton.IsActive) = (false, true);
+        if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(OnOkButtonClicked, SecondsToSimulate);
         yield return Wait.Until(() => canContinue);
         okButton.IsActive = canContinue = false;
     }

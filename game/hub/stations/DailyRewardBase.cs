@@ -85,6 +85,7 @@ public abstract class DailyRewardBase : Component
 
     void Collect(Collider other)
     {
-        if (!rewardSpawned && other.Object.Layer == WorldLayers.LocalPlayer && IsCollectable) SpawnReward();
+        // What a player gets in the tutorial is gone when it begins anew.
+        if (!rewardSpawned && other.Object.Layer == WorldLayers.LocalPlayer && IsCollectable && PlayfabManager.Instance.OrNone() is not { HasCompletedTutorial: false }) SpawnReward();
     }
 }

@@ -334,9 +334,13 @@ public sealed class ShipInventoryViewController : Component
         while (inventoryBagContainer.items.Count > 0)
         {
             yield return Wait.Seconds(1);
-            if (ViewManager.instance.CurrentView?.name == viewName.inventoryView) FuseItem();
+            if (IsAtRest()) FuseItem();
         }
         yield return Wait.Seconds(2);
+        // What the last item has brought may still be celebrated.
+        yield return Wait.Until(IsAtRest);
         ViewManager.instance.ChangeView(viewName.riftEntryView);
+
+        static bool IsAtRest() => ViewManager.instance.CurrentView?.name == viewName.inventoryView && !ViewManager.IS_IN_TRANSITION;
     }
 }

@@ -7,7 +7,7 @@ public sealed class QuestProgressHUD : UIPanel
     const float Width = 420, Height = 92, LetterSize = 64, FoldTime = 0.1f;
 
     /// <summary>Above it lie the ways to operations, chat and emotes, and in an operation its objectives and upgrades.</summary>
-    static readonly ViewPart InWorld = new(() => new QuestProgressHUD().Build(426), Corvane.viewName.mainView), InOperation = new(() => new QuestProgressHUD().Build(396), Corvane.viewName.riftView);
+    static readonly ViewPart InWorld = new(() => new QuestProgressHUD().Build(306), Corvane.viewName.mainView), InOperation = new(() => new QuestProgressHUD().Build(396), Corvane.viewName.riftView);
 
     public readonly Label _questDescription = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Across = Align.Start, Wraps = true, FitsHeight = true, LineHeight = 0.95f };
     public readonly Label _progress = new() { TypeSize = Style.Small, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 26) };

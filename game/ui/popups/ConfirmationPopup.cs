@@ -16,7 +16,7 @@ public sealed class ConfirmationPopup : UIPanel
     {
         (textMessage.Text, this.acceptAction, this.declineAction) = (text, acceptAction, declineAction);
         ViewManager.instance.ChangeView(viewName.confirmationView, hideCurrent: false);
-        if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(OnAcceptButtonPress, SecondsToSimulate);
+        if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) StartRoutine(SimulateAccepting());
     }
 
     public void OnAcceptButtonPress() => Answer(acceptAction);
@@ -29,6 +29,14 @@ public sealed class ConfirmationPopup : UIPanel
         var no = Parts.Button("No", OnDeclineButtonPress);
         no.Add(new KeyTouch { Key = Key.Escape });
         return Screens.Box(this, 840, new SceneObject("text", textMessage), Parts.Pair(no, Parts.Button("Yes", OnAcceptButtonPress, isMain: true)));
+    }
+
+    /// <summary>Something else may have come over the question meanwhile, and is answered first.</summary>
+    IEnumerator<Wait> SimulateAccepting()
+    {
+        yield return Wait.Seconds(SecondsToSimulate);
+        yield return Wait.Until(() => ViewManager.instance.CurrentView?.name == viewName.confirmationView && !ViewManager.IS_IN_TRANSITION);
+        OnAcceptButtonPress();
     }
 
     static void Answer(Action? action)

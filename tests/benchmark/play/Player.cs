@@ -50,7 +50,7 @@ sealed class Player(Random dice, bool onlyWatches)
     public string Describe() => $"""
         {string.Join(Environment.NewLine, trail)}
         now {Played:0} s, at {(PhotonManager.localPlayer.Exists() ? Here : default)}, going to {FindGoal()}, in {RiftManager.Instance.OrNone()?.CurrentOperationData}
-        time runs at {App.Time.Scale}, doors {(TransitionScreen.IsCovering ? "closed" : "open")}, touches {(ViewManager.instance.OrNone()?.viewBlocker?.IsActive == true ? "blocked" : "free")}, {RiftBuffSelect.modules.Count} cards, hero {(HeroManager.localHero.OrNone() is { IsDead: true } ? "dead" : "alive")}
+        {(RiftManager.ContinueSimulation ? "plays by itself, " : "")}{CurrencyManager.Instance.OrNone()?.Energy} energy, time runs at {App.Time.Scale}, doors {(TransitionScreen.IsCovering ? "closed" : "open")}, views {(ViewManager.IS_IN_TRANSITION ? "changing" : "at rest")}, touches {(ViewManager.instance.OrNone()?.viewBlocker?.IsActive == true ? "blocked" : "free")}, {RiftBuffSelect.modules.Count} cards, hero {(HeroManager.localHero.OrNone() is { IsDead: true } ? "dead" : "alive")}
         shown are {string.Join(", ", ViewManager.instance.OrNone()?.views.Where(view => view.elements.Exists(element => element.IsShown)).Select(view => view.name) ?? [])}
         """;
 
@@ -107,7 +107,6 @@ sealed class Player(Random dice, bool onlyWatches)
     {
         if (onlyWatches)
         {
-            if (CurrencyManager.Instance.Energy < FloorData.EnergyRequirement) AddEnergy();
             if (RiftManager.ContinueSimulation) return;
             if (view != viewName.mainView) Press(Key.Escape);
             else if (inView > SecondsToBegin) Watch();
@@ -132,6 +131,7 @@ sealed class Player(Random dice, bool onlyWatches)
     void Watch()
     {
         int[] operations = [.. RiftManager.Instance.floorPrefab.operationData.Keys.Where(id => id <= RiftManager.MaxOperationSimulationLevel)];
+        AddEnergy();
         RiftManager.ContinueSimulation = true;
         RiftManager.Instance.OpenRift(operations[dice.Next(operations.Length)], null);
     }

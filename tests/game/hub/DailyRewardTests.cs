@@ -8,9 +8,10 @@ public sealed class DailyRewardTests : BackendTest
 
     static T Stand<T>(Template station) where T : DailyRewardBase => station.Create<T>(place, Quaternion.Identity);
 
-    /// <summary>Somebody steps into the station.</summary>
+    /// <summary>Somebody who is through with the tutorial steps into the station.</summary>
     static void Enter()
     {
+        Gateway.SetTutorialCompleted();
         App.Scenes.Add(new SceneObject("Hero", new CapsuleCollider { Radius = 1, Height = 4 }, new CharacterMover()) { Layer = WorldLayers.LocalPlayer }.At(place));
         App.RunFor(0.3f);
     }

@@ -11,7 +11,7 @@ static class Highlight
 
     public static SceneObject On(SceneObject control, float scale = 1)
     {
-        var corner = (control.Get<Panel>()?.Corner ?? 0) + Reach / 2;
+        var corner = (control.Get<Panel>()?.Corner ?? Style.WideCorner) + Reach / 2;
         var pulse = Ring(corner);
         var made = new SceneObject(Name, Ring(corner)).With(new SceneObject("pulse", pulse, new GlowPulse { glowImage = pulse, scaleAmount = 1.35f }));
         made.Place.LocalScale = new(scale);

@@ -1,7 +1,7 @@
 // Where everything happens: on the landing pad, on the deck of the arena, and in the shipyard. All points are those of the base, as one sees it.
 public sealed partial class TutorialController
 {
-    const float FirstArea = 40, OtherAreas = 21, Stations = 11;
+    const float FirstArea = 40, OtherAreas = 36, Stations = 11;
 
     public readonly Vector3 playerKillArea1Location = Hub.ToWorld(0, 0), playerKillArea2Location = Hub.ToWorld(-70, -14), playerKillArea3Location = Hub.ToWorld(66, -15);
     public readonly Vector3 playerTravelToArea2Location = Hub.ToWorld(-40, -6.5f), playerTravelToArea3Location = Hub.ToWorld(40, -6.5f), movementTargetPosition = Hub.ToWorld(0, -14.5f);

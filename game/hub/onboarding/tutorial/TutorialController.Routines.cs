@@ -16,6 +16,8 @@ public sealed partial class TutorialController
     /// <summary>The local hero; nobody while the connection is lost.</summary>
     static HeroUnit? Hero => HeroManager.localHero.OrNone();
 
+    static Wait UntilHeroIsThere => Wait.Until(() => Hero is not null);
+
     static Vector3 HeroPosition => Hero?.Place.Position ?? default;
 
     IEnumerator<Wait> DoMovementStep()
@@ -79,7 +81,7 @@ public sealed partial class TutorialController
         var vehicle = Control<VehicleButton>();
         var highlight = canRide ? Highlight.On(vehicle.Object) : null;
         if (canRide) ViewInteractionHelper.ToggleUIButtonTouchEnabled(vehicle, true);
-        for (var waited = 0f; Hero is null || Vector3.Distance(HeroPosition, area.Place.Position) > near; waited += App.Time.Delta)
+        for (var waited = 0f; Hero is null || Vector3.Distance(HeroPosition, area.Place.Position) > (Hero.super.IsActive ? 2 * near : near); waited += App.Time.Delta)
         {
             // Whatever has held it up, the player must not have to wait for its guide.
             if (waited > MostSecondsOfRobot && Vector3.Distance(tutorialBot.Place.Position, area.Place.Position) > near)
@@ -92,7 +94,11 @@ public sealed partial class TutorialController
         }
         if (highlight.Exists()) highlight.Destroy();
         ViewInteractionHelper.ToggleUIButtonTouchEnabled(vehicle, false);
-        Hero?.DeactivateSuperInstantly();
+        if (Hero is { super.IsActive: true } rider)
+        {
+            rider.DeactivateSuperInstantly();
+            rider.Teleport(area.Place.Position, SecondsToTeleport, reviveOnFinish: false);
+        }
         BattleManager.Instance.HideTargetPointer(pointer);
         area.ShowBounds();
         way.Object.IsActive = false;
@@ -114,13 +120,17 @@ public sealed partial class TutorialController
         finally
         {
             UnitManager.SE_UnitDied -= Count;
+            UnitManager.Instance.OrNone()?.DespawnEnemies(crabs);
             // Others will meet them, alive and on their feet.
             crabs.ForEach(crab => crab.StartNavmeshAgent());
         }
 
         bool IsWon()
         {
-            if (Hero?.heroAbilities.Abilities[slot] is { } ability) ability.currentCoolDownTime = MathF.Min(ability.currentCoolDownTime, LongestCooldown);
+            if (Hero is not { } hero) return false;
+            // Nobody can be taught what the hero does not have.
+            if (hero.heroAbilities.Abilities[slot] is not { } ability) return true;
+            ability.currentCoolDownTime = MathF.Min(ability.currentCoolDownTime, LongestCooldown);
             if (kills < abilityStepKills && !crabs.Exists(crab => crab.isActive)) crabs.AddRange(SpawnEnemies(abilityStepKills, spawnPositions));
             return kills >= abilityStepKills;
         }

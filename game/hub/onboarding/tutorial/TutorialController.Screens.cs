@@ -64,20 +64,18 @@ public sealed partial class TutorialController
         if (slot.Exists()) ViewInteractionHelper.ToggleUIButtonTouchEnabled(slot.button, true);
     }
 
-    IEnumerator<Wait> DoTapEquipButtonStep() => DoWithItem(ActionableInventoryItemDetailsPopup.SpecialState.nofuse, popup => popup._equipButton);
-    IEnumerator<Wait> DoTapFuseButtonStep() => DoWithItem(ActionableInventoryItemDetailsPopup.SpecialState.noequip, popup => popup._fuseButton);
+    IEnumerator<Wait> DoTapEquipButtonStep() => DoWithItem(popup => popup._equipButton);
+    IEnumerator<Wait> DoTapFuseButtonStep() => DoWithItem(popup => popup._fuseButton);
 
     /// <summary>Over when the item has left the bag. Whoever has lost sight of it is led back to it.</summary>
-    IEnumerator<Wait> DoWithItem(ActionableInventoryItemDetailsPopup.SpecialState state, Func<ActionableInventoryItemDetailsPopup, CVButton> button)
+    IEnumerator<Wait> DoWithItem(Func<ActionableInventoryItemDetailsPopup, CVButton> button)
     {
-        Inventory.SetActionablePopupSpecialState(state);
         while (IsInBag)
         {
             yield return Do(DoOpenGearViewStep());
             yield return Do(DoTapInventoryItemStep());
             yield return Do(Highlight.Use(button(Inventory.actionableInventoryItemDetailsPopup), () => !IsInBag || !IsChosen));
         }
-        Inventory.SetActionablePopupSpecialState(ActionableInventoryItemDetailsPopup.SpecialState.none);
         // What is learned from a fused item may bring a new level, which is celebrated first.
         yield return Wait.RealSeconds(SecondsToLevelUp);
         yield return Wait.Until(() => IsOpen(viewName.inventoryView) && !ViewManager.IS_IN_TRANSITION);
@@ -104,8 +102,8 @@ public sealed partial class TutorialController
         yield return Wait.Until(() => IsShowOver);
     }
 
-    /// <summary>Something out of the loot bot that the hero could wear.</summary>
-    static EquippableItem? FindFind() => InventoryManager.Instance.bag.Find(item => item.CustomItemData.State != ItemState.unidentified);
+    /// <summary>The best thing out of the loot bot that the hero could wear.</summary>
+    static EquippableItem? FindFind() => InventoryManager.Instance.bag.Where(item => item.CustomItemData.State != ItemState.unidentified).MaxBy(item => item.ItemData.rarityData.rarity);
 
     IEnumerator<Wait> DoOpenRiftEntryPanelStep()
     {

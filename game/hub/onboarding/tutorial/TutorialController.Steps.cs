@@ -1,3 +1,5 @@
+using static ActionableInventoryItemDetailsPopup;
+
 // The lessons, in their order.
 public sealed partial class TutorialController
 {
@@ -6,7 +8,7 @@ public sealed partial class TutorialController
         LogEvent("tutorial_started");
         TopUpCoins();
         ToggleMovement(false);
-        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
+        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION && App.Scenes.FindAll<MechanicBot>().Count > 0);
         QuietPads();
         Lock();
         yield return Say("t1", "t2", "t3", "t4", "t5", "t6");
@@ -19,6 +21,7 @@ public sealed partial class TutorialController
         yield return Play(DoRollStep(), "tutorial_step_2");
         yield return Say("t46");
 
+        yield return UntilHeroIsThere;
         FaceDummy();
         yield return Say("t9", "t47", "t48");
         yield return Play(DoShootingStep(), "tutorial_step_3");
@@ -28,6 +31,7 @@ public sealed partial class TutorialController
         yield return Play(DoLootPickupStep(), "tutorial_step_5");
 
         yield return Say("t13");
+        Inventory.SetActionablePopupSpecialState(SpecialState.nofuse);
         yield return Do(DoOpenGearViewStep(), "tutorial_step_6");
         yield return Say("t14");
         yield return Do(DoTapInventoryItemStep(), "tutorial_step_7");
@@ -38,6 +42,7 @@ public sealed partial class TutorialController
 
         yield return Say("t19");
         yield return Play(DoMoveToKillArea2Step(), "tutorial_step_10");
+        dummyBot.Object.IsActive = false;
         yield return Say("t20", "t21");
         yield return Play(DoDirectionAbilityStep(), "tutorial_step_11");
         DoSpawnLootStep(spawnAtMax: false, lastEnemyKilledLocation);
@@ -47,6 +52,7 @@ public sealed partial class TutorialController
         yield return Play(DoLootPickupStep(), "tutorial_step_13");
 
         yield return Say("t24", "t25");
+        Inventory.SetActionablePopupSpecialState(SpecialState.noequip);
         yield return Do(DoOpenGearViewStep(), "tutorial_step_14");
         yield return Say("t14");
         yield return Do(DoTapInventoryItemStep(), "tutorial_step_15");
@@ -54,6 +60,7 @@ public sealed partial class TutorialController
         yield return Do(DoTapFuseButtonStep(), "tutorial_step_16");
         yield return Say("t30", "t31", "t32");
         yield return Do(DoTapInventoryExitButtonStep(), "tutorial_step_17");
+        Inventory.SetActionablePopupSpecialState(SpecialState.none);
 
         yield return Say("t34");
         yield return Play(DoMoveToKillArea3Step(), "tutorial_step_18");
@@ -65,6 +72,7 @@ public sealed partial class TutorialController
         yield return Play(DoLootBotPickupStep(), "tutorial_step_21");
 
         yield return Say("t38");
+        yield return UntilHeroIsThere;
         MovePlayerToLootBotOpeningStation();
         LogEvent("tutorial_step_22");
         yield return Say("t39");
@@ -80,6 +88,7 @@ public sealed partial class TutorialController
         }
 
         _SCRIPTS.Controllers.QuestObjectManager.Instance.OrNone()?.LoadObjectsAndActivateQuests();
+        yield return UntilHeroIsThere;
         MovePlayerToRiftStation();
         LogEvent("tutorial_step_25");
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);

@@ -37,6 +37,8 @@ public sealed class LevelUpScreen : UIPanel
 
     static int TrophiesPerLevel => GameBalancer.Instance.gameplaySettings.trophiesGainedPerSeasonLevel;
 
+    static bool IsOnTop => ViewManager.instance.CurrentView?.name == viewName.levelUpView && !ViewManager.IS_IN_TRANSITION;
+
     /// <summary>The prize of a page is being shown, and the page comes back after it.</summary>
     static bool IsCovered => ViewManager.instance.TryGetPreviousView()?.name == viewName.levelUpView;
 
@@ -145,7 +147,7 @@ public sealed class LevelUpScreen : UIPanel
         yield return Wait.RealSeconds(SecondsToTap);
         (goOn.Get<Element>()!.IsHidden, closePanelBackgroundButton.IsInteractive, canContinue) = (false, true, false);
         if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(Advance, SecondsToSimulate);
-        yield return Wait.Until(() => canContinue && !ViewManager.IS_IN_TRANSITION);
+        yield return Wait.Until(() => canContinue && IsOnTop);
         App.Definitions.Find<SoundData>("button_tap")?.PlaySound();
     }
 }
