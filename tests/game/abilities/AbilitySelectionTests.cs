@@ -16,7 +16,7 @@ public sealed class AbilitySelectionTests : AbilityTest
     public void An_ability_gets_its_place_unless_it_has_one_is_out_of_reach_or_something_cools_down()
     {
         var slots = Abilities.currentAblities.slots;
-        AbilitySelectionPanel.displayedData = Data<AbilityData>("C1A1");
+        AbilitySelectionPanel.displayedData = Data<AbilityData>(slots[0]);
         panel.AssignAbility(3);
         Assert.Equal("", slots[3]);
 
