@@ -23,7 +23,7 @@ public sealed class BossScreen : UIPanel
     public EnemyData? enemyData;
     public Action? finishAction;
 
-    readonly SceneObject model = new("model", new Element { Spot = Spot.Middle, Position = new(-430, -30), Size = new(1480, 1480) });
+    readonly SceneObject model = new("model", new Element { Spot = Spot.Middle, Position = new(-490, -30), Size = new(1240, 1240) });
     SceneObject intro = null!, figure = null!;
 
     public static BossScreen Instance { get; private set; } = null!;
