@@ -2,7 +2,7 @@
 public sealed class TurretData : Definition
 {
     /// <summary>Its name, as it is.</summary>
-    public string displayName = "";
+    [Wording] public string displayName = "";
 
     /// <summary>Of a <see cref="Turret"/>.</summary>
     public required Template prefab;

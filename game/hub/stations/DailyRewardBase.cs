@@ -58,7 +58,11 @@ public abstract class DailyRewardBase : Component
         countdownText.Text = "";
     }
 
-    protected override void OnCreated() => CheckReward();
+    protected override void OnCreated()
+    {
+        CheckReward();
+        Object.Add(new OnLanguageChanged { changeEvent = new Signal().Bind(Translate) });
+    }
 
     protected override void OnFrame()
     {
@@ -76,6 +80,11 @@ public abstract class DailyRewardBase : Component
             new WorldAnchor { Offset = new(0, height, 0) }).With(new SceneObject("icon", new ImageBox { Image = icon, Size = new(34), Color = color }), new SceneObject("text", countdownText));
 
     static TimeSpan? TimeLeft(long? timestamp) => timestamp is { } time ? day - (PlayfabManager.GetReliableTime() - DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime) : null;
+
+    void Translate()
+    {
+        if (!rewardSpawned) UpdateCountdownText();
+    }
 
     void ShowReady()
     {

@@ -3,8 +3,8 @@ public sealed class AreaData : Definition
 {
     public string sceneName = "";
 
-    /// <summary>Shown as it stands when the area is loaded.</summary>
-    public string displayName = "";
+    /// <summary>Shown when the area is loaded.</summary>
+    [Wording] public string displayName = "";
 
     public EffectsData effectData = null!;
 }

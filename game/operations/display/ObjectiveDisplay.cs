@@ -22,7 +22,7 @@ public abstract class ObjectiveDisplay : UIPanel
 
     public virtual void OnAssignedObjectives(Room room)
     {
-        levelText.Text = string.Format(LevelFormat, RiftManager.Instance.currentRiftLevel);
+        ShowLevel();
         this.PerformActionAfterDelay(() =>
         {
             parentObject.IsActive = true;
@@ -40,6 +40,7 @@ public abstract class ObjectiveDisplay : UIPanel
         RiftManager.E_StartTransitionToRoom += OnTransitionToRoom;
         RiftManager.E_RiftEnded += OnTransitionToRoom;
         RiftManager.E_AssignedObjectives += OnAssignedObjectives;
+        Object.Add(new OnLanguageChanged { changeEvent = new Signal().Bind(Translate) });
     }
 
     protected override void OnDestroyed()
@@ -47,5 +48,15 @@ public abstract class ObjectiveDisplay : UIPanel
         RiftManager.E_StartTransitionToRoom -= OnTransitionToRoom;
         RiftManager.E_RiftEnded -= OnTransitionToRoom;
         RiftManager.E_AssignedObjectives -= OnAssignedObjectives;
+    }
+
+    void ShowLevel() => levelText.Text = string.Format(LevelFormat, RiftManager.Instance.currentRiftLevel);
+
+    void Translate()
+    {
+        if (!RiftManager.InstanceIsInitialized) return;
+        ShowLevel();
+        mainObjective.Refresh();
+        bonusObjective.Refresh();
     }
 }

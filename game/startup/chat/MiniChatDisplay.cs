@@ -60,6 +60,7 @@ public sealed class MiniChatDisplay : Component
     protected override void OnStart()
     {
         NameChannel();
+        Object.Add(new OnLanguageChanged { changeEvent = new Signal().Bind(NameChannel) });
         ChatManager.E_onGetMessages += OnMessages;
     }
 
@@ -67,6 +68,7 @@ public sealed class MiniChatDisplay : Component
 
     void NameChannel()
     {
+        inputField.Hint = CVLocalization.GetTranslation("SaySomething");
         if (currentChannel != ChatChannelType.OTHER)
             connectedToText.Text = CVLocalization.GetTranslation(currentChannel == ChatChannelType.ROOM ? "Connected to room chat" : "Connected to global chat");
     }
@@ -104,7 +106,7 @@ public sealed class MiniChatDisplay : Component
         opener.Get<Button>()!.Clicked.Bind(Open);
         opener.With(new SceneObject("news", news));
 
-        var field = Parts.Field(CVLocalization.GetTranslation("SaySomething"), _ => Say());
+        var field = Parts.Field("", _ => Say());
         inputField = field.GetBelow<TextField>()!;
         (inputField.MaxLength, inputField.TypeSize, field.Get<Element>()!.Size) = (200, Style.Small, new(0, 64));
         inputField.Object.Add(new KeyTouch { Key = Key.Enter });

@@ -15,10 +15,13 @@ public sealed class PlayerLocationView : UIPanel
     {
         base.OnStart();
         AreaManager.E_OnPlayerLocationChanged += OnPlayerLocationChanged;
-        OnPlayerLocationChanged(AreaManager.CurrentLocation);
+        Object.Add(new OnLanguageChanged { changeEvent = new Signal().Bind(ShowPlace) });
+        ShowPlace();
     }
 
     protected override void OnDestroyed() => AreaManager.E_OnPlayerLocationChanged -= OnPlayerLocationChanged;
+
+    void ShowPlace() => OnPlayerLocationChanged(AreaManager.CurrentLocation);
 
     void OnPlayerLocationChanged(AreaManager.PlayerLocation playerLocation) => locationLabel.Text = AreaManager.LocationTypeToString(playerLocation);
 }

@@ -78,6 +78,7 @@ public sealed class QuestProgressHUD : UIPanel
         quests = QuestManager.Instance.OrNone();
         if (quests is null) return;
         quests.E_TrackedQuestChanged += OnTrackedQuestChanged;
+        Object.Add(new OnLanguageChanged { changeEvent = new Signal().Bind(SetupView) });
         OnTrackedQuestChanged(quests.trackedQuest);
     }
 
@@ -92,7 +93,8 @@ public sealed class QuestProgressHUD : UIPanel
     void SetupView()
     {
         ShowParts();
-        _questDescription.Text = currentTrackedQuest!.GetDescription();
+        if (currentTrackedQuest is null) return;
+        _questDescription.Text = currentTrackedQuest.GetDescription();
         UpdateProgress(0);
     }
 

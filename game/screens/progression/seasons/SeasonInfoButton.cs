@@ -16,6 +16,8 @@ public sealed class SeasonInfoButton : Component
     /// <summary>What a season has left, with days, hours and minutes.</summary>
     public static string Write(TimeSpan? left) => CVLocalization.GetTranslation("ends_in") + (left is { } time ? $" {Math.Max(0, time.Days)}{CVLocalization.GetTranslation("Days")} {Math.Max(0, time.Hours)}H {Math.Max(0, time.Minutes)}M" : " --");
 
+    protected override void OnCreated() => Object.Add(new OnLanguageChanged { changeEvent = new Signal().Bind(() => SeasonWatcher.Instance.OrNone()?.DoUpdateTimer()) });
+
     protected override void OnEnabled()
     {
         seasonNumberLabel.Text = $"{CVLocalization.GetTranslation(seasonPrefix)}{PlayfabManager.CurrentSeasonLBVersion}";
