@@ -23,6 +23,9 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
     public LootBotData LootBotData => lootBotData;
     public int OpenPrice { get; set; }
 
+    /// <summary>The bot's picture for small places. The large one is drawn at one size only, and would blur.</summary>
+    public Image Sign => field ??= ModelImage.Of(lootBotData.modelPrefab!);
+
     /// <summary>The player's bots of this kind.</summary>
     public ItemInstance? itemInstance => PlayfabManager.InventoryItems.Find(item => item.ItemId == lootBotData.serverID);
 
