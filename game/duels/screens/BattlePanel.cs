@@ -63,9 +63,9 @@ public sealed class BattlePanel : UIPanel
         var rule = new SceneObject("rule", new Element { Spot = Spot.BottomEdge, Position = new(0, -40), Size = new(-72, 44) }).With(Parts.Words("DuelRule", color: Style.Text));
         titleBars.Add(rule);
         var picture = new SceneObject("picture", new Panel { Share = 1, Corner = Style.WideCorner, ClipsChildren = true, Color = Color.Lerp(Style.Ground, Style.Accent, 0.35f), LowerColor = Style.Ground, TakesTouch = false }).With(
-            new SceneObject("other half", new Panel { Spot = new Spot(1, 0.5f), Size = new(760, 1600), Color = Color.Lerp(Style.Ground, Style.Danger, 0.45f), LowerColor = Style.Ground, TakesTouch = false }),
-            new SceneObject("you", new ImageBox { Image = Vanguard.Portrait, Spot = Spot.Left, Position = new(90, -20), Size = new(560) }),
-            new SceneObject("rival", new ImageBox { Image = Vanguard.Portrait, Spot = Spot.Right, Position = new(-90, -20), Size = new(560), Color = new(0.16f, 0.06f, 0.1f) }),
+            new SceneObject("other half", new Panel { Spot = new(new(0.5f, 0), Vector2.One, Vector2.One), Color = Color.Lerp(Style.Ground, Style.Danger, 0.45f), LowerColor = Style.Ground, TakesTouch = false }),
+            new SceneObject("you", new ImageBox { Image = Vanguard.Portrait, Spot = new Spot(0.25f, 0.5f) with { Pivot = new(0.5f) }, Position = new(0, -20), Size = new(560) }),
+            new SceneObject("rival", new ImageBox { Image = Vanguard.Portrait, Spot = new Spot(0.75f, 0.5f) with { Pivot = new(0.5f) }, Position = new(0, -20), Size = new(560), Color = new(0.16f, 0.06f, 0.1f) }),
             searchingObject, rule);
         return Screens.Full(viewName.PvPMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
             champion.Build(new Element { Size = new(580, 0) }),

@@ -7,8 +7,8 @@ public sealed partial class OnboardingManager : Singleton<OnboardingManager>
 
     static readonly Template landing = new("Hero Landing", () => new SceneObject("Landing", Effects.SmokePuff(5, Color.Hex("#DCE4F4")).AndEnd()));
 
-    /// <summary>Covers the screen where the hero comes into the world, and gives it free at once.</summary>
-    public readonly Panel fadeViewBlocker = new() { Spot = Spot.All, Order = 40, Color = Style.Ground, TakesTouch = false };
+    /// <summary>Covers the world, and no screen that may lie over it, when the hero comes into it, and gives it free at once.</summary>
+    public readonly Panel fadeViewBlocker = new() { Spot = Spot.All, Order = -1, Color = Style.Ground, TakesTouch = false };
 
     /// <summary>There while a new player is in the tutorial.</summary>
     public TutorialController? tutorialController;

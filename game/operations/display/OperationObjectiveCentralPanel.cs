@@ -12,7 +12,7 @@ public sealed class OperationObjectiveCentralPanel : ObjectiveDisplay
 
     readonly Element canvasGroup = new() { Spot = Spot.All, Opacity = 0, Flow = new Column { Gap = 14, Across = Align.Middle } };
 
-    protected override string LevelFormat => "Level {0}";
+    protected override string LevelFormat => $"{CVLocalization.GetTranslation("Level")} {{0}}";
 
     SceneObject Build()
     {

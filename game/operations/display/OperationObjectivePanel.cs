@@ -7,7 +7,7 @@ public sealed class OperationObjectivePanel : ObjectiveDisplay
 
     static readonly ViewPart Part = new(() => new OperationObjectivePanel().Build(), viewName.riftView);
 
-    protected override string LevelFormat => "Level - {0}";
+    protected override string LevelFormat => $"{CVLocalization.GetTranslation("Level")} - {{0}}";
 
     SceneObject Build()
     {

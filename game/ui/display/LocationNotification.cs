@@ -21,7 +21,7 @@ public sealed class LocationNotification : UIPanel
     public void UpdateDisplay(AreaData areaData)
     {
         ResetNotification();
-        messageLabel.Text = areaData.displayName;
+        messageLabel.Text = CVLocalization.GetTranslation(areaData.displayName);
         window.Opacity = 1;
         window.FadeTo(0, FadeTime).Delay(SecondsShown - FadeTime);
         messageLabel.MoveTo(default, SlideTime).Ease(Ease.OutCubic);

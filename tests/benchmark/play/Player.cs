@@ -21,6 +21,7 @@ sealed class Player(Random dice, bool onlyWatches)
     Room? room;
     string lastSight = "";
     float sinceThought, sinceMood, inPlan, inRoom, inView;
+    int lastTaps;
     bool isImmortal, isUnlucky;
     Vector3 outskirt;
 
@@ -93,7 +94,9 @@ sealed class Player(Random dice, bool onlyWatches)
         }
         room = now;
         var sight = $"{ViewManager.instance.OrNone()?.CurrentView?.name} {Game.CurrentGameMode} {room?.key} {room?.GridPosition}";
-        if (sight == lastSight && (plan != Plan.Screens || room is not null || !PhotonManager.localPlayer.Exists())) return;
+        var hasTapped = Taps != lastTaps;
+        lastTaps = Taps;
+        if (sight == lastSight && (plan != Plan.Screens || room is not null || !hasTapped)) return;
         if (sight != lastSight)
         {
             trail.Enqueue($"{Played:0} s {plan} {sight}");
@@ -113,6 +116,12 @@ sealed class Player(Random dice, bool onlyWatches)
             return;
         }
         if (isImmortal) HeroManager.localHero!.SetInvunerable(0);
+        // Whoever speaks takes every touch.
+        if (NPCManager.Instance.OrNone()?.npcTextDialogView.okButton.IsActive == true)
+        {
+            Press(Key.E);
+            return;
+        }
         switch (view)
         {
             case viewName.mainView: SpendTime(); break;
@@ -200,7 +209,7 @@ sealed class Player(Random dice, bool onlyWatches)
         if (dice.Next(3) > 0) keys.Press(Key.Space);
         else keys.Lift(Key.Space);
         if (dice.Next(8) == 0) Press(weapons[dice.Next(weapons.Length)]);
-        if (ActionManager.CurrentItem is not null || NPCManager.Instance.OrNone()?.npcTextDialogView.okButton.IsActive == true) Press(Key.E);
+        if (ActionManager.CurrentItem is not null) Press(Key.E);
         App.Ground.FindPath(Here, goal, path);
         var way = path.Find(corner => Vector3.Distance(corner, Here) > Near) - Here;
         if (path.Count == 0 || Vector3.Distance(goal, Here) < Near)

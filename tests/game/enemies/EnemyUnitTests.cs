@@ -36,7 +36,7 @@ public sealed class EnemyUnitTests : EnemyTest
 
         Assert.Same(enemy, Spawn(Enemies.CRAB, new(-30, 0, 0)));
         Assert.Equal(1, enemy.Place.LocalScale.X, 3);
-        Assert.Null(enemy.unitRenderer.Rim);
+        Assert.Equal(EnemyBody.Rim, enemy.unitRenderer.Rim);
         Assert.Equal((false, false, false, false), (enemy.isTargetted, enemy.isInvunerable, enemy.isAirborne, enemy.HasStatus(UnitStatus.BURNED)));
         Assert.Equal((10, 1), (enemy.currentBaseSpeed, enemy.speedMultiplier));
         App.RunFor(0.5f);

@@ -41,6 +41,8 @@ public sealed class TutorialTests : BackendTest
         Assert.Equal(CVLocalization.GetTranslation("t-finished"), player.Diary[^1]);
         Assert.Equal((false, false), (Onboarding.CompletedOperation1ThisSession, HeroManager.localHero!.restrictMovement));
         Assert.Empty(FindLocked());
+        var bag = App.Scenes.FindAll<ShipInventoryViewController>()[0];
+        Assert.True(bag.inventoryBagContainer.SelectionEnabled && bag._equipSlotsContainer.SelectionEnabled);
     }
 
     [Fact]

@@ -37,9 +37,10 @@ public class AbilityScreenTests : ItemScreenTest
     [Fact]
     public void The_described_ability_goes_where_the_player_taps_unless_something_speaks_against_it()
     {
+        Player.classInfo.PlayerXpData.normalLevel = 9;
         Open(viewName.abilityView);
         var abilities = Hero.heroAbilities;
-        var (free, locked) = (Entry(ability => ability.IsUnlocked() && !abilities.IsAbilityEquipped(ability.id)), Entry(ability => !ability.IsUnlocked()));
+        var (free, locked) = (Entry(ability => ability.IsUnlocked() && !abilities.IsAbilityEquipped(ability.id) && !abilities.TryGetAbility(ability.id, out _)), Entry(ability => !ability.IsUnlocked()));
         var before = abilities.currentAblities.slots.ToArray();
         Panel.DisplayAbility(locked.data!);
         Panel.AssignAbility(1);
@@ -56,8 +57,9 @@ public class AbilityScreenTests : ItemScreenTest
     [Fact]
     public void What_is_chosen_in_the_box_of_slots_shows_at_once_behind_it()
     {
+        Player.classInfo.PlayerXpData.normalLevel = 9;
         Open(viewName.abilityView);
-        var free = Entry(ability => ability.IsUnlocked() && !Hero.heroAbilities.IsAbilityEquipped(ability.id));
+        var free = Entry(ability => ability.IsUnlocked() && !Hero.heroAbilities.IsAbilityEquipped(ability.id) && !Hero.heroAbilities.TryGetAbility(ability.id, out _));
         Panel.DisplayAbility(free.data!);
         Panel.OnAssignButtonPressed();
         App.RunFor(0.7f);

@@ -16,7 +16,7 @@ public sealed class AbilityButtonTests : AbilityTest
     [Fact]
     public void Each_finger_holds_its_own_ability_and_casts_it_where_it_is_lifted()
     {
-        var (trap, bomber) = (Abilities.Abilities[0]!, Abilities.Abilities[1]!);
+        var (trap, bomber) = (Grant<Ability>("C1A1", 0), Grant<Ability>("C1A4", 1));
         var thumb = App.Touches.Press(Button("ability 1").MiddlePixel);
         Step();
         var other = App.Touches.Press(Button("ability 2").MiddlePixel);

@@ -16,6 +16,8 @@ public sealed partial class TutorialController
     /// <summary>The local hero; nobody while the connection is lost.</summary>
     static HeroUnit? Hero => HeroManager.localHero.OrNone();
 
+    static Wait UntilHeroIsThere => Wait.Until(() => Hero is not null);
+
     static Vector3 HeroPosition => Hero?.Place.Position ?? default;
 
     IEnumerator<Wait> DoMovementStep()
@@ -118,13 +120,17 @@ public sealed partial class TutorialController
         finally
         {
             UnitManager.SE_UnitDied -= Count;
+            UnitManager.Instance.OrNone()?.DespawnEnemies(crabs);
             // Others will meet them, alive and on their feet.
             crabs.ForEach(crab => crab.StartNavmeshAgent());
         }
 
         bool IsWon()
         {
-            if (Hero?.heroAbilities.Abilities[slot] is { } ability) ability.currentCoolDownTime = MathF.Min(ability.currentCoolDownTime, LongestCooldown);
+            if (Hero is not { } hero) return false;
+            // Nobody can be taught what the hero does not have.
+            if (hero.heroAbilities.Abilities[slot] is not { } ability) return true;
+            ability.currentCoolDownTime = MathF.Min(ability.currentCoolDownTime, LongestCooldown);
             if (kills < abilityStepKills && !crabs.Exists(crab => crab.isActive)) crabs.AddRange(SpawnEnemies(abilityStepKills, spawnPositions));
             return kills >= abilityStepKills;
         }

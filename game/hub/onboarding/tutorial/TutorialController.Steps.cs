@@ -8,7 +8,7 @@ public sealed partial class TutorialController
         LogEvent("tutorial_started");
         TopUpCoins();
         ToggleMovement(false);
-        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
+        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION && App.Scenes.FindAll<MechanicBot>().Count > 0);
         QuietPads();
         Lock();
         yield return Say("t1", "t2", "t3", "t4", "t5", "t6");
@@ -21,6 +21,7 @@ public sealed partial class TutorialController
         yield return Play(DoRollStep(), "tutorial_step_2");
         yield return Say("t46");
 
+        yield return UntilHeroIsThere;
         FaceDummy();
         yield return Say("t9", "t47", "t48");
         yield return Play(DoShootingStep(), "tutorial_step_3");
@@ -71,6 +72,7 @@ public sealed partial class TutorialController
         yield return Play(DoLootBotPickupStep(), "tutorial_step_21");
 
         yield return Say("t38");
+        yield return UntilHeroIsThere;
         MovePlayerToLootBotOpeningStation();
         LogEvent("tutorial_step_22");
         yield return Say("t39");
@@ -86,6 +88,7 @@ public sealed partial class TutorialController
         }
 
         _SCRIPTS.Controllers.QuestObjectManager.Instance.OrNone()?.LoadObjectsAndActivateQuests();
+        yield return UntilHeroIsThere;
         MovePlayerToRiftStation();
         LogEvent("tutorial_step_25");
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);

@@ -53,6 +53,7 @@ public sealed partial class TutorialController : Component
     {
         isLocked = true;
         foreach (var view in lockedViews) ViewInteractionHelper.ToggleViewTouchEnabled(view, false);
+        Inventory.ToggleSlotsAndItemSelectionEnabled(false);
         SetPlayerInvulnerable(true);
     }
 
@@ -60,6 +61,8 @@ public sealed partial class TutorialController : Component
     {
         isLocked = false;
         foreach (var view in lockedViews) ViewInteractionHelper.ToggleViewTouchEnabled(view, true);
+        Inventory.ToggleSlotsAndItemSelectionEnabled(true);
+        Inventory.SetActionablePopupSpecialState(ActionableInventoryItemDetailsPopup.SpecialState.none);
         foreach (var pad in quietPads)
             if (pad.Exists()) pad.InteractionIsEnabled = true;
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);

@@ -54,7 +54,7 @@ public sealed class SurviveWavesRiftArea : Component
         UpdateTextUI();
     }
 
-    public void UpdateTextUI() => _state.Text = $"{WavesRemaining()} Waves Remaining";
+    public void UpdateTextUI() => _state.Text = Texts.Fill(CVLocalization.GetTranslation("WavesRemaining"), ("NUMBER", WavesRemaining()));
 
     public int WavesRemaining() => isInitialized ? _defendEnemySpawner.WavesRemaining : WaveKillTarget;
 

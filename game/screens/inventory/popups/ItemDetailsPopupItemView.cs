@@ -27,7 +27,7 @@ public sealed class ItemDetailsPopupItemView : Component
         this.item = item;
         var (data, rarity) = (item.ItemData, item.ItemData.rarityData);
         itemNameText.Text = item.CustomItemData.State == ItemState.unidentified ? StatLine.Unknown : CVLocalization.GetTranslation(data.displayName);
-        (itemLevelText.Text, itemTypeText.Text, itemStateText.Text) = ($"{item.LevelData.level}", $"{item.Type}", itemState);
+        (itemLevelText.Text, itemTypeText.Text, itemStateText.Text) = ($"{item.LevelData.level}", CVLocalization.GetTranslation($"{item.Type}"), itemState);
         (itemRarityLabel.Text, itemRarityLabel.Color) = (Rarity.GetTranslatedRarityText(rarity.rarity), rarity.color);
         (rarityGlow.Color, rarityGlow.LowerColor, rarityGlow.Border) =
             (Color.Lerp(rarity.inventoryModuleColor, Style.Ground, 0.45f), Color.Lerp(rarity.inventoryModuleColor, rarity.color, 0.3f), rarity.color.WithAlpha(0.7f));
