@@ -11,7 +11,7 @@ public abstract class StatLine : Component
     public readonly ImageBox _icon = new() { Size = new(34), Color = Style.Quiet };
 
     readonly Panel ground = new() { Corner = 12, Color = Style.Line.WithAlpha(0.28f), TakesTouch = false, Flow = new Row { Gap = 12, Padding = new(12, 0) } };
-    readonly Label note = Parts.Text("", 24, weight: TypeWeight.Bold);
+    readonly Label note = Parts.Text("", Style.Small, weight: TypeWeight.Bold);
 
     public required ModifierStatType modifierStatType { get; init; }
 

@@ -22,7 +22,7 @@ public sealed class FullMenuDisplay : UIPanel
     readonly SceneObject ofHub;
 
     readonly OperationPicture nextOperation = new();
-    readonly Label nextTitle = new() { Spot = Spot.BottomEdge, Position = new(0, -36), Size = new(-48, 44), TypeSize = 34, Weight = TypeWeight.SemiBold, Color = Style.Quiet };
+    readonly Label nextTitle = new() { Spot = Spot.BottomEdge, Position = new(0, -36), Size = new(-48, 44), TypeSize = Style.Body, Weight = TypeWeight.SemiBold, Color = Style.Quiet };
 
     public FullMenuDisplay()
     {
@@ -35,7 +35,7 @@ public sealed class FullMenuDisplay : UIPanel
         var frame = new Element { Size = new(520, 0), TakesTouch = true };
         operationsModule = nextOperation.Build(frame);
         operationsModule.With(
-            new SceneObject("name", new Label { Spot = Spot.BottomEdge, Position = new(0, -84), Size = new(-48, 62), TypeSize = 50, Weight = TypeWeight.Bold }, new Wording(nameof(viewName.riftEntryView))),
+            new SceneObject("name", new Label { Spot = Spot.BottomEdge, Position = new(0, -84), Size = new(-48, 62), TypeSize = Style.Heading, Weight = TypeWeight.Bold }, new Wording(nameof(viewName.riftEntryView))),
             new SceneObject("next", nextTitle));
         Press(operationsModule, new ChangeView { changeToView = viewName.riftEntryView });
         Press(exitRiftButton).Clicked.Bind(ExitGameModeButton.OnButtonPress);

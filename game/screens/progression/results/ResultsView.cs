@@ -14,14 +14,14 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
     /// <summary>What was collected, kind after kind.</summary>
     static readonly ServerObjectType[] order = [ServerObjectType.ARTIFACT, ServerObjectType.ITEM, ServerObjectType.VIRTUAL_CURRENCY, ServerObjectType.CRAFTING_ITEM, ServerObjectType.LOOT_ITEM];
 
-    public readonly Label titleText = new() { TypeSize = 84, Weight = TypeWeight.Bold, Across = Align.Start, Size = new(0, 100) };
+    public readonly Label titleText = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Across = Align.Start, Size = new(0, 100) };
     public readonly Label timeTakenValueText = Number(), enemiesKilledValueText = Number();
-    public readonly Label rankText = new() { TypeSize = 34, Weight = TypeWeight.Bold, Color = Style.Legendary, Spot = Spot.All, Across = Align.Start };
+    public readonly Label rankText = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Legendary, Spot = Spot.All, Across = Align.Start };
     public readonly Dial rankLoadingIndicator = Wheel(40, Spot.Left), leaderboardLoadingIndicator = Wheel(110, Spot.Middle);
     public readonly SceneObject leaderboardContent = Page("board"), leaderboardLoadingView = Page("waiting");
 
     protected readonly SceneObject completedContent = Page("results");
-    protected readonly Label subtitleText = new() { TypeSize = 34, Weight = TypeWeight.SemiBold, Color = Style.Quiet, Across = Align.Start, Size = new(0, 42) };
+    protected readonly Label subtitleText = new() { TypeSize = Style.Body, Weight = TypeWeight.SemiBold, Color = Style.Quiet, Across = Align.Start, Size = new(0, 42) };
     protected readonly CharacterUI hero = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
 
     readonly SceneObject collectedTitle = Parts.Words("Collected", Style.Body, Style.Quiet, TypeWeight.SemiBold);
@@ -112,7 +112,7 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
                 Parts.Button("Continue", ProgressClicked, isMain: true, isRepeated: true)));
     }
 
-    protected static Label Number() => new() { TypeSize = 72, Weight = TypeWeight.Bold, Size = new(0, 84) };
+    protected static Label Number() => new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, Size = new(0, 84) };
 
     protected static SceneObject Fact(Icon icon, string term, Label value) => Parts.Card(
         new SceneObject("sign", new Element { Size = new(0, 44), Flow = new Row { Gap = 14, Along = Align.Middle } }).With(new SceneObject("icon", new ImageBox { Image = icon, Color = Style.Accent, Size = new(36) }), Parts.Words(term, Style.Small, Style.Quiet)),
