@@ -9,7 +9,7 @@ public sealed class ItemDetailsPopupItemView : Component
     public readonly Label itemRarityLabel = Tag(), itemTypeText = Tag(), itemLevelText = Tag(), itemStateText = Tag();
     public readonly Panel rarityGlow = new() { Share = 1, Corner = Style.Corner, ClipsChildren = true, BorderWidth = 3, Flow = new Column { Padding = new(16, 12, 16, 0), Gap = 6 } };
     public readonly Panel rarityLabel = new() { Size = new(0, TagHeight), FitsWidth = true, Corner = 10, TakesTouch = false, Flow = new Row { Padding = new(11, 0) } };
-    public readonly ShipInventoryItemDetail model = new() { modelScaleMultipler = new(1.5f) };
+    public readonly ShipInventoryItemDetail model = new() { modelScaleMultipler = new(1.2f) };
 
     public EquippableItem? item;
 
@@ -42,5 +42,5 @@ public sealed class ItemDetailsPopupItemView : Component
         model.RemoveItem();
     }
 
-    static Label Tag() => new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, FitsWidth = true, Size = new(0, TagHeight) };
+    static Label Tag() => new() { TypeSize = Style.Tiny, Weight = TypeWeight.SemiBold, FitsWidth = true, Size = new(0, TagHeight) };
 }
