@@ -16,7 +16,7 @@ public static class Icons
     public static readonly Icon Pause = new Icon().Box(6, 4, 4.2f, 16, 1.4f).Box(13.8f, 4, 4.2f, 16, 1.4f);
     public static readonly Icon Close = new Icon().Line(3, 5.5f, 5.5f, 18.5f, 18.5f).Line(3, 18.5f, 5.5f, 5.5f, 18.5f);
     public static readonly Icon Back = new Icon().Line(3, 14.5f, 4.5f, 7, 12, 14.5f, 19.5f);
-    public static readonly Icon Coin = new Icon().Disc(12, 12, 10.5f).CutDisc(12, 12, 8.2f).Shape(12, 5.8f, 17.2f, 12, 12, 18.2f, 6.8f, 12);
+    public static readonly Icon Coin = new Icon().Disc(12, 12, 10.8f).CutDisc(12, 12, 9.2f).Disc(12, 12, 7.8f).Cut(9, 9, 15, 9, 15, 15, 9, 15);
     public static readonly Icon Gem = new Icon().Shape(6, 3, 18, 3, 23, 9, 12, 22.5f, 1, 9).Cut(7.4f, 5.6f, 10.4f, 5.6f, 8.8f, 8.2f, 5.2f, 8.2f);
     public static readonly Icon Bag = new Icon().Box(4, 5.5f, 16, 17, 5).Bow(12, 5, 3, 2, 180, 180).Box(1, 12.5f, 3.4f, 8, 1.5f).Box(19.6f, 12.5f, 3.4f, 8, 1.5f)
         .Cut(6.5f, 10, 17.5f, 10, 17.5f, 11.7f, 6.5f, 11.7f).Cut(7.5f, 14, 16.5f, 14, 16.5f, 20, 7.5f, 20).Box(9.2f, 15.7f, 5.6f, 2.6f, 0.6f);

@@ -25,8 +25,8 @@ public static class Style
     public static readonly Color Poisoned = Color.Hex("#8BE04E");
     public static readonly Color Cursed = Color.Hex("#9B5CFF");
 
-    /// <summary>The four sizes of type.</summary>
-    public const float Title = 64, Heading = 44, Body = 30, Small = 24;
+    /// <summary>The six sizes of type.</summary>
+    public const float Display = 92, Title = 64, Heading = 44, Body = 30, Small = 24, Tiny = 20;
 
     /// <summary>Distances are multiples of this.</summary>
     public const float Step = 8;

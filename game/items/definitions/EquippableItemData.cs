@@ -23,6 +23,9 @@ public abstract class EquippableItemData : ItemData
     public bool UsesPrefab => usesPrefab;
     public Template? SpecialPrefab => specialPrefab;
 
+    /// <summary>A gun is seen from the side, a backpack from behind.</summary>
+    public override float BestSide => type switch { EquippableSlotType.Weapon => 72, EquippableSlotType.Backpack => 205, _ => base.BestSide };
+
     public override ServerObjectType serverObjectType => ServerObjectType.LOOT_ITEM;
     public override Template itemPrefab => EquippableItemSpawn.Template;
 

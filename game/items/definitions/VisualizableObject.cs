@@ -23,6 +23,9 @@ public abstract class VisualizableObject : Definition
     public float purchaseHelperScaleMultiplier = 1, rewardModuleScaleMultiplier = 1;
     public bool showAsSoloModel, rotateSoloModel;
 
+    /// <summary>How far it turns to show its best side on a screen, in degrees.</summary>
+    public virtual float BestSide => 12;
+
     /// <summary>A picture of the model, unless another image is given.</summary>
     public Image? icon { get => field ??= MakeIcon(); set; }
 

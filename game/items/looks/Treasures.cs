@@ -53,7 +53,7 @@ static class Treasures
     public static readonly Model Moonstone = new("Moonstone")
     {
         Sphere(0.66f, 12).In(moon),
-        Of(ItemShapes.Crescent, 0.3f, 1.1f, 1.1f).At(0, 0, 0.2f).Turned(0, 90, 0).In(Paint.Light("#DDE8FF")),
+        Of(ItemShapes.Crescent, 0.1f, 0.92f, 0.92f).At(0, 0, -0.12f).Turned(0, 90, 0).In(Paint.Light("#DDE8FF")),
     };
 
     public static readonly Model StarDust = new("Star Dust")

@@ -12,7 +12,7 @@ public static class ExitGameModeButton
     }
 
     public static void OnButtonPress() =>
-        ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation(Question), Leave, () => ViewManager.instance.GoToPreviousView());
+        ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation(Question), Leave, () => ViewManager.instance.GoToPreviousView(), "Leave", "Stay");
 
     static string Question => Game.CurrentGameMode switch
     {

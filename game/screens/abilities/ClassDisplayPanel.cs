@@ -11,7 +11,7 @@ public sealed class ClassDisplayPanel : UIPanel
     public readonly List<HeroAbilityModule> modules = [];
 
     public readonly Label abilityName = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, Wraps = true, FitsHeight = true, Across = Align.Start };
-    public readonly Label abilityDescription = new() { TypeSize = 28, Color = Style.Text, Wraps = true, FitsHeight = true, Across = Align.Start };
+    public readonly Label abilityDescription = new() { TypeSize = Style.Body, Color = Style.Text, Wraps = true, FitsHeight = true, Across = Align.Start };
     public readonly Label abilityUnlockLevel = Parts.Text("", Style.Small, Style.Quiet), abilityCooldown = Parts.Text("", Style.Small, Style.Quiet);
     public readonly ImageBox abilityIcon = new() { Size = new(128) };
     public readonly ImageBox lockObject = new() { Image = Icons.Lock, Size = new(52), Color = Style.Quiet };

@@ -5,8 +5,8 @@ public sealed class HeroAbilityModule : Component
 {
     const float FadeSeconds = 0.2f;
 
-    public readonly Label titleLabel = new() { TypeSize = 27, Weight = TypeWeight.Bold, Wraps = true, FitsHeight = true, LineHeight = 0.9f, Across = Align.Start };
-    public readonly Label unlockLevel = Parts.Text("", 22, Style.Quiet);
+    public readonly Label titleLabel = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, Wraps = true, FitsHeight = true, LineHeight = 0.9f, Across = Align.Start };
+    public readonly Label unlockLevel = Parts.Text("", Style.Small, Style.Quiet);
     public readonly ImageBox icon = new() { Size = new(72) };
     public readonly Panel highlightBorder = new() { IsFree = true, Spot = Spot.All, Corner = Style.Corner, Color = Color.Clear, Border = Style.Accent, BorderWidth = 4, TakesTouch = false, IsHidden = true };
     public readonly Panel innerGlow = new() { IsFree = true, Spot = Spot.All, Corner = Style.Corner, Color = Style.Accent.WithAlpha(0.05f), LowerColor = Style.Accent.WithAlpha(0.28f), TakesTouch = false, Opacity = 0 };

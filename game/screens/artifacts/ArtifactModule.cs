@@ -7,14 +7,14 @@ public sealed class ArtifactModule : Component
 {
     const float SecondsToStars = 1, SecondsToRanks = 1.6f;
 
-    public readonly Label displayNameLabel = new() { TypeSize = 40, Weight = TypeWeight.Bold, Wraps = true, FitsHeight = true, Across = Align.Start, LineHeight = 0.9f };
+    public readonly Label displayNameLabel = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, Wraps = true, FitsHeight = true, Across = Align.Start, LineHeight = 0.9f };
     public readonly Label rarityLabel = Parts.Text("", Style.Small, weight: TypeWeight.Bold), artifactTypeText = Parts.Text("", Style.Small, Style.Quiet, TypeWeight.SemiBold);
-    public readonly Label descriptionLabel = new() { TypeSize = 26, Color = Style.Quiet, Wraps = true, FitsHeight = true, Across = Align.Start };
+    public readonly Label descriptionLabel = new() { TypeSize = Style.Small, Color = Style.Quiet, Wraps = true, FitsHeight = true, Across = Align.Start };
     public readonly ImageBox icon = new() { Size = new(190) };
     public readonly Panel rarityBacking = new() { Size = new(220), Corner = Style.WideCorner, BorderWidth = 3, TakesTouch = false };
     public readonly StarDisplay starDisplay;
     public readonly RankDisplay rankDisplay = new();
-    public readonly SceneObject equippedObject = Mark("In use", Style.Good), newTag = Mark("New", Style.Warm), maxDuplicate = Mark("Highest rank", Style.Legendary);
+    public readonly SceneObject equippedObject = Mark("In use", Style.Good), newTag = Mark("New", Style.Accent), maxDuplicate = Mark("Highest rank", Style.Legendary);
     public readonly SceneObject foundInButton, assignButton;
 
     /// <summary>How this card is used.</summary>
@@ -66,7 +66,7 @@ public sealed class ArtifactModule : Component
         SetNewTag(false);
         SetMaxDuplicateTag(false);
         (rarityBacking.Color, rarityBacking.LowerColor, rarityBacking.Border) = (Color.Lerp(rarity.artifactSlotColor, Style.Ground, 0.5f), rarity.artifactSlotColor, rarity.color.WithAlpha(0.7f));
-        (rarityLabel.Text, rarityLabel.Color, artifactTypeText.Text) = (rarity.Words, rarity.color, CVLocalization.GetTranslation($"{data.artifactTag}"));
+        (rarityLabel.Text, rarityLabel.Color, artifactTypeText.Text) = (rarity.Words.FirstCharToUpper(), rarity.color, CVLocalization.GetTranslation($"{data.artifactTag}"));
         (icon.Image, icon.Color) = (data.icon, rank > 0 ? Color.White : ItemArtifactModule.fadedColor);
         descriptionLabel.Text = rank > 0 ? CVLocalization.GetTranslation(data.description) : "";
         displayNameLabel.Text = rank > 0 ? CVLocalization.GetTranslation(data.displayName) : StatLine.Unknown;
@@ -106,5 +106,5 @@ public sealed class ArtifactModule : Component
 
     static SceneObject Mark(string term, Color color) =>
         new SceneObject(term, new Panel { Size = new(0, 40), FitsWidth = true, Corner = 13, Color = color.WithAlpha(0.16f), Border = color.WithAlpha(0.6f), TakesTouch = false, Flow = new Row { Padding = new(14, 0) } })
-            { IsActive = false }.With(Parts.Words(term, 22, color, TypeWeight.Bold));
+            { IsActive = false }.With(Parts.Words(term, Style.Small, color, TypeWeight.Bold));
 }

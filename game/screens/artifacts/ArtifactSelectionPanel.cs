@@ -18,7 +18,7 @@ public sealed class ArtifactSelectionPanel : UIPanel
     public readonly ArtifactLoadoutModule loadout = new();
 
     public readonly Dictionary<ArtifactTags, Label> tagDictionary = ArtifactManager.loadOutRestrictions.Keys.OrderByDescending(tag => tag)
-        .ToDictionary(tag => tag, _ => new Label { TypeSize = 25, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 52) });
+        .ToDictionary(tag => tag, _ => new Label { TypeSize = Style.Small, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 52) });
 
     /// <summary>Brings the loadouts to the server, if there is one and they have changed.</summary>
     public static void Save()

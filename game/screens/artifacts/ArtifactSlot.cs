@@ -5,7 +5,7 @@ public sealed class ArtifactSlot : Component
 {
     static readonly Color emptySpriteColor = Style.Line;
 
-    public readonly Label displayNameLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -18), Size = new(-24, 60), TypeSize = 27, LineHeight = 0.9f, Weight = TypeWeight.Bold, Wraps = true, Down = Align.End };
+    public readonly Label displayNameLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -18), Size = new(-24, 60), TypeSize = Style.Body, LineHeight = 0.9f, Weight = TypeWeight.Bold, Wraps = true, Down = Align.End };
     public readonly ImageBox icon = new() { Position = new(0, -24) };
     public readonly Panel rarityGradient = new() { Share = 1, Corner = Style.WideCorner, BorderWidth = 3 };
     public readonly StarDisplay starDisplay;

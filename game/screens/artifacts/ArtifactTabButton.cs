@@ -9,7 +9,7 @@ public sealed class ArtifactTabButton(ArtifactTags tag) : Component
 
     readonly Panel glowImage = new() { Size = new(0, Style.Tap), Share = 1, Corner = Style.Corner, Color = deselectedHightlightColor };
     readonly Panel lineImage = new() { Spot = Spot.Bottom, Position = new(0, -8), Size = new(64, 5), Corner = 2, Color = Color.Clear, TakesTouch = false };
-    readonly Label titleText = new() { Spot = Spot.All, Size = new(-20, 0), TypeSize = 26, Weight = TypeWeight.Bold, Color = Style.Quiet };
+    readonly Label titleText = new() { Spot = Spot.All, Size = new(-20, 0), TypeSize = Style.Small, Weight = TypeWeight.Bold, Color = Style.Quiet };
 
     public ArtifactTags ArtifactTags => tag;
 

@@ -9,7 +9,7 @@ public sealed class ItemArtifactModule : ItemModule
     public readonly StarDisplay starDisplay;
     public readonly Panel selectionImage = new() { Spot = Spot.All, Size = new(8), Corner = Style.Corner + 4, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false, IsHidden = true };
     public readonly ImageBox equipObject = new() { Spot = Spot.TopRight, Position = new(-10, 10), Image = Icons.Check, Size = new(30), Color = Style.Good };
-    public readonly Panel notif = new() { Spot = Spot.TopRight, Position = new(5, -5), Size = new(22), Corner = 11, Color = Style.Warm, Border = Color.White, BorderWidth = 3, TakesTouch = false };
+    public readonly Panel notif = new() { Spot = Spot.TopRight, Position = new(5, -5), Size = new(22), Corner = 11, Color = Style.Accent, Border = Color.White, BorderWidth = 3, TakesTouch = false };
 
     readonly SceneObject stars;
 
@@ -19,7 +19,7 @@ public sealed class ItemArtifactModule : ItemModule
     {
         stars = StarDisplay.Build(3, 26, out starDisplay);
         var row = stars.Get<Element>()!;
-        (row.Spot, row.Position) = (Spot.TopLeft, new(10, 10));
+        (row.Spot, row.Position, iconImage.Position) = (Spot.Bottom, new(0, -8), new(0, -10));
     }
 
     public override SceneObject Build() =>

@@ -24,7 +24,7 @@ public sealed class RecipeModule(CraftingRecipe recipeData) : Component
             Blueprint.Sheet(new Element { Share = 1 }, new SceneObject("drawing", new ImageBox { Spot = Spot.Middle, Size = new(Drawing), Image = Blueprint.Of(Result) })),
             new SceneObject("words", words).With(
                 Parts.Words(Result.displayName, Style.Heading, weight: TypeWeight.Bold, wraps: true), new SceneObject("rarity", Parts.Text(Result.rarityData.Words.FirstCharToUpper(), Style.Small, Result.rarityData.color, TypeWeight.Bold)),
-                Parts.Words(Result.description, 27, wraps: true), Parts.Words(recipeData.description, 27, Style.Quiet, wraps: true),
+                Parts.Words(Result.description, Style.Body, wraps: true), Parts.Words(recipeData.description, Style.Body, Style.Quiet, wraps: true),
                 new SceneObject("room", new Element { Share = 1 }), amountToCraft.Build(), craft));
     }
 

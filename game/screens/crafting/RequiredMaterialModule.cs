@@ -5,7 +5,7 @@ public sealed class RequiredMaterialModule(ServerObject serverObject, int requir
 {
     const float Size = 150;
 
-    public readonly Label amountText = new() { Spot = Spot.BottomEdge, Position = new(0, -10), Size = new(-16, 36), TypeSize = 27, Weight = TypeWeight.Bold };
+    public readonly Label amountText = new() { Spot = Spot.BottomEdge, Position = new(0, -10), Size = new(-16, 36), TypeSize = Style.Body, Weight = TypeWeight.Bold };
 
     static readonly Color missing = new(1, 0, 0);
 

@@ -5,7 +5,7 @@ public sealed class LevelBar(string term, Color color) : Component
 {
     const float Seconds = 0.2f, PunchSeconds = 0.1f;
 
-    public readonly Label level = new() { TypeSize = 34, Weight = TypeWeight.Bold, Size = new(64, 56) };
+    public readonly Label level = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, Size = new(64, 56) };
     public readonly Bar bar = new() { Spot = Spot.All, Color = Color.Lerp(color, Color.White, 0.15f), LowerColor = color, Ground = Color.Clear };
     public readonly Bar preview = new() { Size = new(0, 16), Color = Color.Lerp(color, Color.White, 0.65f), Ground = Style.Line };
     public readonly ImageBox levelUpIcon = new() { Image = Icons.Arrow, Size = new(30), Color = Style.Good, IsHidden = true };
@@ -21,7 +21,7 @@ public sealed class LevelBar(string term, Color color) : Component
         new SceneObject(term, new Element { Share = 1, Size = new(0, 64), Flow = new Row { Gap = 12 } }, this).With(
             new SceneObject("badge", new Panel { Size = new(64), Corner = 18, Color = Color.Lerp(Style.Ground, color, 0.35f), Border = color, TakesTouch = false }).With(new SceneObject("level", level)),
             new SceneObject("way", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 4 } }).With(
-                Parts.Words(term, 22, Style.Quiet, TypeWeight.SemiBold),
+                Parts.Words(term, Style.Small, Style.Quiet, TypeWeight.SemiBold),
                 new SceneObject("preview", preview).With(new SceneObject("bar", bar))),
             new SceneObject("up", levelUpIcon));
 

@@ -31,7 +31,7 @@ public sealed class ShipInventoryViewController : Component
     /// <summary>The hero with its stats.</summary>
     SceneObject parentTabContent = null!;
 
-    SceneObject heroStats = null!;
+    SceneObject heroStats = null!, stage = null!;
 
     /// <summary>The bag item that is being identified.</summary>
     InventoryItemSlot? identified;
@@ -48,8 +48,8 @@ public sealed class ShipInventoryViewController : Component
         var stats = Parts.Panel();
         (stats.Spot, stats.Size, stats.Flow) = (Spot.RightEdge, new(InventoryItemDetailsPopup.Width, 0), new Column { Padding = new(24, 20), Gap = 10 });
         heroStats = new SceneObject("hero stats", stats).With(Parts.Words("Stats", weight: TypeWeight.Bold), Parts.Scroll(new DetailedStatsView().Build()));
-        parentTabContent = new SceneObject("content", new Element { Spot = Spot.All }) { IsActive = false }.With(
-            HeroStage.Build(new Element { Spot = Spot.All, Size = new(-Side, 0), Position = new(-Side / 2, 0) }, Character), heroStats);
+        stage = HeroStage.Build(new Element { Spot = Spot.All, Size = new(-Side, 0), Position = new(-Side / 2, 0) }, Character);
+        parentTabContent = new SceneObject("content", new Element { Spot = Spot.All }) { IsActive = false }.With(stage, heroStats);
 
         return new SceneObject("inventory", new Element { Share = 1, Flow = new Row { Gap = Gap, Across = Align.Stretch } }, this).With(
             _equipSlotsContainer.Build(),
@@ -119,8 +119,10 @@ public sealed class ShipInventoryViewController : Component
         {
             ShowActionableInventoryItemDetailsPopup(item, item.Type, worn, InBag);
             ShowBasicInventoryItemDetailsPopup(worn, Equipped);
+            Arrange(isComparing: true);
             return;
         }
+        Arrange(isComparing: false);
         HideBasicInventoryItemDetailsPopup();
         ShowActionableInventoryItemDetailsPopup(item, currentSlot.Type == SlotType.equip ? Equipped : InBag);
     }
@@ -174,7 +176,7 @@ public sealed class ShipInventoryViewController : Component
                 // The answer is about this item, however often it is given and whatever is selected by then.
                 if (currentSlot?.Slot.item == item) FinalFuse(slot, item);
             }),
-            () => ViewManager.instance.GoToPreviousView());
+            () => ViewManager.instance.GoToPreviousView(), "Fuse", "Keep");
     }
 
     public void FinalFuse(ShipInventoryItemSlot slot, EquippableItem item)
@@ -225,6 +227,7 @@ public sealed class ShipInventoryViewController : Component
         HideActionableInventoryItemDetailsPopup();
         HideBasicInventoryItemDetailsPopup();
         heroStats.IsActive = true;
+        Arrange(isComparing: false);
         SetComparisonBacking(false);
         SetBarState(false);
     }
@@ -284,6 +287,22 @@ public sealed class ShipInventoryViewController : Component
         heroStats.IsActive = false;
         SetComparisonBacking(true);
         SetBarState(true);
+    }
+
+    /// <summary>Two items share the room between them, and the hero steps aside.</summary>
+    void Arrange(bool isComparing)
+    {
+        stage.IsActive = !isComparing;
+        var room = comparisonGradient.ActualSize.X - 2 * Gap;
+        var width = isComparing ? MathF.Max(InventoryItemDetailsPopup.Width, room / 2) : InventoryItemDetailsPopup.Width;
+        Place(actionableInventoryItemDetailsPopup, 0);
+        Place(basicInventoryItemDetailsPopup, -width - Gap);
+
+        void Place(InventoryItemDetailsPopup popup, float x)
+        {
+            var ground = popup.Get<Element>()!;
+            (ground.Size, ground.Position) = (new(width, 0), new(x, 0));
+        }
     }
 
     /// <summary>A second tap on what is selected drops the selection.</summary>

@@ -8,7 +8,7 @@ public sealed class ParagonPanel : UIPanel
     static readonly ViewPart Part = new(() => new ParagonPanel().Build(), viewName.paragonView);
 
     public readonly ParagonPointModule[] modules = [.. App.Definitions.All<ParagonPointData>().OrderBy(slot => slot.slotIndex).Select(slot => new ParagonPointModule(slot))];
-    public readonly Label unspentPointsText = new() { Size = new(0, 60), FitsWidth = true, TypeSize = 56, Weight = TypeWeight.Bold, Color = Style.Accent };
+    public readonly Label unspentPointsText = new() { Size = new(0, 60), FitsWidth = true, TypeSize = Style.Title, Weight = TypeWeight.Bold, Color = Style.Accent };
 
     static CurrentParagonPoints? Points => HeroManager.localHero.OrNone()?.currentParagonPoints;
 

@@ -12,7 +12,7 @@ public sealed class PlayerProfileModule : Component
 
     static readonly Color dark = new(0.1f, 0.12f, 0.24f), dim = new(0.5f, 0.54f, 0.7f);
 
-    public readonly Label playerNameLabel = new() { IsPlain = true, TypeSize = 32, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 44) };
+    public readonly Label playerNameLabel = new() { IsPlain = true, TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 44) };
     public readonly Label playerLevelLabel = new() { Spot = Spot.All, TypeSize = Style.Small, Weight = TypeWeight.Bold };
     public readonly Panel levelBacking = new() { Size = new(54, 40), Corner = 20, BorderWidth = 2 };
     public readonly Panel onlineImage = new() { Size = new(20), Corner = 10 };

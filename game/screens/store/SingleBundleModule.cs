@@ -9,7 +9,7 @@ public sealed class SingleBundleModule : BundleModule
 
     public static readonly Template Template = new("Store Pack", () => new SingleBundleModule().Build());
 
-    public readonly Label amountLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -90), Size = new(-24, 42), TypeSize = 34, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.7f) };
+    public readonly Label amountLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -90), Size = new(-24, 42), TypeSize = Style.Body, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.7f) };
     public readonly Label bonusText = new() { Size = new(0, 36), FitsWidth = true, TypeSize = Style.Small, Weight = TypeWeight.Bold, Color = Style.Ground };
 
     /// <summary>There while the first gems that are paid for are some more.</summary>

@@ -11,7 +11,7 @@ public abstract class StoreModule : Component
     const float PictureSize = 206, OfferPicture = 520, OfferHeight = 560;
     const float LockedOpacity = 0.2f, SecondsPerTurn = 12;
 
-    public readonly Label titleLabel = new() { Size = new(0, 36), TypeSize = 28, Weight = TypeWeight.Bold };
+    public readonly Label titleLabel = new() { Size = new(0, 36), TypeSize = Style.Body, Weight = TypeWeight.Bold };
     public readonly Label priceLabel = new() { Size = new(0, 44), TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true };
     public readonly Label discountLabel = new() { Size = new(0, 36), TypeSize = Style.Small, Weight = TypeWeight.Bold, Color = Style.Ground, FitsWidth = true };
     public readonly Label limitText = new() { Size = new(80, 32), TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Color = Style.Quiet };

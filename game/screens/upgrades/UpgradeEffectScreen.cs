@@ -8,7 +8,7 @@ public sealed class UpgradeEffectScreen : UIPanel
 
     static readonly ViewPart Part = new(() => new UpgradeEffectScreen().Build(), viewName.upgradeLegendaryEffectView);
 
-    public readonly Label label = new() { Spot = Spot.Bottom, Position = new(0, -90), Size = new(1500, 150), TypeSize = 52, Weight = TypeWeight.Bold, Wraps = true };
+    public readonly Label label = new() { Spot = Spot.Bottom, Position = new(0, -90), Size = new(1500, 150), TypeSize = Style.Title, Weight = TypeWeight.Bold, Wraps = true };
 
     readonly SoundData? sfx = App.Definitions.Find<SoundData>("upgrade_done");
     string messageKey = LegendaryItem;

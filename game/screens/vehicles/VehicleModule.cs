@@ -9,7 +9,7 @@ public sealed class VehicleModule : StoreModule
 
     public static readonly Template Template = new("Store Vehicle", () => new VehicleModule().Build());
 
-    public readonly Label displayNameLabel = new() { Size = new(0, 70), FitsWidth = true, TypeSize = 56, Weight = TypeWeight.Bold, Across = Align.Start };
+    public readonly Label displayNameLabel = new() { Size = new(0, 70), FitsWidth = true, TypeSize = Style.Title, Weight = TypeWeight.Bold, Across = Align.Start };
     public readonly Label followText = Parts.Text("", Style.Body, weight: TypeWeight.Bold), upgradeCost = Parts.Text("", Style.Body, Style.Ground, TypeWeight.Bold);
     public readonly Panel activeBorder = new() { Spot = Spot.All, IsFree = true, Corner = Style.WideCorner, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false, Opacity = 0 };
     public readonly CVButton equipButton = new() { disableAfterClick = false }, upgradeButton = new() { disableAfterClick = false, enableOnShow = false };
@@ -18,7 +18,7 @@ public sealed class VehicleModule : StoreModule
     /// <summary>Marks a vehicle that comes outside of operations too.</summary>
     public readonly SceneObject freeRoamObject;
 
-    readonly Label description = new() { TypeSize = 27, Color = Style.Quiet, Wraps = true, FitsHeight = true, Across = Align.Start };
+    readonly Label description = new() { TypeSize = Style.Body, Color = Style.Quiet, Wraps = true, FitsHeight = true, Across = Align.Start };
     readonly Dictionary<string, Label> values = [];
     readonly StarDisplay starDisplay;
     readonly SceneObject stars, lockedNote;
@@ -181,7 +181,7 @@ public sealed class VehicleModule : StoreModule
 
     SceneObject Line(string stat, StatPointDisplay? points = null)
     {
-        var value = values[stat] = new Label { Size = new(0, 38), FitsWidth = true, TypeSize = 28, Weight = TypeWeight.Bold, Across = Align.End };
+        var value = values[stat] = new Label { Size = new(0, 38), FitsWidth = true, TypeSize = Style.Body, Weight = TypeWeight.Bold, Across = Align.End };
         var line = new SceneObject(stat, new Element { Size = new(0, 38), Flow = new Row { Gap = 18 } }).With(Parts.Words(stat, Style.Small, Style.Quiet).Wide());
         if (points is not null) line.With(points.Build());
         return line.With(new SceneObject("value", value));

@@ -7,13 +7,17 @@ public sealed class ConfirmationPopup : UIPanel
 
     public static readonly ViewPart Part = new(() => new ConfirmationPopup().Build(), viewName.confirmationView);
 
+    SceneObject yes = null!, no = null!;
+
     public static ConfirmationPopup Instance { get; private set; } = null!;
 
     public Action? acceptAction, declineAction;
     public Label textMessage = new() { TypeSize = Style.Heading, Weight = TypeWeight.SemiBold, Wraps = true, FitsHeight = true };
 
-    public void Open(string text, Action? acceptAction = null, Action? declineAction = null)
+    /// <summary>The answers may say what they do, each by its term.</summary>
+    public void Open(string text, Action? acceptAction = null, Action? declineAction = null, string accept = "Yes", string decline = "No")
     {
+        (yes.GetBelow<Label>()!.Text, no.GetBelow<Label>()!.Text) = (CVLocalization.GetTranslation(accept), CVLocalization.GetTranslation(decline));
         (textMessage.Text, this.acceptAction, this.declineAction) = (text, acceptAction, declineAction);
         ViewManager.instance.ChangeView(viewName.confirmationView, hideCurrent: false);
         if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) StartRoutine(SimulateAccepting());
@@ -26,9 +30,10 @@ public sealed class ConfirmationPopup : UIPanel
 
     SceneObject Build()
     {
-        var no = Parts.Button("No", OnDeclineButtonPress);
+        // Whoever is asked would lose something, and so the safe answer is the bright one.
+        (yes, no) = (Parts.Button("Yes", OnAcceptButtonPress), Parts.Button("No", OnDeclineButtonPress, isMain: true));
         no.Add(new KeyTouch { Key = Key.Escape });
-        return Screens.Box(this, 840, new SceneObject("text", textMessage), Parts.Pair(no, Parts.Button("Yes", OnAcceptButtonPress, isMain: true)));
+        return Screens.Box(this, 840, new SceneObject("text", textMessage), Parts.Pair(yes, no));
     }
 
     /// <summary>Something else may have come over the question meanwhile, and is answered first.</summary>

@@ -27,6 +27,13 @@ public sealed class ModelStage : Component
         return middle;
     }
 
+    /// <summary>Turns what stands on a stage to a side and back again, over and over, about where it looks best.</summary>
+    public static void Sway(SceneObject shown, float bestSide, float degrees, float seconds)
+    {
+        shown.Place.LocalRotation *= Turn.Yaw(bestSide - degrees);
+        shown.Place.LocalTurnTo(shown.Place.LocalRotation * Turn.Yaw(2 * degrees), seconds).Ease(Ease.InOutSine).RealTime().BackAndForth();
+    }
+
     protected override void OnEnabled() => Frame();
     protected override void OnFrame() => Frame();
 

@@ -51,6 +51,20 @@ public sealed class LootBotTests : BackendTest
     }
 
     [Fact]
+    public void The_button_tells_what_an_opening_still_lacks()
+    {
+        ChooseBot();
+        Assert.Equal((false, Corvane.UI.Style.Text), (CanOpen(), Screen.coinAmountLabel.Color));
+        Own(Bot, 1);
+        Assert.True(CanOpen());
+        CurrencyManager.Instance.Coins = Price - 1;
+        Screen._rareLootBotModule.SelectBot();
+        Assert.Equal(Corvane.UI.Style.Danger, Screen.coinAmountLabel.Color);
+
+        static bool CanOpen() => Screen.openButton.Object.Find("OpenLootBot")!.IsActive;
+    }
+
+    [Fact]
     public void An_opening_takes_one_bot_and_its_price_and_brings_three_things()
     {
         Own(Bot, 2);

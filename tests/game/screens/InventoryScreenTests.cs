@@ -17,6 +17,19 @@ public class InventoryScreenTests : ItemScreenTest
         return Player.classInfo.PlayerXpData!.xP;
     }
 
+    [Fact]
+    public void Only_the_item_under_the_mouse_tells_its_name()
+    {
+        var cells = new[] { Find(Helmet), Find(Arms) };
+        Open(viewName.inventoryView);
+        foreach (var pointed in cells)
+        {
+            App.Touches.Keys.MoveMouse(Cell(pointed)._outer_backing.MiddlePixel);
+            App.RunFor(0.1f);
+            Assert.Equal([pointed], cells.Where(item => !Cell(item)._itemDisplayName.IsHidden));
+        }
+    }
+
     /// <summary>What was worn goes to the end of the bag. When that is the place that the new item has left, it is selected.</summary>
     [Theory]
     [InlineData(0)]

@@ -35,7 +35,7 @@ public sealed class DropPercentageView : UIPanel
 
     SceneObject MakeSlot(Color color)
     {
-        var label = Parts.Text("", 36, Color.Lerp(color, Color.White, 0.4f), TypeWeight.Bold);
+        var label = Parts.Text("", Style.Body, Color.Lerp(color, Color.White, 0.4f), TypeWeight.Bold);
         _gridSlots.Add(label);
         return new SceneObject("chance", label);
     }

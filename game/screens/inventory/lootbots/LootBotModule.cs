@@ -7,7 +7,7 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
     const int ItemsInside = 3;
 
     public readonly Label _lootBots = Parts.Text("0", Style.Heading, weight: TypeWeight.Bold);
-    public readonly Label _rarityLabel = Parts.Text("", 20, Style.Quiet, TypeWeight.SemiBold);
+    public readonly Label _rarityLabel = Parts.Text("", Style.Tiny, Style.Quiet, TypeWeight.SemiBold);
     public readonly Panel borderImage = new() { Spot = Spot.All, IsFree = true, Size = new(6), Corner = Style.WideCorner + 3, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false, IsHidden = true };
     public readonly Panel rarityGradient = new() { Size = new(0, 190), Corner = Style.WideCorner, BorderWidth = 3, Flow = new Row { Padding = new(18, 0), Gap = 16 } };
 
@@ -22,6 +22,9 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
 
     public LootBotData LootBotData => lootBotData;
     public int OpenPrice { get; set; }
+
+    /// <summary>The bot's picture for small places. The large one is drawn at one size only, and would blur.</summary>
+    public Image Sign => field ??= ModelImage.Of(lootBotData.modelPrefab!);
 
     /// <summary>The player's bots of this kind.</summary>
     public ItemInstance? itemInstance => PlayfabManager.InventoryItems.Find(item => item.ItemId == lootBotData.serverID);

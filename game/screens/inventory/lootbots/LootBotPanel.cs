@@ -1,3 +1,5 @@
+using System.Globalization;
+using Corvane.Server.Contract;
 using Corvane.UI;
 
 /// <summary>The screen where loot bots are opened. The chosen one stands on its stage behind the parts of the screen, which make way for the show.</summary>
@@ -8,7 +10,7 @@ public sealed class LootBotPanel : UIPanel
     public readonly PotentialLootDisplay potentialDisplay = new();
     public readonly GuaranteeDisplay guaranteeDisplay = new();
     public readonly LootBotModule _rareLootBotModule, _epicLootBotModule, _legendaryLootBotModule;
-    public readonly Label coinAmountLabel = new() { Size = new(0, 44), FitsWidth = true, TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Ground };
+    public readonly Label coinAmountLabel = Price();
     public readonly Label fuseItemLevelText = new() { Size = new(0, 30), TypeSize = Style.Small, Color = Style.Quiet, Across = Align.Start };
     public readonly SceneObject inventoryView = Parts.Link("LevelUpByFusing", viewName.inventoryView, icon: Icons.Bag);
 
@@ -18,6 +20,9 @@ public sealed class LootBotPanel : UIPanel
     public static Action? LootbotOpened;
 
     readonly LootBotModule[] modules;
+    readonly ImageBox botSign = new() { Size = new(44) };
+    readonly Label botAmountLabel = Price();
+    readonly SceneObject open = Parts.Words("OpenLootBot", color: Style.Ground, weight: TypeWeight.Bold), getOne = Parts.Words("GetLootBot", color: Style.Ground, weight: TypeWeight.Bold);
 
     public LootBotPanel()
     {
@@ -42,8 +47,8 @@ public sealed class LootBotPanel : UIPanel
     {
         SelectedModule = newlySelected;
         foreach (var module in modules) module.RemoveHighlight();
-        coinAmountLabel.Text = $"{newlySelected.OpenPrice}";
         newlySelected.AddHighlight();
+        ShowPrice();
         potentialDisplay.ToggleStatsView(false);
         potentialDisplay.Setup(newlySelected.LootBotData.rarityData);
         guaranteeDisplay.Object.IsActive = newlySelected == _legendaryLootBotModule;
@@ -67,7 +72,17 @@ public sealed class LootBotPanel : UIPanel
 
     public void SetFuseItemText() => fuseItemLevelText.Text = CVLocalization.GetTranslation("ContainsLevel").Replace("{[LEVEL]}", $"{HeroManager.Instance.GetClassLevel()}");
 
-    protected override void OnCreated() => Instance = this;
+    protected override void OnCreated()
+    {
+        Instance = this;
+        PlayfabManager.E_GetUserInventorySuccess += OnInventoryRead;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        PlayfabManager.E_GetUserInventorySuccess -= OnInventoryRead;
+    }
 
     protected override void OnStart()
     {
@@ -109,16 +124,40 @@ public sealed class LootBotPanel : UIPanel
     SceneObject Build()
     {
         openButton.Clicked.Bind(OpenButton);
-        var open = Parts.MainButton(openButton, Parts.Words("OpenLootBot", color: Style.Ground, weight: TypeWeight.Bold), new SceneObject("coin", new ImageBox { Image = Icons.Coin, Size = new(34), Color = Style.Ground }), new SceneObject("price", coinAmountLabel)).Shining().Sounding("pay");
+        botAmountLabel.Text = "1";
+        var button = Parts.MainButton(openButton, open, getOne, Chip(botSign, botAmountLabel), Chip(new ImageBox { Image = Icons.Coin, Size = new(34), Color = Style.Legendary }, coinAmountLabel)).Shining().Sounding("pay");
         var head = Parts.Row(Parts.BackArrow(), Parts.Words($"{viewName.lootBotView}", Style.Title, weight: TypeWeight.Bold));
         var choice = Column("bots", Spot.Left, new(64, 60), 400, [.. modules.Select(module => module.Build()), inventoryView]);
         var loot = potentialDisplay.Build(new SceneObject("level", fuseItemLevelText), Parts.Button("DropChances", ShowDropPercentageView, isRepeated: true));
         var ground = loot.Get<Element>()!;
         (ground.Spot, ground.Position) = (Spot.Right, new(-64, 0));
-        var middle = Column("opening", Spot.Bottom, new(-104, -48), 460, guaranteeDisplay.Build(), open);
+        var middle = Column("opening", Spot.Bottom, new(-104, -48), 520, guaranteeDisplay.Build(), button);
         (head.Get<Element>()!.Spot, head.Get<Element>()!.Position, head.Get<Element>()!.Size) = (Spot.TopLeft, new(64, 36), new(800, 0));
-        return new SceneObject("lootBotView", new Element { Spot = Spot.All, Order = 1, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(head, choice, middle, loot);
+        var coins = new CoinsPanel().Build();
+        (coins.Get<Element>()!.Spot, coins.Get<Element>()!.Position) = (Spot.TopRight, new(-64, 54));
+        // The lamps of the stage would cross the title.
+        var shade = new SceneObject("shade", new Panel { Spot = Spot.TopEdge, Size = new(0, 160), Color = Style.Ground, LowerColor = Style.Ground.WithAlpha(0.86f), TakesTouch = false });
+        return new SceneObject("lootBotView", new Element { Spot = Spot.All, Order = 1, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(shade, head, coins, choice, middle, loot);
     }
+
+    void OnInventoryRead(List<ItemInstance> inventory) => ShowPrice();
+
+    /// <summary>An opening takes a bot and coins. What the player lacks of them is red.</summary>
+    void ShowPrice()
+    {
+        if (SelectedModule is not { } bot) return;
+        var hasBot = bot.itemInstance is { RemainingUses: >= 1 };
+        (open.IsActive, getOne.IsActive, botSign.Image) = (hasBot, !hasBot, bot.Sign);
+        coinAmountLabel.Text = bot.OpenPrice.ToString("N0", CultureInfo.InvariantCulture);
+        botAmountLabel.Color = hasBot ? Style.Text : Style.Danger;
+        coinAmountLabel.Color = CurrencyManager.Instance.OrNone()?.LocalCoins < bot.OpenPrice ? Style.Danger : Style.Text;
+    }
+
+    static Label Price() => new() { Size = new(0, 44), FitsWidth = true, TypeSize = Style.Body, Weight = TypeWeight.Bold };
+
+    static SceneObject Chip(ImageBox sign, Label amount) =>
+        new SceneObject("price", new Panel { Size = new(0, 56), FitsWidth = true, Corner = 14, Color = Style.Ground.WithAlpha(0.9f), TakesTouch = false, Flow = new Row { Gap = 8, Padding = new(12, 0) } }).With(
+            new SceneObject("sign", sign), new SceneObject("amount", amount));
 
     static SceneObject Column(string name, Spot spot, Vector2 position, float width, params ReadOnlySpan<SceneObject> content) =>
         new SceneObject(name, new Element { Spot = spot, Position = position, Size = new(width, 0), FitsHeight = true, Flow = new Column { Gap = 18 } }).With(content);

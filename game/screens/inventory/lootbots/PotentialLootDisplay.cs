@@ -18,7 +18,7 @@ public sealed class PotentialLootDisplay : Component
         var ground = Parts.Panel();
         (ground.FitsHeight, ground.Flow) = (true, new Column { Padding = new(24, 22), Gap = 16 });
         ground.Size = new(Columns * (ShipInventoryItemSlot.Size + Gap) - Gap + 48, 0);
-        var grid = new SceneObject("tiles", new Element { FitsHeight = true, Flow = new Grid { Cell = new(ShipInventoryItemSlot.Size), Columns = Columns, Gap = Gap } });
+        var grid = new SceneObject("tiles", new Element { FitsHeight = true, Flow = new Grid { Cell = new(ShipInventoryItemSlot.Size), Columns = Columns, Gap = Gap } }, new NameUnderMouse());
         foreach (var tile in moduleList)
         {
             grid.With(tile.Build());

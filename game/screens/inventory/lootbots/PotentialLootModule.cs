@@ -1,10 +1,6 @@
-using Corvane.UI;
-
 /// <summary>A tile with something that a loot bot can give. Equipment can be tapped for its stats.</summary>
 public sealed class PotentialLootModule : InventoryItemSlot
 {
-    public readonly Label rarityLabel = new() { Spot = Spot.TopRight, Position = new(-10, 10), Size = new(80, 22), TypeSize = 15, Weight = TypeWeight.Bold, Across = Align.End, Outline = Style.Ground.WithAlpha(0.7f), OutlineWidth = 3 };
-
     public ItemData? itemData;
 
     public event Action<PotentialLootModule>? onClickAction;
@@ -12,7 +8,7 @@ public sealed class PotentialLootModule : InventoryItemSlot
     public override SceneObject Build()
     {
         SlotSelected += _ => OnClickButton();
-        return base.Build().With(new SceneObject("rarity", rarityLabel));
+        return base.Build();
     }
 
     /// <summary>A pet or an artifact, which has no stats.</summary>
@@ -22,14 +18,16 @@ public sealed class PotentialLootModule : InventoryItemSlot
         (_model.Image, _model.Color) = (itemData.icon, Color.White);
         _itemDisplayName.Text = CVLocalization.GetTranslation(itemData.displayName);
         Paint(itemData.rarityData);
-        ShowRarity(itemData);
+        this.itemData = itemData;
+        // It cannot be tapped, but it has a name for the mouse.
+        _outer_backing.TakesTouch = true;
         SetHighlighted(false);
     }
 
     public override void Setup(EquippableItem? i, ParentType parentType)
     {
         base.Setup(i, parentType);
-        if (i is not null) ShowRarity(i.ItemData);
+        itemData = i?.ItemData ?? itemData;
     }
 
     public void SetHighlighted(bool isHighlighted) => IsSelected = isHighlighted;
@@ -37,11 +35,5 @@ public sealed class PotentialLootModule : InventoryItemSlot
     public void OnClickButton()
     {
         if (item is not null) onClickAction.Raise(this);
-    }
-
-    void ShowRarity(ItemData shown)
-    {
-        itemData = shown;
-        (rarityLabel.Text, rarityLabel.Color) = (shown.rarityData.Words, shown.rarityData.color);
     }
 }

@@ -7,7 +7,7 @@ public sealed class ItemDetailViewController : Singleton<ItemDetailViewControlle
 
     public readonly ItemDetailStatView _itemDetailStatView = new();
     public readonly ShipStatView heroStatView = new();
-    public readonly ShipInventoryItemDetail _selectedInventoryEquipSlot = new() { modelScaleMultipler = new(1.4f) };
+    public readonly ShipInventoryItemDetail _selectedInventoryEquipSlot = new() { modelScaleMultipler = new(1.2f) };
     public readonly Label _itemName = new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, Wraps = true, FitsHeight = true, Across = Align.Start };
     public readonly Label itemRarityLabel = Parts.Text("", Style.Heading, weight: TypeWeight.Bold);
 

@@ -5,11 +5,11 @@ public sealed class ItemDetailsPopupItemView : Component
 {
     const float TagHeight = 32;
 
-    public readonly Label itemNameText = new() { TypeSize = 34, Weight = TypeWeight.Bold, Across = Align.Start, Size = new(0, 42) };
+    public readonly Label itemNameText = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, Across = Align.Start, Size = new(0, 42) };
     public readonly Label itemRarityLabel = Tag(), itemTypeText = Tag(), itemLevelText = Tag(), itemStateText = Tag();
     public readonly Panel rarityGlow = new() { Share = 1, Corner = Style.Corner, ClipsChildren = true, BorderWidth = 3, Flow = new Column { Padding = new(16, 12, 16, 0), Gap = 6 } };
     public readonly Panel rarityLabel = new() { Size = new(0, TagHeight), FitsWidth = true, Corner = 10, TakesTouch = false, Flow = new Row { Padding = new(11, 0) } };
-    public readonly ShipInventoryItemDetail model = new() { modelScaleMultipler = new(1.5f) };
+    public readonly ShipInventoryItemDetail model = new() { modelScaleMultipler = new(1.2f) };
 
     public EquippableItem? item;
 
@@ -42,5 +42,5 @@ public sealed class ItemDetailsPopupItemView : Component
         model.RemoveItem();
     }
 
-    static Label Tag() => new() { TypeSize = 23, Weight = TypeWeight.SemiBold, FitsWidth = true, Size = new(0, TagHeight) };
+    static Label Tag() => new() { TypeSize = Style.Tiny, Weight = TypeWeight.SemiBold, FitsWidth = true, Size = new(0, TagHeight) };
 }

@@ -3,7 +3,7 @@ using Corvane.UI;
 /// <summary>The prize reveal: shows the player what it has been given, one thing after another. Everything was granted before, so that an interrupted reveal loses nothing.</summary>
 public sealed class PrizeViewController : Component
 {
-    const float Quick = 0.1f, TileScale = 2.3f, TileBesideStats = -350, SecondsToTurn = 7;
+    const float Quick = 0.1f, TileScale = 2.3f, ModelSize = 640, ModelAbove = -160, TileBesideStats = -350, Sway = 25, SecondsOfSway = 3, SecondsToStats = 0.5f;
 
     /// <summary>From the top: a gun has more to tell than other items.</summary>
     const float StatsOfWeapon = 137, StatsOfOthers = 223;
@@ -17,15 +17,16 @@ public sealed class PrizeViewController : Component
     public readonly ArtifactModule artifactModule = new() { showFoundInButton = false, forceNoAssignButton = true, animateStarDisplay = true, animateRankDisplay = true };
     public readonly ItemDetailsPopupStatView itemStatView = new();
     public readonly CVButton claimButton = new() { disableAfterClick = false, enableOnShow = false, showDisabledAlpha = false };
-    public readonly Label _prizeName = new() { Spot = Spot.Bottom, Position = new(0, -238), Size = new(1100, 76), TypeSize = Style.Title, Weight = TypeWeight.Bold };
-    public readonly Label _prizeQuantity = new() { Spot = Spot.Bottom, Position = new(0, -188), Size = new(600, 48), TypeSize = Style.Heading, Weight = TypeWeight.SemiBold, Color = Style.Quiet };
+    public readonly Label _prizeName = new() { Spot = Spot.Bottom, Position = new(0, -284), Size = new(1100, 76), TypeSize = Style.Title, Weight = TypeWeight.Bold };
+    public readonly Label rarityName = new() { Spot = Spot.Bottom, Position = new(0, -240), Size = new(600, 40), TypeSize = Style.Body, Weight = TypeWeight.Bold };
+    public readonly Label _prizeQuantity = new() { Spot = Spot.Bottom, Position = new(0, -182), Size = new(600, 52), TypeSize = Style.Heading, Weight = TypeWeight.SemiBold, Color = Style.Quiet };
     public readonly Label rewardsRemainingLabel = new() { Size = new(0, 60), FitsWidth = true, TypeSize = Style.Body, Weight = TypeWeight.Bold };
     public readonly SceneObject rewardsRemainingInfo, _itemParent;
 
     public SoundData? collectSFX = App.Definitions.Find<SoundData>("pickup");
 
     /// <summary>Small, and shown much larger: its edges may be soft.</summary>
-    readonly ImageBox light = new() { Size = new(450), Image = rays, Opacity = 0 };
+    readonly ImageBox light = new() { Position = new(0, ModelAbove), Size = new(450), Image = rays, Opacity = 0 };
     readonly Element tile, card, claim;
     readonly SceneObject claimPlace;
 
@@ -39,15 +40,18 @@ public sealed class PrizeViewController : Component
         claimButton.Clicked.Bind(OnClaimButtonPress);
         var button = Parts.MainButton(claimButton, Parts.Words("ClaimPrize", color: Style.Ground, weight: TypeWeight.Bold));
         button.Add(new KeyTouch { Key = Key.Space });
-        tile = new Element { Position = new(0, -90), Size = new(RewardModule.Size * TileScale) };
-        card = new Element { Spot = Spot.Top, Position = new(0, 70), Size = new(720, 640), Flow = new Row { Across = Align.Stretch } };
+        rewardModule.iconImage.Size = new(ModelSize);
+        tile = new Element { Position = new(0, ModelAbove), Size = new(RewardModule.Size * TileScale) };
+        (artifactModule.icon.Size, artifactModule.rarityBacking.Size) = (new(260), new(290));
+        card = new Element { Spot = Spot.Top, Position = new(0, 28), Size = new(900, 700), Flow = new Row { Across = Align.Stretch } };
         claimPlace = new SceneObject("claim", claim = new Element { Spot = Spot.Bottom, Position = new(0, -52), Size = new(320, Style.Tap), Flow = new Row() }).With(button);
         rewardsRemainingInfo = Parts.Pill(Icons.Chest, rewardsRemainingLabel);
         var badge = rewardsRemainingInfo.Get<Panel>()!;
         (badge.Spot, badge.Position) = (Spot.TopRight, new(-56, 48));
         _itemParent = Parts.Card(itemStatView.Build());
         var stats = _itemParent.Get<Panel>()!;
-        (stats.Spot, stats.Position, stats.Size) = (Spot.Top with { Pivot = default }, new(-40, StatsOfOthers), new(560, 0));
+        (stats.Spot, stats.Position, stats.Size) = (Spot.Top with { Pivot = default }, new(0, StatsOfOthers), new(560, 0));
+        _itemParent.Add(new TweenAnimation { way = Entrance.Fade with { Delay = SecondsToStats } });
         _itemParent.IsActive = false;
     }
 
@@ -57,8 +61,8 @@ public sealed class PrizeViewController : Component
     public SceneObject Build() => new SceneObject("reveal", new Element { Spot = Spot.All }, this).With(
         new SceneObject("light", light),
         new SceneObject("tile", tile).With(rewardModule.Build()),
-        new SceneObject("card", card).With(artifactModule.Build()),
-        _itemParent, new SceneObject("name", _prizeName), new SceneObject("quantity", _prizeQuantity), rewardsRemainingInfo, claimPlace);
+        new SceneObject("card", card).With(artifactModule.Build().Wide()),
+        _itemParent, new SceneObject("name", _prizeName), new SceneObject("rarity", rarityName), new SceneObject("quantity", _prizeQuantity), rewardsRemainingInfo, claimPlace);
 
     /// <summary>Expects the prize view to be open. What comes while others are shown joins them. The completion runs when the player has seen everything, and never for an empty list.</summary>
     public void ShowPrizes(List<PlayerPrizeReward>? prizes, Action? onComplete)
@@ -102,7 +106,7 @@ public sealed class PrizeViewController : Component
         light.StopTweens();
         light.Opacity = 0;
         _itemParent.IsActive = rewardsRemainingInfo.IsActive = false;
-        _prizeName.Text = _prizeQuantity.Text = "";
+        _prizeName.Text = rarityName.Text = _prizeQuantity.Text = "";
         (prizes, prizeCount, _isShowingPrize, onCompleteAction) = ([], 0, false, null);
         rewardModule.Clear();
     }
@@ -110,7 +114,9 @@ public sealed class PrizeViewController : Component
     protected override void OnCreated()
     {
         PrizeManager.Instance.OrNone()?.PrizeViewController = this;
-        light.Place.LocalScale = new(6);
+        light.Place.LocalScale = new(7);
+        // Its name stands below it already.
+        artifactModule.displayNameLabel.Object.IsActive = false;
         light.Place.TurnBy(new(0, 0, 360), 60).Ease(Ease.Linear).RealTime().Repeat();
         CleanUp();
     }
@@ -129,10 +135,13 @@ public sealed class PrizeViewController : Component
         var definition = prize.serverObject!;
         if (definition is ArtifactData artifact) SetupArtifact(artifact, prize.maxedDuplicate);
         else rewardModule.Setup(definition, 0);
+        StandFree(definition);
         if (rewardModule.TryGetCurrentObject() is { } model)
         {
             if (IsUnidentified(prize)) ItemData.ChangeRendererMaterials(model, EquippableItemData.UIUnidentifiedMaterial);
-            model.Place.TurnBy(new(0, 360, 0), SecondsToTurn).Ease(Ease.Linear).RealTime().Repeat();
+            // A gun is long and flat, and leaves the most room.
+            model.Place.LocalScale *= definition is WeaponItemData ? 1.35f : 1.1f;
+            ModelStage.Sway(model, definition.BestSide, Sway, SecondsOfSway);
         }
         SetItemDetailsView(prize);
         SetPrizeName(prize);
@@ -155,7 +164,7 @@ public sealed class PrizeViewController : Component
     IEnumerator<Wait> ShowPrizeAnimation(PlayerPrizeReward prize)
     {
         if (collectSFX is not null) SoundManager.Instance.OrNone()?.PlaySound(collectSFX);
-        light.FadeTo(0.12f, 0.5f).RealTime();
+        light.FadeTo(0.3f, 0.5f).RealTime();
         var shown = prize.serverObject is ArtifactData ? card : tile;
         yield return Wait.For(shown.Place.ScaleTo(1, Quick).Ease(Ease.OutBack).RealTime());
         _isShowingPrize = false;
@@ -190,18 +199,28 @@ public sealed class PrizeViewController : Component
         artifactModule.SetMaxDuplicateTag(isMaxed);
     }
 
+    /// <summary>The prize needs no tile here: its rarity stands below its name, and lights the room.</summary>
+    void StandFree(ServerObject definition)
+    {
+        rarityName.Text = rewardModule.rarityTag.IsActive ? rewardModule.rarityLabel.Text : "";
+        rarityName.Color = definition.rarityData.color;
+        rewardModule.innerRarityHighlight.IsHidden = true;
+        rewardModule.rarityTag.IsActive = false;
+    }
+
     /// <summary>The stats stand beside the tile, which makes room for them.</summary>
     void SetItemDetailsView(PlayerPrizeReward prize)
     {
         _itemParent.IsActive = prize.item is not null;
-        tile.MoveTo(tile.Position with { X = prize.item is null ? 0 : TileBesideStats }, Quick).RealTime();
+        var aside = tile.Position with { X = prize.item is null ? 0 : TileBesideStats };
+        tile.MoveTo(aside, Quick).RealTime();
+        light.Position = aside;
         if (prize.item is null) return;
         itemStatView.Setup(prize.item);
         var stats = _itemParent.Get<Panel>()!;
         stats.Position = stats.Position with { Y = prize.item.ItemData is WeaponItemData ? StatsOfWeapon : StatsOfOthers };
     }
 
-    /// <summary>The card of an artifact bears its name itself.</summary>
     void SetPrizeName(PlayerPrizeReward prize) => _prizeName.Text = IsUnidentified(prize) ? StatLine.Unknown : CVLocalization.GetTranslation(prize.serverObject!.displayName);
 
     void SetQuantityText(int quantity) => _prizeQuantity.Text = quantity >= 2 ? $"x {quantity}" : "";

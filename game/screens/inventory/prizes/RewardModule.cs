@@ -10,9 +10,9 @@ public sealed class RewardModule : Component
     public readonly Panel darkBackground = new() { Spot = Spot.All, Corner = Style.WideCorner, Color = Style.Ground.WithAlpha(0.65f), TakesTouch = false, IsHidden = true };
     public readonly ImageBox iconImage = new() { Size = new(Size * 0.84f) };
     public readonly Panel rarityBacking = new() { Spot = Spot.All, Corner = 13, TakesTouch = false };
-    public readonly Label amountLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -10), Size = new(-28, 34), TypeSize = 28, Weight = TypeWeight.Bold, Across = Align.End, Outline = Style.Ground.WithAlpha(0.7f) };
+    public readonly Label amountLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -10), Size = new(-28, 34), TypeSize = Style.Body, Weight = TypeWeight.Bold, Across = Align.End, Outline = Style.Ground.WithAlpha(0.7f) };
     public readonly Label displayNameLabel = new() { Spot = Spot.BottomEdge, Position = new(0, 34), Size = new(40, 32), TypeSize = Style.Small, Weight = TypeWeight.SemiBold };
-    public readonly Label rarityLabel = new() { Spot = Spot.All, Size = new(-24, 0), TypeSize = 17, Weight = TypeWeight.Bold, Color = Style.Ground };
+    public readonly Label rarityLabel = new() { Spot = Spot.All, Size = new(-24, 0), TypeSize = Style.Tiny, Weight = TypeWeight.Bold, Color = Style.Ground };
 
     /// <summary>Holds what is shown.</summary>
     public readonly SceneObject parentRect;

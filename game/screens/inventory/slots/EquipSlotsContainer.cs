@@ -16,7 +16,7 @@ public sealed class EquipSlotsContainer : Component
 
     public SceneObject Build()
     {
-        var column = new SceneObject("equipped", new Element { Size = new(ShipEquipSlot.Size, 0), Flow = new Column { Gap = 12, Along = Align.Middle } }, this);
+        var column = new SceneObject("equipped", new Element { Size = new(ShipEquipSlot.Size, 0), Flow = new Column { Gap = 12, Along = Align.Middle } }, new NameUnderMouse(), this);
         foreach (var slot in slots.Values)
         {
             slot.EquipSlotClicked += () => OnEquipSlotClicked(slot);

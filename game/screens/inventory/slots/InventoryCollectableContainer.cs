@@ -11,7 +11,7 @@ public class InventoryCollectableContainer : Component
     /// <summary>Whether there is always something selected.</summary>
     public bool selectFirstElement = true;
 
-    readonly SceneObject grid = new("grid", new Element { Flow = new Grid { Cell = new(ItemModule.Size), Gap = Gap, Padding = new(6) } });
+    readonly SceneObject grid = new("grid", new Element { Flow = new Grid { Cell = new(ItemModule.Size), Gap = Gap, Padding = new(6) } }, new NameUnderMouse());
 
     public SceneObject Build()
     {

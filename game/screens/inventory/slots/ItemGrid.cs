@@ -6,7 +6,7 @@ public abstract class ItemGrid : Component
     const int Columns = 4, EmptyCells = 4;
     const float Gap = 12;
 
-    readonly SceneObject grid = new("grid", new Element { Flow = new Grid { Cell = new(ShipInventoryItemSlot.Size), Columns = Columns, Gap = Gap, Padding = new(6) } });
+    readonly SceneObject grid = new("grid", new Element { Flow = new Grid { Cell = new(ShipInventoryItemSlot.Size), Columns = Columns, Gap = Gap, Padding = new(6) } }, new NameUnderMouse());
     readonly Label count = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
 
     readonly SceneObject hint = Parts.Words("NothingHere", Style.Small, Style.Quiet);

@@ -29,10 +29,6 @@ public sealed class ShipInventoryItemDetail : ShipInventoryItemSlot
         if (IsUnidentified) ItemData.ChangeRendererMaterials(model, EquippableItemData.UIUnidentifiedMaterial);
         if (modelScaleMultipler == default) modelScaleMultipler = Vector3.One;
         model.Place.LocalScale *= modelScaleMultipler;
-        // A gun is seen from the side, and so looks smaller than it is; a backpack is seen from behind.
-        var (yaw, size) = data.type switch { EquippableSlotType.Weapon => (72, 1.35f), EquippableSlotType.Backpack => (205, 1), _ => (12, 1) };
-        model.Place.LocalScale *= size;
-        model.Place.LocalRotation *= Turn.Yaw(yaw - Sway);
-        model.Place.LocalTurnTo(model.Place.LocalRotation * Turn.Yaw(2 * Sway), SecondsOfSway).Ease(Ease.InOutSine).RealTime().BackAndForth();
+        Corvane.UI.ModelStage.Sway(model, data.BestSide, Sway, SecondsOfSway);
     }
 }

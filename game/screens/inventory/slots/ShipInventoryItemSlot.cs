@@ -1,6 +1,6 @@
 using Corvane.UI;
 
-/// <summary>A cell that shows one item: its picture on the colours of its rarity, its name and its level.</summary>
+/// <summary>A cell that shows one item: its picture on the colours of its rarity, and its level. Its name shows while the mouse is over it.</summary>
 public class ShipInventoryItemSlot : Component
 {
     /// <summary>Where the item is that a cell shows.</summary>
@@ -14,9 +14,9 @@ public class ShipInventoryItemSlot : Component
     public readonly Panel _outer_backing = new() { Size = new(Size), Corner = Style.Corner, BorderWidth = 3 };
     public readonly Panel _item_level_image = new() { Spot = Spot.TopLeft, Position = new(8, 8), Size = new(0, 30), FitsWidth = true, Corner = 10, TakesTouch = false, Flow = new Row { Padding = new(9, 0) } };
     public readonly Panel _selectionOutline = new() { Spot = Spot.All, Size = new(8), Corner = Style.Corner + 4, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false, IsHidden = true };
-    public readonly ImageBox _model = new() { Position = new(0, -12), Size = new(98) };
-    public readonly Label _itemDisplayName = new() { Spot = Spot.BottomEdge, Position = new(0, -7), Size = new(-10, 40), TypeSize = 18, LineHeight = 0.85f, Weight = TypeWeight.SemiBold, Color = Style.Text, Outline = Style.Ground.WithAlpha(0.6f), OutlineWidth = 3, Wraps = true, Down = Align.End };
-    public readonly Label _itemLevelText = new() { Size = new(0, 30), FitsWidth = true, TypeSize = 21, Weight = TypeWeight.Bold };
+    public readonly ImageBox _model = new() { Size = new(Size * 0.8f) };
+    public readonly Label _itemDisplayName = new() { Spot = Spot.BottomEdge, Position = new(0, -7), Size = new(-10, 44), IsHidden = true, TypeSize = Style.Tiny, LineHeight = 0.85f, Weight = TypeWeight.SemiBold, Color = Style.Text, Outline = Style.Ground.WithAlpha(0.6f), OutlineWidth = 3, Wraps = true, Down = Align.End };
+    public readonly Label _itemLevelText = new() { Size = new(0, 30), FitsWidth = true, TypeSize = Style.Tiny, Weight = TypeWeight.Bold };
     public readonly CVButton button = new() { disableAfterClick = false, enableOnShow = false };
 
     public EquippableItem? item;

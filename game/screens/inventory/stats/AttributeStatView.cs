@@ -4,7 +4,7 @@ using Corvane.UI;
 public sealed class AttributeStatView : Component
 {
     public readonly Label _attributeInfo = new() { TypeSize = Style.Small, Color = Style.Text, Wraps = true, FitsHeight = true, Across = Align.Start };
-    public readonly Label _attributeMinMaxInfo = new() { TypeSize = 20, Color = Style.Quiet, Wraps = true, FitsHeight = true, Across = Align.Start };
+    public readonly Label _attributeMinMaxInfo = new() { TypeSize = Style.Tiny, Color = Style.Quiet, Wraps = true, FitsHeight = true, Across = Align.Start };
     public readonly ImageBox _icon = new() { Size = new(34) };
 
     public SceneObject Build() =>

@@ -6,14 +6,13 @@ public abstract class StatLine : Component
 {
     public const string Unknown = "???", Nothing = "-";
 
-    public readonly Label _stat = new() { Size = new(150, 0), TypeSize = 28, LineHeight = 0.86f, Weight = TypeWeight.Bold, Color = Style.Text, Across = Align.End };
-    public readonly Label _stat_title = Parts.Text("", Style.Small, Style.Quiet);
+    public readonly Label _stat = new() { Size = new(130, 0), TypeSize = Style.Body, LineHeight = 0.8f, Weight = TypeWeight.Bold, Color = Style.Text, Across = Align.End };
+    /// <summary>A long name takes two lines rather than a smaller type.</summary>
+    public readonly Label _stat_title = new() { TypeSize = Style.Small, LineHeight = 0.9f, Weight = TypeWeight.Medium, Color = Style.Quiet, Across = Align.Start, Wraps = true, FitsHeight = true };
     public readonly ImageBox _icon = new() { Size = new(34), Color = Style.Quiet };
 
-    static readonly Color plain = Style.Line.WithAlpha(0.28f);
-
-    readonly Panel ground = new() { Corner = 12, Color = plain, TakesTouch = false, Flow = new Row { Gap = 12, Padding = new(12, 0) } };
-    readonly Label note = Parts.Text("", 24, weight: TypeWeight.Bold);
+    readonly Panel ground = new() { Corner = 12, Color = Style.Line.WithAlpha(0.28f), TakesTouch = false, Flow = new Row { Gap = 12, Padding = new(12, 0) } };
+    readonly Label note = Parts.Text("", Style.Small, weight: TypeWeight.Bold);
 
     public required ModifierStatType modifierStatType { get; init; }
 
@@ -27,7 +26,7 @@ public abstract class StatLine : Component
     {
         var isOfGuns = modifierStatType is ModifierStatType.Range or ModifierStatType.Fire_Rate or ModifierStatType.Reload_Time or ModifierStatType.Clip_Size;
         var (format, unit) = isOfGuns ? (statData.formatString, statData.suffix) : ("0.00", "% ");
-        return $"{(difference > 0 ? "+" : "")}{difference.ToString(format, CultureInfo.InvariantCulture)} {unit}";
+        return $"{(difference > 0 ? "+" : "")}{difference.ToString(format, CultureInfo.InvariantCulture)} {unit.TrimStart()}";
     }
 
     /// <summary>A longer reload is the one difference upwards that nobody wants.</summary>
@@ -38,8 +37,7 @@ public abstract class StatLine : Component
         _ => Style.Quiet,
     };
 
-    /// <summary>Colours the note, and lightly all of the line, so that a list is understood before it is read.</summary>
-    protected Color NoteColor { set => (note.Color, ground.Color) = (value, note.Text.Length == 0 || value == Style.Quiet ? plain : value.WithAlpha(0.13f)); }
+    protected Color NoteColor { set => note.Color = value; }
 
     public SceneObject Build(float height = 64)
     {
@@ -73,6 +71,5 @@ public abstract class StatLine : Component
     {
         note.Text = text;
         note.Object.IsActive = text.Length > 0;
-        if (text.Length == 0) ground.Color = plain;
     }
 }

@@ -7,7 +7,7 @@ public sealed class StatView : StatLine
     {
         var value = HeroManager.localHero.OrNone()?.heroStats?.GetHeroStat(modifierStatType) ?? 0;
         // Whole amounts count in play without what stands behind the point.
-        if (statData.formatString == "0") value = MathF.Truncate(value);
+        if (!statData.formatString.Contains('.')) value = MathF.Truncate(value);
         Write(value.ToString(statData.formatString, CultureInfo.InvariantCulture) + statData.suffix);
     }
 }

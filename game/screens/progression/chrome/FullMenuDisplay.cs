@@ -5,6 +5,8 @@ public sealed class FullMenuDisplay : UIPanel
 {
     static readonly ViewPart Part = new(() => new FullMenuDisplay().Build(), viewName.fullMenuView);
 
+    const float Gap = 20;
+
     public readonly SceneObject questsButton = Link(viewName.questView, Icons.Quests, Style.Legendary), shopButton = Link(viewName.shopView, Icons.Coin, Style.Warm);
     public readonly SceneObject gearButton = Link(viewName.inventoryView, Icons.Bag, Style.Rare), timelineButton = Link(viewName.timelineView, Icons.Star, Style.Epic);
     public readonly SceneObject dailyLoginRewardsButton = Link(viewName.dailyLoginRewardsView, Icons.Chest, Style.Good), artifactLoadoutButton = Link(viewName.ArtifactSelectionPanel, Icons.Gem, Style.Mythic);
@@ -16,8 +18,11 @@ public sealed class FullMenuDisplay : UIPanel
 
     public readonly BattlePassFullMenuModule battlePassModule = new();
 
+    /// <summary>What one changes between two runs only.</summary>
+    readonly SceneObject ofHub;
+
     readonly OperationPicture nextOperation = new();
-    readonly Label nextTitle = new() { Spot = Spot.BottomEdge, Position = new(0, -36), Size = new(-48, 44), TypeSize = 34, Weight = TypeWeight.SemiBold, Color = Style.Quiet };
+    readonly Label nextTitle = new() { Spot = Spot.BottomEdge, Position = new(0, -36), Size = new(-48, 44), TypeSize = Style.Body, Weight = TypeWeight.SemiBold, Color = Style.Quiet };
 
     public FullMenuDisplay()
     {
@@ -26,10 +31,11 @@ public sealed class FullMenuDisplay : UIPanel
         timelineButton.With(new CustomUINotification(badges => badges.HasTimelineNotification).Build());
         artifactLoadoutButton.With(new CustomUINotification(badges => badges.HasNewArtifactNotification).Build());
         friendsButton.With(new CustomUINotification(badges => badges.HasFriendNotification).Build());
+        ofHub = Side(abilitiesButton, artifactLoadoutButton, petsButton, vehiclesButton);
         var frame = new Element { Size = new(520, 0), TakesTouch = true };
         operationsModule = nextOperation.Build(frame);
         operationsModule.With(
-            new SceneObject("name", new Label { Spot = Spot.BottomEdge, Position = new(0, -84), Size = new(-48, 62), TypeSize = 50, Weight = TypeWeight.Bold }, new Wording(nameof(viewName.riftEntryView))),
+            new SceneObject("name", new Label { Spot = Spot.BottomEdge, Position = new(0, -84), Size = new(-48, 62), TypeSize = Style.Heading, Weight = TypeWeight.Bold }, new Wording(nameof(viewName.riftEntryView))),
             new SceneObject("next", nextTitle));
         Press(operationsModule, new ChangeView { changeToView = viewName.riftEntryView });
         Press(exitRiftButton).Clicked.Bind(ExitGameModeButton.OnButtonPress);
@@ -44,7 +50,7 @@ public sealed class FullMenuDisplay : UIPanel
         battlePassModule.Setup();
         var isInRun = Game.InBuffXpMode;
         exitRiftButton.IsActive = isInRun;
-        foreach (var ofBase in (SceneObject[])[operationsModule, dailyLoginRewardsButton, artifactLoadoutButton, abilitiesButton, petsButton, vehiclesButton, craftingButton, paragonButton]) ofBase.IsActive = !isInRun;
+        foreach (var ofBase in (SceneObject[])[operationsModule, ofHub, dailyLoginRewardsButton, artifactLoadoutButton, abilitiesButton, petsButton, vehiclesButton, craftingButton, paragonButton]) ofBase.IsActive = !isInRun;
         if (isInRun || OperationManager.Instance.OrNone() is not { } record || RiftManager.Instance.OrNone() is not { } run) return;
         var next = run.FloorPrefab.operationData[record.FocussedOperationID()];
         nextOperation.Show(next);
@@ -61,14 +67,22 @@ public sealed class FullMenuDisplay : UIPanel
     SceneObject Build()
     {
         var quit = Tile("Quit", Icons.Close, Style.Quiet);
-        Press(quit).Clicked.Bind(() => ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("QuitGame"), App.Quit));
-        var tiles = new SceneObject("tiles", new Element { Flow = new Grid { Columns = 5, Cell = new(0, 192), Gap = 20, Padding = new(0, 12, 14, 0) } }).With(
-            exitRiftButton, gearButton, questsButton, shopButton, timelineButton, artifactLoadoutButton, abilitiesButton, petsButton, vehiclesButton, craftingButton, paragonButton, dailyLoginRewardsButton, friendsButton, Link(viewName.newsView, Icons.Talk, Style.Accent), settingsButton, quit);
+        Press(quit).Clicked.Bind(() => ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("QuitGame"), App.Quit, accept: "Quit", decline: "Stay"));
+        var tiles = new SceneObject("tiles", new Element { Share = 1, Flow = new Column { Gap = Gap, Across = Align.Stretch } }).With(
+            Side(gearButton, Side(questsButton, timelineButton)), ofHub, Side(exitRiftButton, shopButton, craftingButton, paragonButton, dailyLoginRewardsButton),
+            Side(friendsButton, Link(viewName.newsView, Icons.Talk, Style.Accent), settingsButton, quit));
         var screen = Screens.Full(viewName.fullMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
-            operationsModule, new SceneObject("ways", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(battlePassModule.Build(), Parts.Scroll(tiles))));
+            operationsModule, new SceneObject("ways", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(battlePassModule.Build(), tiles)));
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),
             new EnergyPanel().Build(), new CoinsPanel().Build(), new GemPanel().Build(), new MoonStonesPanel().Build(), new TrophiesPanel().Build());
         return screen;
+    }
+
+    /// <summary>A row of the menu, or a part of one, whose tiles share its width.</summary>
+    static SceneObject Side(params ReadOnlySpan<SceneObject> tiles)
+    {
+        foreach (var tile in tiles) tile.Wide();
+        return new SceneObject("row", new Element { Share = 1, Flow = new Row { Gap = Gap, Across = Align.Stretch } }).With(tiles);
     }
 
     static SceneObject Link(viewName view, Icon icon, Color color)
@@ -82,8 +96,8 @@ public sealed class FullMenuDisplay : UIPanel
         new SceneObject(term, new Panel
         {
             Corner = Style.WideCorner, Color = Color.Lerp(Style.Ground, color, 0.3f), LowerColor = Color.Lerp(Style.Ground, color, 0.1f), Border = color.WithAlpha(0.45f),
-            Flow = new Column { Gap = 18, Along = Align.Middle, Across = Align.Middle },
-        }).With(new SceneObject("sign", new ImageBox { Image = icon, Size = new(84), Color = Color.Lerp(color, Color.White, 0.35f) }), Parts.Words(term, 32, weight: TypeWeight.Bold));
+            Flow = new Column { Gap = 10, Along = Align.Middle, Across = Align.Middle },
+        }).With(new SceneObject("sign", new ImageBox { Image = icon, Size = new(76), Color = Color.Lerp(color, Color.White, 0.35f) }), Parts.Words(term, Style.Body, weight: TypeWeight.Bold));
 
     static CVButton Press(SceneObject tile, ChangeView? way = null)
     {

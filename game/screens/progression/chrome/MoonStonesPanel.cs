@@ -3,7 +3,7 @@ using Corvane.UI;
 /// <summary>The player's moonstones.</summary>
 public sealed class MoonStonesPanel() : CurrencyPanel(Icons.Marker, Style.Frozen)
 {
-    protected override string Amount => $"{CurrencyManager.Instance.LocalMoonStones}";
+    protected override string Amount => Write(CurrencyManager.Instance.LocalMoonStones);
     protected override bool IsLively => false;
 
     protected override void Listen(CurrencyManager balances) => balances.E_moonStonesAdjusted += UpdateDisplay;

@@ -7,7 +7,7 @@ public sealed class TrophiesPanel() : CurrencyPanel(Icons.Crown, Style.Warm)
 
     public Vector2 openSize = new(0, 60), closedSize;
 
-    protected override string Amount => $"{CurrencyManager.Instance.LocalTrophies}";
+    protected override string Amount => Write(CurrencyManager.Instance.LocalTrophies);
 
     public void Show() => Fold(openSize);
     public void Hide() => Fold(closedSize);

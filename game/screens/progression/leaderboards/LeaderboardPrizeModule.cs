@@ -6,7 +6,7 @@ public sealed class LeaderboardPrizeModule : Component
     const float TileSize = 120;
 
     readonly SceneObject rewardParent = new("rewards", new Element { Size = new(0, TileSize), FitsWidth = true, Flow = new Row { Gap = 16 } });
-    readonly Label place = new() { TypeSize = 38, Weight = TypeWeight.Bold, Across = Align.Start, Share = 1, Size = new(0, 50) };
+    readonly Label place = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, Across = Align.Start, Share = 1, Size = new(0, 50) };
 
     public SceneObject Build() =>
         new SceneObject("bracket", new Panel { Size = new(0, TileSize + 32), Corner = Style.Corner, Color = Style.Ground.WithAlpha(0.7f), Border = Style.Line, Flow = new Row { Gap = 24, Padding = new(28, 0) } }, this).With(

@@ -5,7 +5,7 @@ public sealed class ShipLevelViewController : Component
 {
     const float FillTime = 0.2f, RingWidth = 6;
 
-    public readonly Label _levelText = new() { Spot = Spot.All, TypeSize = 22, Weight = TypeWeight.Bold, Color = Style.Ground, Text = "1" };
+    public readonly Label _levelText = new() { Spot = Spot.All, TypeSize = Style.Small, Weight = TypeWeight.Bold, Color = Style.Ground, Text = "1" };
     public readonly Dial _levelFill = new() { Spot = Spot.All, Size = new(2 * RingWidth + 4), Width = RingWidth, Color = Style.Accent, Value = 0 };
 
     XPLevel? _currentXpLevelData;

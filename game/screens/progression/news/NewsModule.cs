@@ -5,7 +5,7 @@ using Corvane.UI;
 /// <summary>One piece of news.</summary>
 public sealed class NewsModule : Component
 {
-    public readonly Label title = new() { TypeSize = 38, Weight = TypeWeight.Bold, Across = Align.Start, Wraps = true, FitsHeight = true, Share = 1 };
+    public readonly Label title = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, Across = Align.Start, Wraps = true, FitsHeight = true, Share = 1 };
     public readonly Label description = new() { TypeSize = Style.Body, Color = Style.Text.WithAlpha(0.85f), Across = Align.Start, Wraps = true, FitsHeight = true, LineHeight = 1.15f };
     public readonly Label timeStamp = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Color = Style.Quiet, FitsWidth = true, Size = new(0, 34) };
 

@@ -9,23 +9,24 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
 {
     public enum PanelState { showingNone, showingStats, showingLeaderboard }
 
-    const float TileSize = 148, SecondsToRank = 4.5f, TurnTime = 1.5f, PopTime = 0.2f, FactDelay = 0.14f;
+    const float TileSize = 208, NameHeight = 40, SecondsBetweenTiles = 0.12f, SecondsToRank = 4.5f, TurnTime = 1.5f, PopTime = 0.2f, FactDelay = 0.14f;
 
     /// <summary>What was collected, kind after kind.</summary>
     static readonly ServerObjectType[] order = [ServerObjectType.ARTIFACT, ServerObjectType.ITEM, ServerObjectType.VIRTUAL_CURRENCY, ServerObjectType.CRAFTING_ITEM, ServerObjectType.LOOT_ITEM];
 
-    public readonly Label titleText = new() { TypeSize = 84, Weight = TypeWeight.Bold, Across = Align.Start, Size = new(0, 100) };
+    public readonly Label titleText = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Across = Align.Start, Size = new(0, 100) };
     public readonly Label timeTakenValueText = Number(), enemiesKilledValueText = Number();
-    public readonly Label rankText = new() { TypeSize = 34, Weight = TypeWeight.Bold, Color = Style.Legendary, Spot = Spot.All, Across = Align.Start };
+    public readonly Label rankText = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Legendary, Spot = Spot.All, Across = Align.Start };
     public readonly Dial rankLoadingIndicator = Wheel(40, Spot.Left), leaderboardLoadingIndicator = Wheel(110, Spot.Middle);
     public readonly SceneObject leaderboardContent = Page("board"), leaderboardLoadingView = Page("waiting");
 
     protected readonly SceneObject completedContent = Page("results");
-    protected readonly Label subtitleText = new() { TypeSize = 34, Weight = TypeWeight.SemiBold, Color = Style.Quiet, Across = Align.Start, Size = new(0, 42) };
+    protected readonly Label subtitleText = new() { TypeSize = Style.Body, Weight = TypeWeight.SemiBold, Color = Style.Quiet, Across = Align.Start, Size = new(0, 42) };
     protected readonly CharacterUI hero = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
 
     readonly SceneObject collectedTitle = Parts.Words("Collected", Style.Body, Style.Quiet, TypeWeight.SemiBold);
-    readonly SceneObject collected = new("collected", new Element { FitsHeight = true, Flow = new Grid { Cell = new(TileSize), Gap = 20 } });
+    readonly SceneObject collected = new("collected", new Element { FitsHeight = true, Flow = new Grid { Cell = new(TileSize, TileSize + NameHeight), Gap = 20, Padding = new(0, 16, 0, 0) } });
+    readonly SceneObject lookingUpRank = new("looking up", new Label { Spot = Spot.All, Position = new(28, 0), Size = new(-56, 0), TypeSize = Style.Body, Color = Style.Quiet, Across = Align.Start }, new Wording("LookingUpRank"));
     readonly LeaderboardView leaderboard = new(kind);
     bool hasLoadedLeaderboard;
 
@@ -98,7 +99,7 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
         foreach (var (i, fact) in facts.Index()) fact.Add(new TweenAnimation { way = Entrance.Grow with { Delay = FactDelay * (i + 1) } });
         completedContent.With(
             Parts.Row(facts),
-            new SceneObject("rank", new Element { Size = new(0, 48) }).With(new SceneObject("text", rankText), new SceneObject("wheel", rankLoadingIndicator)))
+            new SceneObject("rank", new Element { Size = new(0, 48) }).With(new SceneObject("text", rankText), lookingUpRank, new SceneObject("wheel", rankLoadingIndicator)))
             .With(more).With(collectedTitle, Parts.Scroll(collected));
         leaderboardContent.With(leaderboard.Build());
         leaderboardLoadingView.With(new SceneObject("room", new Element { Share = 1 }).With(new SceneObject("wheel", leaderboardLoadingIndicator)));
@@ -111,7 +112,7 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
                 Parts.Button("Continue", ProgressClicked, isMain: true, isRepeated: true)));
     }
 
-    protected static Label Number() => new() { TypeSize = 72, Weight = TypeWeight.Bold, Size = new(0, 84) };
+    protected static Label Number() => new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, Size = new(0, 84) };
 
     protected static SceneObject Fact(Icon icon, string term, Label value) => Parts.Card(
         new SceneObject("sign", new Element { Size = new(0, 44), Flow = new Row { Gap = 14, Along = Align.Middle } }).With(new SceneObject("icon", new ImageBox { Image = icon, Color = Style.Accent, Size = new(36) }), Parts.Words(term, Style.Small, Style.Quiet)),
@@ -147,13 +148,29 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
             .ThenByDescending(thing => thing.Key.serverObjectType == ServerObjectType.LOOT_ITEM ? thing.Key.rarityData.rarity : default);
         collectedTitle.IsActive = shown.Any();
         collected.Fill(shown, thing => Tile(thing.Key, thing.Value));
+        DropIn([.. shown.Select(thing => thing.Key.rarityData?.rarity ?? default)]);
         collected.GetAbove<ScrollView>()!.MoveTo(default);
+    }
+
+    /// <summary>One tile after the other lands in its place, the rarest last and with a glow.</summary>
+    void DropIn(Rarity.RarityKey[] rarities)
+    {
+        var turn = 0;
+        foreach (var place in Enumerable.Range(0, rarities.Length).OrderBy(i => rarities[i]))
+        {
+            var tile = collected.Children[place];
+            var landing = tile.Get<TweenAnimation>()!;
+            landing.way = Entrance.Grow with { Scale = 1.5f, Ease = Ease.OutCubic, Delay = turn++ * SecondsBetweenTiles };
+            landing.Restart();
+            tile.GetBelow<RewardModule>()!.ToggleParticles(turn == rarities.Length && rarities[place] >= Rarity.RarityKey.rare);
+        }
     }
 
     /// <summary>The board needs a moment to take in what the player has just reached.</summary>
     IEnumerator<Wait> LoadLeaderboardRank(LeaderboardEntry? previous)
     {
         Spin(rankLoadingIndicator);
+        lookingUpRank.IsActive = true;
         yield return Wait.Seconds(SecondsToRank);
         if (PlayfabManager.Instance.OrNone() is { } backend) ReadBoard(backend, board => ShowRank(board, previous));
         else ShowRank(null, previous);
@@ -164,6 +181,7 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
         // The answer may come when the player has left already.
         if (IsGone || state == PanelState.showingNone) return;
         Stop(rankLoadingIndicator);
+        lookingUpRank.IsActive = false;
         hasLoadedLeaderboard = true;
         if (board?.Entries.Find(entry => entry.PlayerId == PlayfabManager.Instance._playfabId) is { } entry) rankText.Text = RankLine(entry, previous);
     }
@@ -185,7 +203,11 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
         var isGear = found.serverObjectType is ServerObjectType.ARTIFACT or ServerObjectType.LOOT_ITEM;
         var tile = new RewardModule(TileSize / RewardModule.Size) { IsStill = true, ShowAmountLabel = count > 1 };
         tile.Setup(found, count, isGear ? 0.8f : 1, showRarityHighlight: isGear || found.serverObjectType == ServerObjectType.ITEM);
-        return tile.Build();
+        tile.displayNameLabel.Text = CVLocalization.GetTranslation(found.displayName);
+        (tile.displayNameLabel.Size, tile.displayNameLabel.TypeSize) = (tile.displayNameLabel.Size with { X = 0 }, Style.Tiny);
+        var made = tile.Build();
+        made.Get<Element>()!.Spot = Spot.Top;
+        return new SceneObject("place", new Element()).With(made);
     }
 
     static SceneObject Page(string name) => new(name, new Element { Share = 1, Flow = new Column { Gap = 22 } });

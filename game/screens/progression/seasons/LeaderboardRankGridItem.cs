@@ -5,7 +5,7 @@ public sealed class LeaderboardRankGridItem : Component
 {
     public readonly ImageBox icon = new() { Size = new(0, 150) };
     public readonly Label itemName = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Wraps = true, Size = new(0, 64) };
-    public readonly Label itemCountText = new() { Spot = Spot.TopRight, Position = new(-18, 12), IsFree = true, TypeSize = 34, Weight = TypeWeight.Bold, Color = Style.Legendary, FitsWidth = true, Size = new(0, 40) };
+    public readonly Label itemCountText = new() { Spot = Spot.TopRight, Position = new(-18, 12), IsFree = true, TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Legendary, FitsWidth = true, Size = new(0, 40) };
 
     readonly Panel ground = new() { Corner = Style.WideCorner, Flow = new Column { Padding = new(16, 18), Gap = 6 } };
 

@@ -5,7 +5,7 @@ public sealed class NewSeasonPanel : UIPanel
 {
     static readonly ViewPart Part = new(() => new NewSeasonPanel().Build(), viewName.newSeasonView) { IsWelcome = () => PlayfabManager.PlayerChangedSeason };
 
-    public readonly Label title = new() { TypeSize = 84, Weight = TypeWeight.Bold, Size = new(0, 104) };
+    public readonly Label title = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Size = new(0, 104) };
     public readonly SceneObject goToLeaderboardRewardsButton = Parts.Link("OpenChests", viewName.leaderboardPrizesView, isMain: true, Icons.Chest);
     public readonly SceneObject goToSeasonPanelButton = Parts.Link("LookAtSeason", viewName.seasonInfoView, isMain: true, SeasonPlanet.Sign);
 
