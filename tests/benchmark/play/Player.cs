@@ -117,7 +117,7 @@ sealed class Player(Random dice, bool onlyWatches)
         }
         if (isImmortal) HeroManager.localHero!.SetInvunerable(0);
         // Whoever speaks takes every touch.
-        if (NPCManager.Instance.OrNone()?.npcTextDialogView.okButton.IsActive == true)
+        if (NPCManager.Instance.OrNone()?.npcTextDialogView.okButton.Get<Element>() is { IsShown: true })
         {
             Press(Key.E);
             return;
