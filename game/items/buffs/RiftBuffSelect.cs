@@ -38,7 +38,7 @@ public sealed class RiftBuffSelect : UIPanel
     /// <summary>Opens as soon as no other screen is on its way, if there is anything to offer. Otherwise the pick stays open.</summary>
     public static bool TryShow(bool revives = false)
     {
-        if (ArtifactManager.GetPossibleArtifacts().Count == 0 || ViewManager.instance.OrNone() is not { } views) return false;
+        if (ArtifactManager.GetPossibleArtifacts().Count == 0 || ViewManager.instance.OrNone() is not { } views || ArenaManager.Instance.OrNone() is { IsLeaving: true }) return false;
         reviveBuff |= revives;
         isShowing = true;
         views.StartRoutine(Open(views));
@@ -115,13 +115,13 @@ public sealed class RiftBuffSelect : UIPanel
     /// <summary>Time stands still while one picks. Doors that are closed then would never open again, so they come first.</summary>
     static IEnumerator<Wait> Open(ViewManager views)
     {
-        if (TransitionScreen.IsCovering)
+        if (TransitionScreen.IsCovering || ViewManager.IS_IN_TRANSITION)
         {
-            yield return Wait.Until(() => !TransitionScreen.IsCovering);
-            isShowing = Game.CurrentGameMode != GameMode.FreeRoam;
+            yield return Wait.Until(() => !TransitionScreen.IsCovering && !ViewManager.IS_IN_TRANSITION);
+            isShowing = Game.CurrentGameMode != GameMode.FreeRoam && ArenaManager.Instance.OrNone() is not { IsLeaving: true };
             if (!isShowing) yield break;
         }
-        views.ChangeViewWhenFree(viewName.buffSelectView);
+        views.ChangeView(viewName.buffSelectView);
     }
 
     /// <summary>A new offer takes the place of the last one after a moment, in which one sees what was chosen.</summary>

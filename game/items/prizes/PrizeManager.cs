@@ -42,10 +42,8 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
     /// <summary>Shows rewards that were granted elsewhere, with their rolled items.</summary>
     public void ShowPrizes(List<PlayerPrizeReward> rewards, bool addCurrentViewToStack = true, bool hideCurrentView = true, Action? onComplete = null)
     {
-        if (PrizeViewController.OrNone() is { } reveal)
-            ViewManager.instance.ChangeViewWhenFree(viewName.prizeView, addCurrentViewToStack, hideCurrentView, () => reveal.ShowPrizes(rewards, onComplete));
-        else
-            onComplete?.Invoke();
+        if (PrizeViewController.OrNone() is { } reveal) StartRoutine(Reveal(reveal, rewards, addCurrentViewToStack, hideCurrentView, onComplete));
+        else onComplete?.Invoke();
     }
 
     /// <summary>One prize for each kind, in the order in which the kinds first come. The given ones, which mostly belong to a definition, stay as they are.</summary>
@@ -58,6 +56,14 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
     static List<PlayerPrizeReward> BuildRewards(List<Prize> prizes, bool isCombined) =>
         [.. (isCombined ? CombinePrizes(prizes) : prizes).Where(prize => prize.serverObject is not null).Select(prize => new PlayerPrizeReward(prize.serverObject, prize.quantity))];
 
+    /// <summary>Prizes that come while others are shown join them: the view must not lie below itself, or one comes back to it empty.</summary>
+    static IEnumerator<Wait> Reveal(PrizeViewController reveal, List<PlayerPrizeReward> rewards, bool addCurrentViewToStack, bool hideCurrentView, Action? onComplete)
+    {
+        if (ViewManager.IS_IN_TRANSITION) yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
+        if (ViewManager.instance.CurrentView?.name == viewName.prizeView) reveal.ShowPrizes(rewards, onComplete);
+        else ViewManager.instance.ChangeView(viewName.prizeView, addCurrentViewToStack, hideCurrentView, () => reveal.ShowPrizes(rewards, onComplete));
+    }
+
     void Give(List<PlayerPrizeReward> rewards, bool addCurrentViewToStack, bool hideCurrentView) => PlayfabManager.Instance.GivePlayerPrizesStaggered(rewards, isGranted =>
     {
         if (!isGranted)
@@ -67,7 +73,7 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
             return;
         }
         if (PrizeViewController.OrNone() is not { } reveal) return;
-        ViewManager.instance.ChangeView(viewName.prizeView, addCurrentViewToStack, hideCurrentView);
+        if (ViewManager.instance.CurrentView?.name != viewName.prizeView) ViewManager.instance.ChangeView(viewName.prizeView, addCurrentViewToStack, hideCurrentView);
         this.PerformActionAfterRealtimeDelay(() => reveal.ShowPrizes(rewards, null), SecondsBeforeReveal);
     });
 }

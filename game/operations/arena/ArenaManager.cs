@@ -17,6 +17,9 @@ public sealed class ArenaManager : Singleton<ArenaManager>
 
     bool arenaInProgress, isEntering, isExiting;
 
+    /// <summary>The fight is over; the results and the way home are still to come.</summary>
+    public bool IsLeaving => isExiting;
+
     /// <summary>Somebody fights, and the game goes by the arena's rules.</summary>
     public bool ArenaInProgress
     {

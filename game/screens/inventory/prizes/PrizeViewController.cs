@@ -179,11 +179,17 @@ public sealed class PrizeViewController : Component
     IEnumerator<Wait> Finish()
     {
         var complete = onCompleteAction;
-        (prizes, onCompleteAction) = ([], null);
+        (prizes, prizeCount, onCompleteAction) = ([], 0, null);
         tile.Place.StopTweens();
         tile.Place.ScaleTo(0, Quick).RealTime();
         yield return Wait.RealSeconds(Quick);
         yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
+        if (prizes.Count > 0)
+        {
+            // More has come in the last moment, and the view stays for it.
+            onCompleteAction = complete + onCompleteAction;
+            yield break;
+        }
         ViewManager.instance.GoToPreviousView(() =>
         {
             E_FinishedShowingPrizes.Raise();
