@@ -140,13 +140,14 @@ public sealed partial class HeroUnit
         cc.IsEnabled = false;
         isTeleporting = true;
         journeys++;
-        ActionManager.NoItemsSet.Raise();
+        if (isLocalPlayer) ActionManager.NoItemsSet.Raise();
     }
 
     void Arrive()
     {
         character.Object.IsActive = true;
         cc.IsEnabled = true;
+        if (isLocalPlayer) ActionManager.OfferAgain();
         EndJourney();
     }
 

@@ -7,7 +7,8 @@ public sealed class ActionButton : Component
 
     static readonly ViewPart Part = new(() => Screens.Display(new UIPanel(), Spot.Bottom, new(0, -176), new(640, Size), null, new ActionButton().Build()), ViewPart.OverPlay) { GivesWayToDialogs = true };
 
-    public readonly CVButton button = new() { disableAfterClick = false, showDisabledAlpha = false, enableOnShow = false, IsInteractive = false };
+    /// <summary>It comes and goes by its size, which a press must leave alone.</summary>
+    public readonly CVButton button = new() { disableAfterClick = false, showDisabledAlpha = false, enableOnShow = false, IsInteractive = false, animationMode = CVButton.AnimationMode.None };
     public SoundData? sfx = App.Definitions.Find<SoundData>("button_slide");
 
     /// <summary>Beckons while the button is up.</summary>

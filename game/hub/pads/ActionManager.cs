@@ -15,6 +15,12 @@ public static class ActionManager
         OnNewItemSet.Raise(newItem);
     }
 
+    /// <summary>For a hero that was taken away and is back on the pad before anybody noticed.</summary>
+    public static void OfferAgain()
+    {
+        if (CurrentItem is { } item) OnNewItemSet.Raise(item);
+    }
+
     public static void RemoveItem(InteractiveItem item)
     {
         if (CurrentItem != item) return;

@@ -50,7 +50,7 @@ sealed class Player(Random dice, bool onlyWatches)
 
     public string Describe() => $"""
         {string.Join(Environment.NewLine, trail)}
-        now {Played:0} s, at {(PhotonManager.localPlayer.Exists() ? Here : default)}, going to {FindGoal()}, in {RiftManager.Instance.OrNone()?.CurrentOperationData}
+        now {Played:0} s, at {(PhotonManager.localPlayer.Exists() ? Here : default)}, going to {FindGoal()}, on the pad of {ActionManager.CurrentItem?.Object.Parent?.Name ?? "nothing"}, in {RiftManager.Instance.OrNone()?.CurrentOperationData}
         {(RiftManager.ContinueSimulation ? "plays by itself, " : "")}{CurrencyManager.Instance.OrNone()?.Energy} energy, time runs at {App.Time.Scale}, doors {(TransitionScreen.IsCovering ? "closed" : "open")}, views {(ViewManager.IS_IN_TRANSITION ? "changing" : "at rest")}, touches {(ViewManager.instance.OrNone()?.viewBlocker?.IsActive == true ? "blocked" : "free")}, {RiftBuffSelect.modules.Count} cards, hero {(HeroManager.localHero.OrNone() is { IsDead: true } ? "dead" : "alive")}
         shown are {string.Join(", ", ViewManager.instance.OrNone()?.views.Where(view => view.elements.Exists(element => element.IsShown)).Select(view => view.name) ?? [])}
         """;
