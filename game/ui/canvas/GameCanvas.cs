@@ -43,11 +43,6 @@ public static class GameCanvas
                 if (coversWorld) views.restrictPerView.Add(name);
             }
         }
-
-        var plain = new PlainPanel().Build();
-        area.With(plain);
-        foreach (var view in views.views)
-            if (view.elements.Count == 0) view.elements.Add(plain.Get<ViewElement>()!);
     }
 
     static SceneObject Bar(UIBarVisual bar, Spot edge) => new("Bar", new Panel { Spot = edge, Color = Style.Ground, IsHidden = true }, bar);

@@ -13,7 +13,7 @@ sealed class EveryView : Sheet
             Player.Begin(screen);
             foreach (var view in ViewManager.instance.views)
             {
-                if (view.elements[0].Get<PlainPanel>() is not null) continue;
+                if (view.elements.Count == 0) continue;
                 if (!Next(view.name.ToString())) continue;
                 Player.Open(view.name);
                 yield return Player.Look();
