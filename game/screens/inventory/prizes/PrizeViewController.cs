@@ -39,7 +39,7 @@ public sealed class PrizeViewController : Component
     {
         claimButton.Clicked.Bind(OnClaimButtonPress);
         var button = Parts.MainButton(claimButton, Parts.Words("ClaimPrize", color: Style.Ground, weight: TypeWeight.Bold));
-        button.Add(new KeyTouch { Key = Key.Space });
+        button.Add(new KeyTouch { TakesAnyKey = true });
         rewardModule.iconImage.Size = new(ModelSize);
         tile = new Element { Position = new(0, ModelAbove), Size = new(RewardModule.Size * TileScale) };
         (artifactModule.icon.Size, artifactModule.rarityBacking.Size) = (new(260), new(290));
