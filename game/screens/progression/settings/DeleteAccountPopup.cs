@@ -27,7 +27,8 @@ public sealed class DeleteAccountPopup : UIPanel
             return;
         }
         Finale();
-        deleteCount = 0;
+        // Should the server refuse, it begins with the first word again.
+        Restart();
     }
 
     public void OnCancelButtonPress() => deleteCount = 0;
