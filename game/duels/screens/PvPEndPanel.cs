@@ -4,7 +4,7 @@ using Corvane.UI;
 /// <summary>Says who has won the duel, lets the winner be looked at, and shows what it did to the player's rank. Then it leads home.</summary>
 public sealed class PvPEndPanel : UIPanel
 {
-    const float SecondsShown = 3, SecondsOfNewRank = 1;
+    const float SecondsShown = 3, SecondsOfNewRank = 1, PointsPerSecond = 60;
 
     static readonly ViewPart Part = new(() => new PvPEndPanel().Build(), viewName.PvPEndPanel);
 
@@ -70,7 +70,7 @@ public sealed class PvPEndPanel : UIPanel
     void ResetAll()
     {
         counting?.Stop();
-        (newRankIcon.IsHidden, currentRankIcon.IsHidden, ranks.IsActive) = (true, false, false);
+        (newRankIcon.Object.IsActive, currentRankIcon.Object.IsActive, ranks.IsActive) = (false, true, false);
     }
 
     void OnMatchRanked(VersusRankState before, VersusRankState after) => counting = StartRoutine(CountPoints(before, after));
@@ -102,14 +102,16 @@ public sealed class PvPEndPanel : UIPanel
         differenceTextScale.Restart();
         yield return Wait.Seconds(1);
         var sign = final < current ? -1 : 1;
-        for (var left = Math.Abs(final - current) - 1; left >= 0; left--)
+        for (var left = Math.Abs(final - current); left > 0;)
         {
+            // One for each frame, and on slow machines as many as fit their time.
+            left -= Math.Clamp((int)(App.Time.Delta * PointsPerSecond), 1, left);
             numberTickSFX?.PlaySound();
             (rankDifferenceText.Text, currentRankText.Text) = ($"{(sign < 0 ? "-" : "+")}{left}", $"{final - sign * left}");
             yield return Wait.NextFrame;
         }
         rankDifferenceText.Text = "";
-        (currentRankIcon.IsHidden, newRankIcon.IsHidden) = (true, false);
+        (currentRankIcon.Object.IsActive, newRankIcon.Object.IsActive) = (false, true);
         ShowRank(after.Rank);
         newRankIconScale.Restart();
         yield return Wait.Seconds(SecondsOfNewRank);

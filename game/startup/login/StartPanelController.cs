@@ -129,6 +129,8 @@ public sealed partial class StartPanelController : Component
     {
         _validationErrorText.Text = text;
         _validationErrorText.Object.IsActive = true;
+        // The player goes on writing.
+        _playerNameInputField.TakeFocus();
     }
 
     /// <summary>The screen as it is while the game logs in.</summary>
