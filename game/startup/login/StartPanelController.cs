@@ -93,6 +93,8 @@ public sealed partial class StartPanelController : Component
         PhotonManager.E_OnAttemptToJoinRoom += OnJoinAttempt;
         PhotonManager.Client.Disconnected += OnDisconnected;
         HideGame(true);
+        // The screen that the player was called away from may cover the world.
+        App.Cameras.IsOn = true;
         Begin();
     }
 
