@@ -58,6 +58,32 @@ public abstract class DailyRewardBase : Component
         countdownText.Text = "";
     }
 
+    /// <summary>Pays out energy. The server grants it and notes the day at one stroke, so that neither gets lost without the other.</summary>
+    protected void PayEnergy(DailyRewardType reward, int amount)
+    {
+        var energy = Prize.BuildPrize(CurrencyManager.ENERGY_ID, amount);
+        var exchange = new Exchange { daily = $"{reward}" };
+        exchange.Give(energy);
+        PlayfabManager.Instance.Settle(exchange, granted =>
+        {
+            if (granted is null)
+            {
+                // Another device may have been first.
+                PlayfabManager.Instance.CheckDailyReward(Close);
+                return;
+            }
+            PrizeManager.Instance.ShowPrizePanelWithPrizes([energy], "reward", combinedPrizes: false, addCurrentViewToStack: true, hideCurrentView: true, onComplete: null);
+            Close();
+        });
+
+        void Close()
+        {
+            if (IsGone) return;
+            rewardSpawned = false;
+            CheckReward();
+        }
+    }
+
     protected override void OnCreated()
     {
         CheckReward();
