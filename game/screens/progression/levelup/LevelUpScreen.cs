@@ -28,6 +28,10 @@ public sealed class LevelUpScreen : UIPanel
     public LevelUpScreen()
     {
         closePanelBackgroundButton.Clicked.Bind(Advance);
+        var next = new Button();
+        next.Clicked.Bind(Advance);
+        goOn.Add(next);
+        goOn.Add(new KeyTouch { TakesAnyKey = true });
         classTimeline.Claimed += step => TimelineManager.Instance.Collect([step]);
         classPage = new SceneObject("hero page", new Element { FitsHeight = true, Flow = new Column { Across = Align.Middle } }).With(classTimeline.Build());
         var trophies = new SceneObject("trophies", new Element { Size = new(0, 60), Flow = new Row { Gap = 16, Along = Align.Middle } }).With(
