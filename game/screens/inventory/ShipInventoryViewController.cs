@@ -26,7 +26,7 @@ public sealed class ShipInventoryViewController : Component
     /// <summary>Flies up where an item was.</summary>
     public readonly Sparks fuseParticlePS = new(Style.Legendary);
 
-    public readonly InventoryCollectableContainer materials = new(tileSize: 120) { selectFirstElement = false };
+    public readonly InventoryCollectableContainer materials = new(tileSize: 112) { selectFirstElement = false };
 
     /// <summary>The hero with its stats.</summary>
     SceneObject parentTabContent = null!;

@@ -48,7 +48,7 @@ public sealed class ItemUpgradePanel : UIPanel
         }
         upgradeButton.DisableButton();
         // The coins and the new level change hands together, and only then the item itself.
-        PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = cost }, changed = { item.CustomItemData.AtLevel(level) } }, settled =>
+        PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = cost }, changed = { item.CustomItemData.AtLevel(level) }, spentOn = "upgrade_item" }, settled =>
         {
             if (settled is null)
             {

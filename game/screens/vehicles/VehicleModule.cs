@@ -102,7 +102,7 @@ public sealed class VehicleModule : StoreModule
             return;
         }
         upgradeButton.DisableButton();
-        PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = price }, items = { [data.serverID] = 1 } }, settled =>
+        PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = price }, items = { [data.serverID] = 1 }, spentOn = "upgrade_vehicle" }, settled =>
         {
             upgradeButton.EnableButton();
             if (settled is null) AlertModule.Instance.Show(CVLocalization.GetTranslation("popup_error"), AlertType.ERROR);
