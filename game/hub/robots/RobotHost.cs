@@ -10,11 +10,18 @@ sealed class RobotHost(RobotLook look) : Component
 
     const float Width = 380;
 
+    /// <summary>How far away it is seen from, what height of it is seen from there, and where the picture ends below its feet.</summary>
+    const float Distance = 21, Height = 8.93f, Ground = -1.36f;
+
+    /// <summary>The shape of the windows that the frames were made for.</summary>
+    const float WidthToHeight = 16 / 9f;
+
     readonly SceneObject pointed = new("Pointed At");
     readonly Label line = new() { TypeSize = Style.Small, Weight = TypeWeight.Medium, Wraps = true, FitsHeight = true };
     readonly Panel bubble = Parts.Panel();
-    readonly ModelBox stage = new() { Spot = Spot.All, View = new View { FieldOfView = 24 }.Towards(new(0, 3.1f, 0), 21, 180, 4) };
+    readonly ModelBox stage = new() { Spot = Spot.All, View = new View { FieldOfView = 24 } };
     Animator animator = null!;
+    Vector2 framed;
 
     public SceneObject Build(Element room)
     {
@@ -43,7 +50,16 @@ sealed class RobotHost(RobotLook look) : Component
     protected override void OnFrame()
     {
         if (!stage.IsShown) return;
+        if (stage.ActualSize != framed) Frame();
         var way = (App.Touches.Keys.Cursor - stage.MiddlePixel) / App.Canvas.Scale * UnitSize;
         pointed.Place.LocalPosition = new(-way.X, 4 - way.Y, Before);
+    }
+
+    /// <summary>A higher window makes the frame higher and not wider: a robot that grew with it would lose its arms.</summary>
+    void Frame()
+    {
+        framed = stage.ActualSize;
+        var scale = MathF.Max(1, App.Canvas.Size.Y / App.Canvas.Size.X * WidthToHeight);
+        stage.View.Towards(new(0, Ground + Height / 2 * scale, 0), Distance * scale, 180, 4);
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>What the three items of a loot bot are likely to be: the odds as the server rolls them.</summary>
@@ -22,7 +21,7 @@ public sealed class DropPercentageView : UIPanel
     public static string Describe(float chanceOfOne)
     {
         var chance = (1 - Math.Pow(1 - chanceOfOne, ItemsInside)) * 100;
-        return chance > 0 ? chance.ToString("0.00", CultureInfo.InvariantCulture) + "%" : "-";
+        return chance > 0 ? chance.ToString("0.00") + "%" : "-";
     }
 
     SceneObject Build()

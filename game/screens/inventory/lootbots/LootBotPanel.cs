@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -148,7 +147,7 @@ public sealed class LootBotPanel : UIPanel
         if (SelectedModule is not { } bot) return;
         var hasBot = bot.itemInstance is { RemainingUses: >= 1 };
         (open.IsActive, getOne.IsActive, botSign.Image) = (hasBot, !hasBot, bot.Sign);
-        coinAmountLabel.Text = bot.OpenPrice.ToString("N0", CultureInfo.InvariantCulture);
+        coinAmountLabel.Text = bot.OpenPrice.ToString("N0");
         botAmountLabel.Color = hasBot ? Style.Text : Style.Danger;
         coinAmountLabel.Color = CurrencyManager.Instance.OrNone()?.LocalCoins < bot.OpenPrice ? Style.Danger : Style.Text;
     }
