@@ -32,13 +32,16 @@ public sealed class RiftBuffSelect : UIPanel
     /// <summary>Seconds after it has closed in which the camera follows a slowed game.</summary>
     public float timeDelayOnClose = 1.5f;
 
+    /// <summary>What is picked now would help nobody, and cover the results.</summary>
+    static bool IsFightOver => Game.CurrentGameMode == GameMode.FreeRoam || ArenaManager.Instance.OrNone() is { IsLeaving: true } || RiftManager.Instance.OrNone() is { IsLeaving: true };
+
     readonly SceneObject title = Parts.Words("ChooseUpgrade", Style.Title, weight: TypeWeight.Bold), reviveTitle = Parts.Words("ChooseRevive", Style.Title, Style.Good, TypeWeight.Bold);
     Routine? dealing;
 
     /// <summary>Opens as soon as no other screen is on its way, if there is anything to offer. Otherwise the pick stays open.</summary>
     public static bool TryShow(bool revives = false)
     {
-        if (ArtifactManager.GetPossibleArtifacts().Count == 0 || ViewManager.instance.OrNone() is not { } views || ArenaManager.Instance.OrNone() is { IsLeaving: true }) return false;
+        if (ArtifactManager.GetPossibleArtifacts().Count == 0 || ViewManager.instance.OrNone() is not { } views || IsFightOver) return false;
         reviveBuff |= revives;
         isShowing = true;
         views.StartRoutine(Open(views));
@@ -86,7 +89,9 @@ public sealed class RiftBuffSelect : UIPanel
         ClearDisplay();
         Deal(0);
         base.OnPanelOpen();
-        TimeScaler.SetTimeScale(0);
+        // Somebody has left the room while this was on its way: the pick comes again in the next one.
+        if (TransitionScreen.IsCovering) ViewManager.instance.StartRoutine(Open(ViewManager.instance));
+        else TimeScaler.SetTimeScale(0);
         MainCameraManager.Instance.OrNone()?.IgnoreTimeScale = false;
     }
 
@@ -118,7 +123,7 @@ public sealed class RiftBuffSelect : UIPanel
         if (TransitionScreen.IsCovering || ViewManager.IS_IN_TRANSITION)
         {
             yield return Wait.Until(() => !TransitionScreen.IsCovering && !ViewManager.IS_IN_TRANSITION);
-            isShowing = Game.CurrentGameMode != GameMode.FreeRoam && ArenaManager.Instance.OrNone() is not { IsLeaving: true };
+            isShowing = !IsFightOver;
             if (!isShowing) yield break;
         }
         views.ChangeView(viewName.buffSelectView);
