@@ -7,7 +7,7 @@ public sealed class PvPEndPanel : UIPanel
 
     static readonly ViewPart Part = new(() => new PvPEndPanel().Build(), viewName.PvPEndPanel);
 
-    public readonly Label winStateText = new() { TypeSize = 190, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 12, Size = new(0, 230) };
+    public readonly Label winStateText = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 12, Size = new(0, 150) };
     public readonly Label currentRankText = Points(), rankDifferenceText = Points();
     public readonly ImageBox currentRankIcon = new() { Image = Icons.Shield, Size = new(72), Color = Style.Quiet }, newRankIcon = new() { Image = Icons.Crown, Size = new(72), Color = Style.Legendary };
     public Color winTextColor = Style.Accent, loseTextColor = Style.Danger, increaesColor = Style.Good, decreaseColor = Style.Danger;
@@ -97,5 +97,5 @@ public sealed class PvPEndPanel : UIPanel
         winStateTextScale.Restart();
     }
 
-    static Label Points() => new() { TypeSize = 56, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 72) };
+    static Label Points() => new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 72) };
 }

@@ -7,7 +7,7 @@ public sealed class NPCText : UIPanel
 
     static readonly ViewPart Part = new(() => new NPCText().Build()) { Modal = modalViewName.npcDialog };
 
-    public readonly Label npcNameText = Parts.Text("", Style.Heading, Style.Accent, TypeWeight.Bold), npcMessageText = Parts.Text("", 34);
+    public readonly Label npcNameText = Parts.Text("", Style.Heading, Style.Accent, TypeWeight.Bold), npcMessageText = Parts.Text("");
     public SceneObject okButton = null!;
 
     /// <summary>How long a delayed line keeps the player from going on.</summary>
@@ -21,7 +21,7 @@ public sealed class NPCText : UIPanel
     {
         var bubble = new NPCText();
         var text = bubble.npcMessageText;
-        (text.TypeSize, text.Size, text.Wraps, text.FitsHeight, text.Across) = (24, new(300, 0), true, true, Align.Middle);
+        (text.TypeSize, text.Size, text.Wraps, text.FitsHeight, text.Across) = (Style.Small, new(300, 0), true, true, Align.Middle);
         var ground = Parts.Panel(24);
         (ground.Spot, ground.Size, ground.FitsHeight, ground.FitsWidth, ground.IsTouchable) = (Spot.Bottom, default, true, true, false);
         (ground.Order, ground.Flow) = (-1, new Column { Padding = new(24, 16) });

@@ -21,7 +21,7 @@ public sealed class LeaderboardKind
 
     public static readonly LeaderboardKind Season = new()
     {
-        Icon = Icons.Star, Prizes = "season",
+        Icon = SeasonPlanet.Sign, Prizes = "season",
         Top = account => account.seasonLeaderboardTopTen, AroundPlayer = account => account.seasonLeaderboardAroundPlayer,
         Read = (account, done) =>
         {
@@ -32,7 +32,7 @@ public sealed class LeaderboardKind
 
     public static readonly LeaderboardKind Arena = new()
     {
-        Icon = Icons.Shield, Prizes = "arena", Write = milliseconds => TimeSpan.FromMilliseconds(milliseconds).ToString(@"mm\:ss", CultureInfo.InvariantCulture),
+        Icon = Icons.Arena, Prizes = "arena", Write = milliseconds => TimeSpan.FromMilliseconds(milliseconds).ToString(@"mm\:ss", CultureInfo.InvariantCulture),
         Top = account => account.arenaLeaderboardTop100, AroundPlayer = account => account.arenaLeaderboardAroundPlayer,
         Read = (account, done) =>
         {

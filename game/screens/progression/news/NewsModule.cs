@@ -23,6 +23,6 @@ public sealed class NewsModule : Component
     public void Setup(NewsItem newsItem)
     {
         (title.Text, description.Text, timeStamp.Text) = (newsItem.Title, newsItem.Body, newsItem.Published.ToLocalTime().ToString("g", CultureInfo.CurrentCulture));
-        picture.Image = newsItem.Picture is { } id && App.Definitions.Find<VisualizableObject>(id)?.icon is { } icon ? icon : Icons.Talk;
+        picture.Image = newsItem.Picture is { } id && App.Definitions.Find<VisualizableObject>(id)?.icon is { } icon ? icon : Icons.News;
     }
 }
