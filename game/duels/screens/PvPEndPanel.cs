@@ -7,7 +7,7 @@ public sealed class PvPEndPanel : UIPanel
 
     static readonly ViewPart Part = new(() => new PvPEndPanel().Build(), viewName.PvPEndPanel);
 
-    public readonly Label winStateText = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 12, Size = new(0, 150) };
+    public readonly Label winStateText = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 10, Spot = Spot.All };
     public readonly Label currentRankText = Points(), rankDifferenceText = Points();
     public readonly ImageBox currentRankIcon = new() { Image = Icons.Shield, Size = new(72), Color = Style.Quiet }, newRankIcon = new() { Image = Icons.Crown, Size = new(72), Color = Style.Legendary };
     public Color winTextColor = Style.Accent, loseTextColor = Style.Danger, increaesColor = Style.Good, decreaseColor = Style.Danger;
@@ -17,6 +17,7 @@ public sealed class PvPEndPanel : UIPanel
         currentRankIconScale = new() { way = Entrance.Grow }, newRankIconScale = new() { way = Entrance.Grow };
 
     readonly CharacterUI winner = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
+    readonly Panel band = new() { Spot = Spot.Middle, Size = new(3200, 136), Color = Style.Ground.WithAlpha(0.8f), BorderWidth = 8, Shadow = Color.Black.WithAlpha(0.5f), ShadowSize = 50 };
     readonly Panel ground = new() { Spot = Spot.All, Order = 2, Color = Style.Ground, LowerColor = Style.Ground, Flow = new Column { Padding = new(80, 40), Along = Align.Middle } };
     Routine? routine;
     SceneObject ranks = null!;
@@ -43,8 +44,10 @@ public sealed class PvPEndPanel : UIPanel
         winner.SetLocalPlayerOnStart = false;
         ranks = new SceneObject("ranks", new Element { Size = new(0, 80), Flow = new Row { Gap = 24, Along = Align.Middle } }) { IsActive = false };
         ranks.With(new SceneObject("rank", currentRankIcon, currentRankIconScale), new SceneObject("new rank", newRankIcon, newRankIconScale), new SceneObject("points", currentRankText, currentRankTextScale), new SceneObject("change", rankDifferenceText, differenceTextScale));
+        var slant = new SceneObject("band", band);
+        slant.Place.LocalRotation = Turn.Euler(0, 0, -3);
         return new SceneObject("Duel Over", ground, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
-            new SceneObject("result", winStateText, winStateTextScale), HeroStage.Build(new Element { Share = 1 }, winner), ranks);
+            new SceneObject("result", new Element { Size = new(0, 190) }, winStateTextScale).With(slant, new SceneObject("text", winStateText)), HeroStage.Build(new Element { Share = 1 }, winner), ranks);
     }
 
     void Begin(IEnumerator<Wait> course)
@@ -60,6 +63,7 @@ public sealed class PvPEndPanel : UIPanel
     {
         winStateText.Color = victory ? winTextColor : loseTextColor;
         ground.Color = Color.Lerp(Style.Ground, winStateText.Color, 0.35f);
+        band.Border = winStateText.Color;
         ShowResult(victory);
         winner.Play(EmoteMoves.Cheer, times: 2);
         yield return Wait.Seconds(SecondsShown);

@@ -52,7 +52,7 @@ public sealed class RiftBuffModule : OfferCard
         CurrentRank = ArtifactManager.chosenArtifacts.GetValueOrDefault(artifact);
         (buffIcon.Image, title.Text, description.Text) = (artifact.icon, CVLocalization.GetTranslation(artifact.displayName), artifact.attributeDictionary[NextRank].GetDescription(0));
         var isAbility = artifact.ArtifactTag is ArtifactTags.ABILITY or ArtifactTags.FOLLOWER;
-        artifactTagText.Text = CVLocalization.GetTranslation($"{artifact.ArtifactTag}");
+        artifactTagText.Text = artifact.ArtifactTag.GetDisplayName();
         (abilityObject.IsActive, tagObject.IsActive, newObject.IsActive, upgradeObject.IsActive) = (isAbility, !isAbility, CurrentRank == 0, CurrentRank > 0);
         PlayRevealSound(NextRank);
         starDisplay.Setup(CurrentRank, artifact.GetRank() ?? artifact.MaxRank, artifact.MaxRank);

@@ -21,7 +21,7 @@ public sealed class PurchaseHelper : UIPanel
     /// <summary>The offers of this opening, the one that is shown on top.</summary>
     public readonly Stack<(StoreItem Item, string StoreID)> storeItemStack = [];
 
-    public readonly Label displayMessage = Parts.Text("", color: Style.Quiet, weight: TypeWeight.SemiBold);
+    public readonly Label displayMessage = Parts.Text("", Style.Small, Style.Quiet, TypeWeight.SemiBold);
     /// <summary>Something was bought here.</summary>
     public event Action? E_Bought;
 

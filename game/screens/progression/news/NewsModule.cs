@@ -9,7 +9,7 @@ public sealed class NewsModule : Component
     public readonly Label description = new() { TypeSize = Style.Body, Color = Style.Text.WithAlpha(0.85f), Across = Align.Start, Wraps = true, FitsHeight = true, LineHeight = 1.15f };
     public readonly Label timeStamp = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Color = Style.Quiet, FitsWidth = true, Size = new(0, 34) };
 
-    public readonly ImageBox picture = new() { Size = new(190) };
+    public readonly ImageBox picture = new() { Size = new(190)};
 
     public SceneObject Build()
     {
@@ -23,6 +23,7 @@ public sealed class NewsModule : Component
     public void Setup(NewsItem newsItem)
     {
         (title.Text, description.Text, timeStamp.Text) = (newsItem.Title, newsItem.Body, newsItem.Published.ToLocalTime().ToString("g", CultureInfo.CurrentCulture));
-        picture.Image = newsItem.Picture is { } id && App.Definitions.Find<VisualizableObject>(id)?.icon is { } icon ? icon : Icons.News;
+        var shown = newsItem.Picture is { } id ? App.Definitions.Find<VisualizableObject>(id)?.icon : null;
+        (picture.Image, picture.Color) = shown is null ? (Icons.News, Style.Quiet.WithAlpha(0.5f)) : (shown, Color.White);
     }
 }

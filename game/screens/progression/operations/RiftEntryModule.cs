@@ -3,7 +3,7 @@ using Corvane.UI;
 /// <summary>One operation of the list: what awaits the player, and how far it has come there.</summary>
 public sealed class RiftEntryModule : Component
 {
-    public const float Width = 500, Height = 860;
+    public const float Width = 500, Height = 1120;
 
     public readonly FloorData operationData;
     public readonly CVButton enterButton = new() { disableAfterClick = false };
