@@ -26,7 +26,7 @@ public sealed class BossScreen : UIPanel
     public EnemyData? enemyData;
     public Action? finishAction;
 
-    readonly SceneObject model = new("model", new Element { Spot = Spot.Middle, Position = new(-470, -20), Size = new(1640, 1640) });
+    readonly SceneObject model = new("model", new Element { Spot = Spot.Middle, Position = new(-490, -30), Size = new(1240, 1240) });
     SceneObject intro = null!, figure = null!;
 
     public static BossScreen Instance { get; private set; } = null!;

@@ -52,7 +52,7 @@ public sealed class SettingsPanel : UIPanel
             Parts.Row(Group("Picture", Choice(Icons.Picture, "Quality", qualityLabel, OnQualitySettingButtonPress), Choice(Icons.Pixels, "Sharpness", resolutionLabel, OnResolutionSettingButtonPress),
                 Choice(Icons.Frames, "FramesPerSecond", fpsLabel, OnTargetFramerateButtonPress)).Wide(),
                 Group("Sound", Volume("Music", SoundManager.MUSIC_VOL), Volume("SoundEffects", SoundManager.SFX_VOL), language).Wide()),
-            Parts.Pair([.. GameSettingsData.Instance.links.Select(link => Link(link.Key, link.Value)), Parts.Button("RateGame", GoToStore.GoToStorePage, icon: Icons.Star)]), Parts.Pair(Parts.Link(nameof(viewName.deleteAccountView), viewName.deleteAccountView), Parts.Button("BackToPlay", ClosePanel, isMain: true)));
+            Parts.Pair([.. GameSettingsData.Instance.links.Select(link => Link(link.Key, link.Value)), Parts.Button("RateGame", ShowInAppReview.ShowAppReview, icon: Icons.Star)]), Parts.Pair(Parts.Link(nameof(viewName.deleteAccountView), viewName.deleteAccountView), Parts.Button("BackToPlay", ClosePanel, isMain: true)));
     }
 
     void Change(Action<SettingsManager> change)
