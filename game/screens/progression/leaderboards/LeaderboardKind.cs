@@ -20,7 +20,7 @@ public sealed class LeaderboardKind
 
     public static readonly LeaderboardKind Season = new()
     {
-        Icon = Icons.Star, Prizes = "season",
+        Icon = SeasonPlanet.Sign, Prizes = "season",
         Top = account => account.seasonLeaderboardTopTen, AroundPlayer = account => account.seasonLeaderboardAroundPlayer,
         Read = (account, done) =>
         {
@@ -31,7 +31,7 @@ public sealed class LeaderboardKind
 
     public static readonly LeaderboardKind Arena = new()
     {
-        Icon = Icons.Shield, Prizes = "arena", Write = milliseconds => TimeSpan.FromMilliseconds(milliseconds).ToString(@"mm\:ss"),
+        Icon = Icons.Arena, Prizes = "arena", Write = milliseconds => TimeSpan.FromMilliseconds(milliseconds).ToString(@"mm\:ss"),
         Top = account => account.arenaLeaderboardTop100, AroundPlayer = account => account.arenaLeaderboardAroundPlayer,
         Read = (account, done) =>
         {
