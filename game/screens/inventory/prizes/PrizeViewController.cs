@@ -39,8 +39,9 @@ public sealed class PrizeViewController : Component
     public PrizeViewController()
     {
         claimButton.Clicked.Bind(OnClaimButtonPress);
-        var button = Parts.MainButton(claimButton, Parts.Words("ClaimPrize", color: Style.Ground, weight: TypeWeight.Bold));
+        var button = Parts.MainButton(claimButton, Parts.Words("ClaimPrize", color: Style.Ground, weight: TypeWeight.Bold)).ByEnter();
         button.Add(new KeyTouch { Key = Key.Space });
+        button.Add(new KeyTouch { Key = Key.Enter });
         rewardModule.iconImage.Size = new(ModelSize);
         tile = new Element { Position = new(0, ModelAbove), Size = new(RewardModule.Size * TileScale) };
         (artifactModule.icon.Size, artifactModule.rarityBacking.Size) = (new(260), new(290));
