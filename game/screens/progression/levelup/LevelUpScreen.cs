@@ -95,7 +95,7 @@ public sealed class LevelUpScreen : UIPanel
     {
         disableMainCamera = true;
         classPage.IsActive = seasonPage.IsActive = false;
-        return new SceneObject("Level Up", ground, new ViewElement { In = Entrance.Fade }, this, closePanelBackgroundButton).With(
+        return new SceneObject("Level Up", ground, new ViewElement { In = Entrance.Fade }, this, closePanelBackgroundButton, new KeyTouch { Key = Key.Space, TakesAnyKey = true }).With(
             HeroStage.Build(new Element { Size = new(620, 0) }, hero),
             new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 16, Along = Align.Middle } }).With(
                 new SceneObject("kind", levelTypeText), new SceneObject("level", levelText), classPage, seasonPage,
