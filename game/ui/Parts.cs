@@ -84,7 +84,7 @@ public static class Parts
             LowerColor = Color.Lerp(Style.Ground, rarity, 0.42f), Border = rarity.WithAlpha(0.8f), BorderWidth = 3 }).With(
             new SceneObject("picture", new ImageBox { Image = picture, Position = new Vector2(0, -4), Size = new Vector2(picture is Icon ? 76 : 116),
                 Color = picture is Icon ? Color.Lerp(rarity, Color.White, 0.55f) : Color.White }),
-            new SceneObject("note", new Label { Spot = Spot.BottomEdge, Position = new Vector2(0, -8), Size = new Vector2(-20, 26), Text = note, TypeSize = 22,
+            new SceneObject("note", new Label { Spot = Spot.BottomEdge, Position = new Vector2(0, -8), Size = new Vector2(-20, 26), Text = note, TypeSize = Style.Tiny,
                 Weight = TypeWeight.Bold, Across = Align.End }));
         if (pressed is null) return tile;
         var button = new CVButton { disableAfterClick = false };
