@@ -233,7 +233,7 @@ public static class Parts
             Spot = Spot.Bottom with { Pivot = new Vector2(0.5f) }, Size = new Vector2(0, 34), FitsWidth = true, Flow = new Row { Padding = new Edges(11, 0) },
             Color = Style.Ground.WithAlpha(0.92f), Corner = 10, Border = Style.Quiet.WithAlpha(0.5f), TakesTouch = false,
         })
-        .With(new SceneObject("name", new Label { Text = NameOf(key), TypeSize = 20, Weight = TypeWeight.Bold, Color = Style.Text, FitsWidth = true, Size = new Vector2(0, 34) }));
+        .With(new SceneObject("name", new Label { Text = NameOf(key), TypeSize = Style.Tiny, Weight = TypeWeight.Bold, Color = Style.Text, FitsWidth = true, Size = new Vector2(0, 34) }));
 
     /// <summary>A line to type into.</summary>
     public static SceneObject Field(string hint, Action<string>? submitted = null)
