@@ -61,7 +61,7 @@ public sealed class RewardModule : Component
     {
         this.vo = vo;
         Show(vo, customScale, showRarityHighlight);
-        var number = amount.ToString();
+        var number = amount.ToString("#,0.##");
         amountLabel.Text = !ShowAmountLabel ? "" : showDetailedDescription && amount > 1 && vo is ServerObject ? "x " + number : number;
     }
 
