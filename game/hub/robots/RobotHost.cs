@@ -30,7 +30,6 @@ sealed class RobotHost(RobotLook look) : Component
     {
         var robot = look.BuildForScreen(pointed.Place);
         animator = robot.Get<Animator>()!;
-        stage.View.Towards(new(0, 3.1f, 0), Distance, 180, 4);
         (bubble.Spot, bubble.Position, bubble.Size, bubble.FitsHeight, bubble.Flow) = (Spot.BottomEdge, new(0, -8), new(-12, 0), true, new Column { Padding = new(24, 18) });
         return new SceneObject("host", room, this).With(new SceneObject("stage", stage).With(robot, pointed), new SceneObject("bubble", bubble).With(new SceneObject("line", line)));
     }
