@@ -8,18 +8,18 @@ sealed class RobotHost(RobotLook look) : Component
     /// <summary>How far before it the things lie that it looks at, and how large a unit of the canvas is there.</summary>
     const float Before = 9, UnitSize = 0.014f;
 
-    const float Width = 380;
-
-    /// <summary>How far away it is seen from, what height of it is seen from there, and where the picture ends below its feet.</summary>
-    const float Distance = 21, Height = 8.93f, Ground = -1.36f;
+    const float Width = 380, FieldOfView = 24, Middle = 3.1f;
 
     /// <summary>The shape of the windows that the frames were made for.</summary>
     const float WidthToHeight = 16 / 9f;
 
+    /// <summary>How far the camera stands back: the more, the wider the robot.</summary>
+    public float Distance { get; init; } = 21;
+
     readonly SceneObject pointed = new("Pointed At");
     readonly Label line = new() { TypeSize = Style.Small, Weight = TypeWeight.Medium, Wraps = true, FitsHeight = true };
     readonly Panel bubble = Parts.Panel();
-    readonly ModelBox stage = new() { Spot = Spot.All, View = new View { FieldOfView = 24 } };
+    readonly ModelBox stage = new() { Spot = Spot.All, View = new View { FieldOfView = FieldOfView } };
     Animator animator = null!;
     Vector2 framed;
 
@@ -60,6 +60,7 @@ sealed class RobotHost(RobotLook look) : Component
     {
         framed = stage.ActualSize;
         var scale = MathF.Max(1, App.Canvas.Size.Y / App.Canvas.Size.X * WidthToHeight);
-        stage.View.Towards(new(0, Ground + Height / 2 * scale, 0), Distance * scale, 180, 4);
+        var halfHeight = Distance * MathF.Tan(FieldOfView / 2 * MathF.PI / 180);
+        stage.View.Towards(new(0, Middle + (scale - 1) * halfHeight, 0), Distance * scale, 180, 4);
     }
 }

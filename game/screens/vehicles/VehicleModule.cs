@@ -64,7 +64,7 @@ public sealed class VehicleModule : StoreModule
         upgradeCost.Text = data.GetUpgradePrice(rank).ToString("N0");
         lockedNote.IsActive = rank == 0 && IsLevelLocked();
         SetBuyButtonState();
-        SetStatValues(rank);
+        SetStatValues(rank, isNew: animateDisplay);
     }
 
     /// <summary>It falls from the sky, as everywhere else.</summary>
@@ -101,7 +101,7 @@ public sealed class VehicleModule : StoreModule
             return;
         }
         upgradeButton.DisableButton();
-        PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = price }, items = { [data.serverID] = 1 } }, settled =>
+        PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = price }, items = { [data.serverID] = 1 }, spentOn = "upgrade_vehicle" }, settled =>
         {
             upgradeButton.EnableButton();
             if (settled is null) AlertModule.Instance.Show(CVLocalization.GetTranslation("popup_error"), AlertType.ERROR);
@@ -136,7 +136,7 @@ public sealed class VehicleModule : StoreModule
     void OnVehicleSetActive(string id) => UpdateDisplay(animateDisplay: false);
 
     /// <summary>Of a vehicle that the player owns its values and what the next rank adds; of any other the way from the first rank to the last.</summary>
-    void SetStatValues(int rank)
+    void SetStatValues(int rank, bool isNew)
     {
         Show("Damage", data.GetDamage, data.GetDamageUpgradeText, "%", value => value * 100);
         Show("Attack speed", data.GetAttackSpeed, data.GetAttackSpeedUpgradeText, "%", value => value * 100);
@@ -157,7 +157,8 @@ public sealed class VehicleModule : StoreModule
         void ShowSteps(string stat, StatPointDisplay points, Func<int?, int> value, Func<int?, int> gain)
         {
             values[stat].Text = $"{value(rank == 0 ? VehicleData.MaxRank : rank)}";
-            points.Setup(value(Math.Max(1, rank)), rank == 0 ? value(VehicleData.MaxRank) - value(1) : gain(rank));
+            if (isNew && value(rank) > value(rank - 1)) points.AnimateDisplayButton(value(rank - 1), value(rank), gain(rank));
+            else points.Setup(value(Math.Max(1, rank)), rank == 0 ? value(VehicleData.MaxRank) - value(1) : gain(rank));
         }
     }
 

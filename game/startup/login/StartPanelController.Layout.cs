@@ -60,9 +60,9 @@ public sealed partial class StartPanelController
         var screen = new StartPanelController();
         var version = Parts.Text("", 20, Style.Text.WithAlpha(0.6f));
         (version.Spot, version.Position, version.Size, version.Across) = (Spot.TopRight, new(-40, 28), new(500, 30), Align.End);
-        return new SceneObject("Login", new Element { Spot = Spot.All }, screen).With(
-            BuildLogo(), new SceneObject("version", version, new VersionDisplay { versionText = version }),
-            new SceneObject("area", screen.highlightArea).With(screen._loadingBar, screen._nameSelectionPanel),
+        var area = new SceneObject("area", screen.highlightArea).With(screen._loadingBar, screen._nameSelectionPanel);
+        return new SceneObject("Login", new Element { Spot = Spot.All }, screen, new Launcher { controlPanel = area, progressLabel = screen._tipText.Object }).With(
+            BuildLogo(), new SceneObject("version", version, new VersionDisplay { versionText = version }), area,
             screen._retryConnectionPanel, screen._bannedOverlay, screen.updateAppView);
     }
 

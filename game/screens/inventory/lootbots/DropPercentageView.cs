@@ -18,11 +18,10 @@ public sealed class DropPercentageView : UIPanel
         foreach (var (label, entry) in _gridSlots.Zip(dropData)) label.Text = Describe(entry.percentage);
     }
 
-    public static string Describe(float chanceOfOne)
-    {
-        var chance = (1 - Math.Pow(1 - chanceOfOne, ItemsInside)) * 100;
-        return chance > 0 ? chance.ToString("0.00") + "%" : "-";
-    }
+    public static string Describe(float chanceOfOne) => ChanceInBot(chanceOfOne) is > 0 and var chance ? chance.ToString("0.00") + "%" : "-";
+
+    /// <summary>In percent, that at least one of the items is of a rarity.</summary>
+    public static double ChanceInBot(float chanceOfOne) => (1 - Math.Pow(1 - chanceOfOne, ItemsInside)) * 100;
 
     SceneObject Build()
     {

@@ -13,7 +13,7 @@ public sealed class ItemDetailViewController : Singleton<ItemDetailViewControlle
 
     public ItemDetailViewController() => DontDestroyOnLoadEnabled = false;
 
-    readonly Panel stage = new() { Share = 1, Corner = Style.WideCorner, ClipsChildren = true, BorderWidth = 3 };
+    readonly Panel stage = new() { Share = 1, Color = Style.Panel, Corner = Style.WideCorner, ClipsChildren = true, BorderWidth = 3 };
 
     SceneObject Build()
     {

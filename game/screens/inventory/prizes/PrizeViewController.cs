@@ -38,8 +38,9 @@ public sealed class PrizeViewController : Component
     public PrizeViewController()
     {
         claimButton.Clicked.Bind(OnClaimButtonPress);
-        var button = Parts.MainButton(claimButton, Parts.Words("ClaimPrize", color: Style.Ground, weight: TypeWeight.Bold));
+        var button = Parts.MainButton(claimButton, Parts.Words("ClaimPrize", color: Style.Ground, weight: TypeWeight.Bold)).ByEnter();
         button.Add(new KeyTouch { Key = Key.Space });
+        button.Add(new KeyTouch { Key = Key.Enter });
         rewardModule.iconImage.Size = new(ModelSize);
         tile = new Element { Position = new(0, ModelAbove), Size = new(RewardModule.Size * TileScale) };
         (artifactModule.icon.Size, artifactModule.rarityBacking.Size) = (new(260), new(290));
@@ -229,7 +230,7 @@ public sealed class PrizeViewController : Component
 
     void SetPrizeName(PlayerPrizeReward prize) => _prizeName.Text = IsUnidentified(prize) ? StatLine.Unknown : CVLocalization.GetTranslation(prize.serverObject!.displayName);
 
-    void SetQuantityText(int quantity) => _prizeQuantity.Text = quantity >= 2 ? $"x {quantity}" : "";
+    void SetQuantityText(int quantity) => _prizeQuantity.Text = quantity >= 2 ? "x " + quantity.ToString("N0") : "";
 
     void UpdatePrizesRemaining()
     {

@@ -5,7 +5,7 @@ public sealed class FullMenuDisplay : UIPanel
 {
     static readonly ViewPart Part = new(() => new FullMenuDisplay().Build(), viewName.fullMenuView);
 
-    const float Gap = 20;
+    const float Gap = 20, SideWidth = 520;
 
     public readonly SceneObject questsButton = Link(viewName.questView, Icons.Quests, Style.Legendary), shopButton = Link(viewName.shopView, Icons.Coin, Style.Warm);
     public readonly SceneObject gearButton = Link(viewName.inventoryView, Icons.Bag, Style.Rare), timelineButton = Link(viewName.timelineView, Icons.Star, Style.Epic);
@@ -17,6 +17,11 @@ public sealed class FullMenuDisplay : UIPanel
     public readonly SceneObject exitRiftButton = Tile("LeaveOperation", Icons.Exit, Style.Danger), operationsModule;
 
     public readonly BattlePassFullMenuModule battlePassModule = new();
+
+    /// <summary>In a run it matters whether there is room for more.</summary>
+    public readonly InventoryDisplay bagDisplay = new();
+
+    readonly SceneObject bag;
 
     /// <summary>What one changes between two runs only.</summary>
     readonly SceneObject ofHub;
@@ -32,7 +37,9 @@ public sealed class FullMenuDisplay : UIPanel
         artifactLoadoutButton.With(new CustomUINotification(badges => badges.HasNewArtifactNotification).Build());
         friendsButton.With(new CustomUINotification(badges => badges.HasFriendNotification).Build());
         ofHub = Side(abilitiesButton, artifactLoadoutButton, petsButton, vehiclesButton);
-        var frame = new Element { Size = new(520, 0), TakesTouch = true };
+        bag = bagDisplay.Build();
+        (bag.Get<Element>()!.Size, bag.IsActive) = (new(SideWidth, 0), false);
+        var frame = new Element { Size = new(SideWidth, 0), TakesTouch = true };
         operationsModule = nextOperation.Build(frame);
         operationsModule.With(
             new SceneObject("name", new Label { Spot = Spot.BottomEdge, Position = new(0, -84), Size = new(-48, 62), TypeSize = Style.Heading, Weight = TypeWeight.Bold }, new Wording(nameof(viewName.riftEntryView))),
@@ -49,7 +56,8 @@ public sealed class FullMenuDisplay : UIPanel
     {
         battlePassModule.Setup();
         var isInRun = Game.InBuffXpMode;
-        exitRiftButton.IsActive = isInRun;
+        exitRiftButton.IsActive = bag.IsActive = isInRun;
+        bagDisplay.UpdateDisplay();
         foreach (var ofBase in (SceneObject[])[operationsModule, ofHub, dailyLoginRewardsButton, artifactLoadoutButton, abilitiesButton, petsButton, vehiclesButton, craftingButton, paragonButton]) ofBase.IsActive = !isInRun;
         if (isInRun || OperationManager.Instance.OrNone() is not { } record || RiftManager.Instance.OrNone() is not { } run) return;
         var next = run.FloorPrefab.operationData[record.FocussedOperationID()];
@@ -72,7 +80,7 @@ public sealed class FullMenuDisplay : UIPanel
             Side(gearButton, Side(questsButton, timelineButton)), ofHub, Side(exitRiftButton, shopButton, craftingButton, paragonButton, dailyLoginRewardsButton),
             Side(friendsButton, Link(viewName.newsView, Icons.Talk, Style.Accent), settingsButton, quit));
         var screen = Screens.Full(viewName.fullMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
-            operationsModule, new SceneObject("ways", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(battlePassModule.Build(), tiles)));
+            operationsModule, bag, new SceneObject("ways", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(battlePassModule.Build(), tiles)));
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),
             new EnergyPanel().Build(), new CoinsPanel().Build(), new GemPanel().Build(), new MoonStonesPanel().Build(), new TrophiesPanel().Build());
         return screen;

@@ -28,6 +28,10 @@ public sealed class LevelUpScreen : UIPanel
     public LevelUpScreen()
     {
         closePanelBackgroundButton.Clicked.Bind(Advance);
+        var next = new Button();
+        next.Clicked.Bind(Advance);
+        goOn.Add(next);
+        goOn.Add(new KeyTouch { TakesAnyKey = true });
         classTimeline.Claimed += step => TimelineManager.Instance.Collect([step]);
         classPage = new SceneObject("hero page", new Element { FitsHeight = true, Flow = new Column { Gap = 28, Across = Align.Middle } }).With(classTimeline.Build(), levelUpAbilityUnlockedView.Build());
         var trophies = new SceneObject("trophies", new Element { Size = new(0, 60), Flow = new Row { Gap = 16, Along = Align.Middle } }).With(
@@ -95,7 +99,7 @@ public sealed class LevelUpScreen : UIPanel
     {
         disableMainCamera = true;
         classPage.IsActive = seasonPage.IsActive = false;
-        return new SceneObject("Level Up", ground, new ViewElement { In = Entrance.Fade }, this, closePanelBackgroundButton, new KeyTouch { Key = Key.Space, TakesAnyKey = true }).With(
+        return new SceneObject("Level Up", ground, new ViewElement { In = Entrance.Fade }, this, closePanelBackgroundButton, new KeyTouch { TakesAnyKey = true }).With(
             HeroStage.Build(new Element { Size = new(620, 0) }, hero),
             new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 16, Along = Align.Middle } }).With(
                 new SceneObject("kind", levelTypeText), new SceneObject("level", levelText), classPage, seasonPage,

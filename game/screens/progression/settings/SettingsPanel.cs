@@ -52,7 +52,7 @@ public sealed class SettingsPanel : UIPanel
             Group("Picture", Choice(Icons.Star, "Quality", qualityLabel, OnQualitySettingButtonPress), Choice(Icons.Map, "Sharpness", resolutionLabel, OnResolutionSettingButtonPress),
                 Choice(Icons.Film, "FramesPerSecond", fpsLabel, OnTargetFramerateButtonPress)),
             Group("Sound", Volume("Music", SoundManager.MUSIC_VOL), Volume("SoundEffects", SoundManager.SFX_VOL)),
-            language, Parts.Pair([.. GameSettingsData.Instance.links.Select(link => Link(link.Key, link.Value)), Parts.Button("RateGame", GoToStore.GoToStorePage, icon: Icons.Star)]), Parts.Pair(Parts.Link(nameof(viewName.deleteAccountView), viewName.deleteAccountView), Parts.Button("BackToPlay", ClosePanel, isMain: true)));
+            language, Parts.Pair([.. GameSettingsData.Instance.links.Select(link => Link(link.Key, link.Value)), Parts.Button("RateGame", ShowInAppReview.ShowAppReview, icon: Icons.Star)]), Parts.Pair(Parts.Link(nameof(viewName.deleteAccountView), viewName.deleteAccountView), Parts.Button("BackToPlay", ClosePanel, isMain: true)));
     }
 
     void Change(Action<SettingsManager> change)
