@@ -10,6 +10,12 @@ sealed class RobotHost(RobotLook look) : Component
 
     const float Width = 380;
 
+    /// <summary>What height is seen from a distance of 1, and where the picture ends below its feet.</summary>
+    const float HeightSeen = 0.425f, Ground = -1.36f;
+
+    /// <summary>The shape of the windows that the frames were made for.</summary>
+    const float WidthToHeight = 16 / 9f;
+
     /// <summary>How far the camera stands back: the more, the wider the robot.</summary>
     public float Distance { get; init; } = 21;
 
@@ -18,6 +24,7 @@ sealed class RobotHost(RobotLook look) : Component
     readonly Panel bubble = Parts.Panel();
     readonly ModelBox stage = new() { Spot = Spot.All, View = new View { FieldOfView = 24 } };
     Animator animator = null!;
+    Vector2 framed;
 
     public SceneObject Build(Element room)
     {
@@ -47,7 +54,16 @@ sealed class RobotHost(RobotLook look) : Component
     protected override void OnFrame()
     {
         if (!stage.IsShown) return;
+        if (stage.ActualSize != framed) Frame();
         var way = (App.Touches.Keys.Cursor - stage.MiddlePixel) / App.Canvas.Scale * UnitSize;
         pointed.Place.LocalPosition = new(-way.X, 4 - way.Y, Before);
+    }
+
+    /// <summary>A higher window makes the frame higher and not wider: a robot that grew with it would lose its arms.</summary>
+    void Frame()
+    {
+        framed = stage.ActualSize;
+        var scale = MathF.Max(1, App.Canvas.Size.Y / App.Canvas.Size.X * WidthToHeight);
+        stage.View.Towards(new(0, Ground + HeightSeen * Distance / 2 * scale, 0), Distance * scale, 180, 4);
     }
 }

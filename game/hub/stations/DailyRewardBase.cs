@@ -43,7 +43,7 @@ public abstract class DailyRewardBase : Component
     {
         if (GetRemainingTime() is not { } left) return;
         if (left <= TimeSpan.Zero) ShowReady();
-        else countdownText.Text = $"{(int)left.TotalHours}H {left.Minutes}M";
+        else countdownText.Text = NumberDisplay.LeftToday(left);
     }
 
     /// <summary>Reads again when the reward was collected last.</summary>

@@ -31,8 +31,8 @@ public sealed class RiftBuffModule : OfferCard
 
     public void Setup(StatPortal portal, bool revives)
     {
-        (artifactData, reviveBuff) = (portal.artifactData, revives);
-        StartRoutine(Open(portal.artifactData.rarityData.color, Reveal));
+        (artifactData, reviveBuff, CurrentRank) = (portal.artifactData, revives, ArtifactManager.chosenArtifacts.GetValueOrDefault(portal.artifactData));
+        StartRoutine(Open(portal.artifactData.rarityData.color, () => Reveal(portal.artifactData)));
     }
 
     public override void OnApplyButtonPress()
@@ -46,10 +46,9 @@ public sealed class RiftBuffModule : OfferCard
         if (reviveBuff) HeroManager.localHero.OrNone()?.Revive(SafeTime);
     }
 
-    void Reveal()
+    /// <summary>Quick fingers may have taken it by now.</summary>
+    void Reveal(ArtifactData artifact)
     {
-        var artifact = artifactData!;
-        CurrentRank = ArtifactManager.chosenArtifacts.GetValueOrDefault(artifact);
         (buffIcon.Image, title.Text, description.Text) = (artifact.icon, CVLocalization.GetTranslation(artifact.displayName), artifact.attributeDictionary[NextRank].GetDescription(0));
         var isAbility = artifact.ArtifactTag is ArtifactTags.ABILITY or ArtifactTags.FOLLOWER;
         artifactTagText.Text = artifact.ArtifactTag.GetDisplayName();

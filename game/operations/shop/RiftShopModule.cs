@@ -17,8 +17,8 @@ public sealed class RiftShopModule : OfferCard
 
     public void Setup(RiftItemData item)
     {
-        riftItemData = item;
-        StartRoutine(Open(item.rarityData.color, Reveal));
+        (riftItemData, rolledValue) = (item, item.GetQuantity());
+        StartRoutine(Open(item.rarityData.color, () => Reveal(item)));
     }
 
     public override void OnApplyButtonPress()
@@ -30,11 +30,10 @@ public sealed class RiftShopModule : OfferCard
         OperationShop.Select(this);
     }
 
-    void Reveal()
+    /// <summary>Quick fingers may have taken it by now.</summary>
+    void Reveal(RiftItemData item)
     {
-        var item = riftItemData!;
         PlayRevealSound((int)item.rarityData.rarity - 1);
-        rolledValue = item.GetQuantity();
         buffIcon.Size = new(ModelSize);
         item.SpawnVisuals(buffIcon.Object);
         (title.Text, description.Text) = (CVLocalization.GetTranslation(item.displayName), item.GetDescription(rolledValue));

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 using static ArtifactManager;
 
@@ -80,7 +79,7 @@ public sealed class ParagonPointModule(ParagonPointData data) : Component
         bar.StopTweens();
         bar.ValueTo((float)spent / CurrentParagonPoints.statCap, FillTime).RealTime();
         points.Text = $"{spent}<color=#9AA6CF> / {CurrentParagonPoints.statCap}</color>";
-        gain.Text = $"{CVLocalization.GetTranslation(data.stat.displayName)} +{(spent * data.percentageGainPerPoint).ToString("0.#", CultureInfo.InvariantCulture)}%";
+        gain.Text = $"{CVLocalization.GetTranslation(data.stat.displayName)} +{(spent * data.percentageGainPerPoint).ToString("0.#")}%";
     }
 
     void OnArtifactChanged(ArtifactSlotType type, string id, int slot) => Setup();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -234,8 +233,8 @@ public abstract class StoreModule : Component
     /// <summary>Money as the player's country writes it, everything else as a whole number.</summary>
     string PriceText()
     {
-        if (currencyKey != CurrencyManager.REAL_MONEY_ID || PlayfabManager.Instance.OrNone()?.IAPService?.GetProduct(playfabItemID) is not { } product) return Price.ToString("N0", CultureInfo.InvariantCulture);
-        return CurrencyCodeHelper.GetCultureInfoFromISOCurrencyCode(product.IsoCurrencyCode) is { } culture ? product.LocalizedPrice.ToString("C", culture) : product.LocalizedPrice.ToString(CultureInfo.InvariantCulture);
+        if (currencyKey != CurrencyManager.REAL_MONEY_ID || PlayfabManager.Instance.OrNone()?.IAPService?.GetProduct(playfabItemID) is not { } product) return Price.ToString("N0");
+        return CurrencyCodeHelper.GetCultureInfoFromISOCurrencyCode(product.IsoCurrencyCode) is { } culture ? product.LocalizedPrice.ToString("C", culture) : product.LocalizedPrice.ToString();
     }
 
     void ShowDiscount()

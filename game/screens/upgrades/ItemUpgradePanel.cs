@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>Raises legendary items to the level of the hero's class, for coins.</summary>
@@ -112,7 +111,7 @@ public sealed class ItemUpgradePanel : UIPanel
         var canUpgrade = item is not null && CanUpgrade(item);
         upgradeButton.Switch(canUpgrade);
         upgradeButton.Object.IsActive = canUpgrade;
-        upgradeCostLabel.Text = canUpgrade ? GetUpgradeCost(item!).ToString("N0", CultureInfo.InvariantCulture) : "";
+        upgradeCostLabel.Text = canUpgrade ? GetUpgradeCost(item!).ToString("N0") : "";
         upgradeToLevelLabel.Text = canUpgrade ? Texts.Fill(CVLocalization.GetTranslation("UpgradeToLevel"), ("LEVEL", ClassLevel)) : item is null ? "" : CVLocalization.GetTranslation("Upgrade not available");
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -62,7 +61,7 @@ public sealed class VehicleModule : StoreModule
         else starDisplay.Setup(rank, 0, VehicleData.MaxRank);
         equipButton.Object.IsActive = rank != 0;
         upgradeButton.Object.IsActive = rank is >= 1 and < VehicleData.MaxRank;
-        upgradeCost.Text = data.GetUpgradePrice(rank).ToString("N0", CultureInfo.InvariantCulture);
+        upgradeCost.Text = data.GetUpgradePrice(rank).ToString("N0");
         lockedNote.IsActive = rank == 0 && IsLevelLocked();
         SetBuyButtonState();
         SetStatValues(rank, isNew: animateDisplay);
@@ -149,7 +148,7 @@ public sealed class VehicleModule : StoreModule
 
         void Show(string stat, Func<int?, float> value, Func<int?, string> gain, string unit, Func<float, float>? scale = null)
         {
-            string Write(int at) => (scale?.Invoke(value(at)) ?? value(at)).ToString("0.##", CultureInfo.InvariantCulture);
+            string Write(int at) => (scale?.Invoke(value(at)) ?? value(at)).ToString("0.##");
             values[stat].Text = rank == 0
                 ? $"{Write(1)}{unit}<color=white> - </color><color=#FFC000>{Write(VehicleData.MaxRank)}{unit}</color>"
                 : gain(rank) is { Length: > 0 } more ? $"{Write(rank)}{unit}  <color=#FFC000>{more}</color>" : $"{Write(rank)}{unit}";

@@ -8,6 +8,9 @@ public abstract class OfferCard : Component
 {
     public const float Width = 430, Height = 700;
 
+    /// <summary>How far below the middle cards and their headline lie, so that no toast covers it.</summary>
+    public const float BelowToasts = 76;
+
     protected const float PopTime = 0.2f;
     const float IconSize = 190, FadeTime = 0.3f, SecondsToOpen = 0.2f, ButtonTime = 0.1f, ChosenSize = 1.15f;
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -151,7 +150,7 @@ public sealed class LootBotPanel : UIPanel
     {
         var (odd, rarity) = (new ItemOddDescriptor(), DataStore.RarityDataLookup[entry.rarity]);
         var made = odd.Build(rarity.color);
-        odd.Setup(rarity.Words.FirstCharToUpper(), DropPercentageView.ChanceInBot(entry.percentage).ToString("0.#", CultureInfo.InvariantCulture));
+        odd.Setup(rarity.Words.FirstCharToUpper(), DropPercentageView.ChanceInBot(entry.percentage).ToString("0.#"));
         return made.Wide();
     });
 
@@ -161,7 +160,7 @@ public sealed class LootBotPanel : UIPanel
         if (SelectedModule is not { } bot) return;
         var hasBot = bot.itemInstance is { RemainingUses: >= 1 };
         (open.IsActive, getOne.IsActive, botSign.Image) = (hasBot, !hasBot, bot.LootBotData.icon);
-        coinAmountLabel.Text = bot.OpenPrice.ToString("N0", CultureInfo.InvariantCulture);
+        coinAmountLabel.Text = bot.OpenPrice.ToString("N0");
         botAmountLabel.Color = hasBot ? Style.Text : Style.Danger;
         coinAmountLabel.Color = CurrencyManager.Instance.OrNone()?.LocalCoins < bot.OpenPrice ? Style.Danger : Style.Text;
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>The prize reveal: shows the player what it has been given, one thing after another. Everything was granted before, so that an interrupted reveal loses nothing.</summary>
@@ -231,7 +230,7 @@ public sealed class PrizeViewController : Component
 
     void SetPrizeName(PlayerPrizeReward prize) => _prizeName.Text = IsUnidentified(prize) ? StatLine.Unknown : CVLocalization.GetTranslation(prize.serverObject!.displayName);
 
-    void SetQuantityText(int quantity) => _prizeQuantity.Text = quantity >= 2 ? "x " + quantity.ToString("N0", CultureInfo.InvariantCulture) : "";
+    void SetQuantityText(int quantity) => _prizeQuantity.Text = quantity >= 2 ? "x " + quantity.ToString("N0") : "";
 
     void UpdatePrizesRemaining()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>The tile of a reward: what it looks like, how much of it there is, and how rare it is. Build it into a layout, and fill it with one of the setups.</summary>
@@ -62,14 +61,14 @@ public sealed class RewardModule : Component
     {
         this.vo = vo;
         Show(vo, customScale, showRarityHighlight);
-        var number = amount.ToString(CultureInfo.InvariantCulture);
+        var number = amount.ToString("#,0.##");
         amountLabel.Text = !ShowAmountLabel ? "" : showDetailedDescription && amount > 1 && vo is ServerObject ? "x " + number : number;
     }
 
     public void Setup(Prize p, bool showDisplayName, bool showRarityHighlight)
     {
         Show(p.serverObject!, 1, showRarityHighlight);
-        amountLabel.Text = ShowAmountLabel && p.quantity > 1 ? p.quantity.ToString("N0", CultureInfo.InvariantCulture) : "";
+        amountLabel.Text = ShowAmountLabel && p.quantity > 1 ? p.quantity.ToString("N0") : "";
         displayNameLabel.Text = showDisplayName ? CVLocalization.GetTranslation(p.serverObject!.displayName) : "";
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>A stat of the hero, large, and by how much an item would change it.</summary>
@@ -34,5 +33,5 @@ public sealed class MainStatView : Component
 
     public void Hide() => Object.IsActive = false;
 
-    static string Write(float value) => value.ToString("#,0.##", CultureInfo.InvariantCulture);
+    static string Write(float value) => value.ToString("#,0.##");
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -32,7 +31,7 @@ public sealed class LeaderboardKind
 
     public static readonly LeaderboardKind Arena = new()
     {
-        Icon = Icons.Arena, Prizes = "arena", Write = milliseconds => TimeSpan.FromMilliseconds(milliseconds).ToString(@"mm\:ss", CultureInfo.InvariantCulture),
+        Icon = Icons.Arena, Prizes = "arena", Write = milliseconds => TimeSpan.FromMilliseconds(milliseconds).ToString(@"mm\:ss"),
         Top = account => account.arenaLeaderboardTop100, AroundPlayer = account => account.arenaLeaderboardAroundPlayer,
         Read = (account, done) =>
         {
@@ -48,7 +47,7 @@ public sealed class LeaderboardKind
     /// <summary>Asks the server for both lists; each calls back when it has come, or has not.</summary>
     public required Action<PlayfabManager, Action> Read { get; init; }
 
-    public Func<int, string> Write { get; init; } = value => value.ToString("N0", CultureInfo.InvariantCulture);
+    public Func<int, string> Write { get; init; } = value => value.ToString("N0");
 
     /// <summary>What the chests of this board are called in the catalogue.</summary>
     public required string Prizes { get; init; }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -38,7 +37,7 @@ public sealed class LeaderboardModule : Component
         var hasMedal = position < medals.Length;
         (positionIcon.IsHidden, positionLabel.IsHidden) = (!hasMedal, hasMedal);
         positionIcon.Color = hasMedal ? medals[position] : Color.White;
-        positionLabel.Text = (position + 1).ToString("N0", CultureInfo.InvariantCulture);
+        positionLabel.Text = (position + 1).ToString("N0");
     }
 
     void Show(string name, string value, LeaderboardKind kind, bool isPlayer)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -19,11 +18,13 @@ public sealed class NewsModule : Component
         return card;
     }
 
-    /// <summary>The time is told as this device tells times. The picture is that of the thing whose id the news names.</summary>
+    /// <summary>The texts of a language may have what the server tells, by its own words. The picture is that of the thing whose id the news names.</summary>
     public void Setup(NewsItem newsItem)
     {
-        (title.Text, description.Text, timeStamp.Text) = (newsItem.Title, newsItem.Body, newsItem.Published.ToLocalTime().ToString("g", CultureInfo.CurrentCulture));
+        (title.Text, description.Text, timeStamp.Text) = (Translate(newsItem.Title), Translate(newsItem.Body), newsItem.Published.ToLocalTime().ToString("g"));
         var shown = newsItem.Picture is { } id ? App.Definitions.Find<VisualizableObject>(id)?.icon : null;
         (picture.Image, picture.Color) = shown is null ? (Icons.News, Style.Quiet.WithAlpha(0.5f)) : (shown, Color.White);
     }
+
+    static string Translate(string told) => App.Texts.Has(told) ? CVLocalization.GetTranslation(told) : told;
 }

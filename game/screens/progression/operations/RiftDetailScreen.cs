@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>What an operation asks for and what it pays, and the way into it.</summary>
@@ -40,7 +39,7 @@ public sealed class RiftDetailScreen : UIPanel
         var levelsAhead = operation.GetStartingLevel() - OperationManager.OperationFromPlayerLevel(HeroManager.Instance.GetClassLevel());
         Write(lootText, $"{LootPercentage(operation, levelsAhead)}%");
         Write(resourceDropRateText, $"{ResourcePercentage(levelsAhead)}%");
-        Write(mapLength, (operation.coinMultiplier * 100).ToString("0.##", CultureInfo.InvariantCulture) + "%");
+        Write(mapLength, (operation.coinMultiplier * 100).ToString("0.##") + "%");
         Write(energyRequired, $"{FloorData.EnergyRequirement}");
     }
 

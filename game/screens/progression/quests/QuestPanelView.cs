@@ -141,7 +141,7 @@ public sealed class QuestPanelView : UIPanel
     void ShowRemainingTime()
     {
         var left = quests?.QuestsExpiresIn(currentShownQuestsLifetime) ?? TimeSpan.Zero;
-        remainingTimeText.Text = left > TimeSpan.Zero ? $"{left.Days}{CVLocalization.GetTranslation("Days")} {left.Hours}H {left.Minutes}M" : "0H 0M 0S";
+        remainingTimeText.Text = left > TimeSpan.Zero ? NumberDisplay.Left(left) : CVLocalization.GetTranslation("NoTimeLeft");
     }
 
     /// <summary>All tabs share one list, which is filled by whichever opens.</summary>

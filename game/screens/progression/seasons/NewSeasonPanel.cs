@@ -27,7 +27,8 @@ public sealed class NewSeasonPanel : UIPanel
     SceneObject Build()
     {
         disableMainCamera = true;
-        var foot = new SceneObject("foot", new Element { Spot = Spot.BottomEdge, Position = new(0, -56), Size = new(-200, 0), FitsHeight = true, Flow = new Column { Gap = 20, Across = Align.Middle } }).With(
+        // The planets pass where the words will stand.
+        var foot = new SceneObject("foot", new TweenAnimation { way = Entrance.Fade with { Delay = SeasonSky.SecondsToChange, Seconds = 0.3f } }, new Element { Spot = Spot.BottomEdge, Position = new(0, -56), Size = new(-200, 0), FitsHeight = true, Flow = new Column { Gap = 20, Across = Align.Middle } }).With(
             new SceneObject("title", title), Parts.Words("NewSeason_text", Style.Body, Style.Quiet),
             new SceneObject("ways", new Element { Size = new(0, Style.Tap), FitsWidth = true, Flow = new Row { Gap = 24 } }).With(Parts.Back("Later"), goToLeaderboardRewardsButton, goToSeasonPanelButton));
         title.FitsWidth = true;
