@@ -9,7 +9,7 @@ public abstract class DailyRewardBase : Component
 
     static readonly TimeSpan day = TimeSpan.FromDays(1);
 
-    public Label countdownText = new() { TypeSize = 30, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
+    public Label countdownText = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
 
     /// <summary>A collection is under way.</summary>
     public bool rewardSpawned;
@@ -43,7 +43,7 @@ public abstract class DailyRewardBase : Component
     {
         if (GetRemainingTime() is not { } left) return;
         if (left <= TimeSpan.Zero) ShowReady();
-        else countdownText.Text = $"{(int)left.TotalHours}H {left.Minutes}M";
+        else countdownText.Text = NumberDisplay.LeftToday(left);
     }
 
     /// <summary>Reads again when the reward was collected last.</summary>
@@ -59,6 +59,32 @@ public abstract class DailyRewardBase : Component
     {
         rewardSpawned = true;
         countdownText.Text = "";
+    }
+
+    /// <summary>Pays out energy. The server grants it and notes the day at one stroke, so that neither gets lost without the other.</summary>
+    protected void PayEnergy(DailyRewardType reward, int amount)
+    {
+        var energy = Prize.BuildPrize(CurrencyManager.ENERGY_ID, amount);
+        var exchange = new Exchange { daily = $"{reward}" };
+        exchange.Give(energy);
+        PlayfabManager.Instance.Settle(exchange, granted =>
+        {
+            if (granted is null)
+            {
+                // Another device may have been first.
+                PlayfabManager.Instance.CheckDailyReward(Close);
+                return;
+            }
+            PrizeManager.Instance.ShowPrizePanelWithPrizes([energy], "reward", combinedPrizes: false, addCurrentViewToStack: true, hideCurrentView: true, onComplete: null);
+            Close();
+        });
+
+        void Close()
+        {
+            if (IsGone) return;
+            rewardSpawned = false;
+            CheckReward();
+        }
     }
 
     protected override void OnCreated()

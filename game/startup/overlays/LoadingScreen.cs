@@ -7,7 +7,7 @@ using Corvane.UI;
 public sealed class LoadingScreen : UIPanel
 {
     const string INDEX_KEY = "INDEX_KEY";
-    const float TurnTime = 3, TypingTime = 0.5f, SecondsToSimulatedTap = 1;
+    const float TurnTime = 3, TypingTime = 0.5f, SecondsToSimulatedTap = 3;
 
     public static readonly ViewPart Part = new(() => new LoadingScreen().Build(), viewName.loadingView);
 

@@ -24,6 +24,16 @@ public sealed class InAppReviewProvider : Singleton<InAppReviewProvider>
         prompt = StartRoutine(DisplayReview());
     }
 
+    /// <summary>For moments that take a while to be enjoyed.</summary>
+    public void StartDisplayReviewWithDelay(int delayInMilliseconds) => this.PerformActionAfterDelay(StartDisplayReview, delayInMilliseconds / 1000f);
+
+    /// <summary>The player wants to be asked: at once, and whatever it has answered before.</summary>
+    public void ForceStartDisplayReview()
+    {
+        ViewManager.instance.ChangeView(viewName.rateUsView);
+        SetLastAskedForReview();
+    }
+
     /// <summary>Without a time, or one that cannot be read, the player was never asked.</summary>
     public DateTime GetLastAskedForReview() =>
         DateTime.TryParse(App.Preferences.Text(playerPrefKey), CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var asked) ? asked : DateTime.MinValue;
