@@ -3,7 +3,7 @@ using static Rarity;
 // What a run puts into its rooms beside enemies, and what it rolls for.
 public sealed partial class RiftManager
 {
-    const float CrateRadius = 25, PortalRadius = 15, HeroDistance = 7;
+    const float CrateRadius = 25, PortalRadius = 15, HeroDistance = 7, RoomAround = 5;
     const float SecondsBetweenCoins = 0.05f, SecondsBetweenPrizes = 1;
     const float PrizeFlight = 3, PrizeHeight = 5, PrizeEdgeDistance = 10;
 
@@ -96,7 +96,7 @@ public sealed partial class RiftManager
 
     static T AnyOf<T>(List<T> items) => items[RandomHelper.GetInRange(0, items.Count)];
 
-    /// <summary>A point about the hero, and not under its feet if there is any other.</summary>
+    /// <summary>A point about the hero, neither under its feet nor against a rock if there is any other.</summary>
     static Vector3 NearHero(float radius)
     {
         const int MostTries = 20;
@@ -104,8 +104,10 @@ public sealed partial class RiftManager
         for (var tries = 0; tries < MostTries; tries++)
         {
             point = NavMeshHelper.GetPositionOnNavMesh(centre, radius, returnInitialPositionOnFail: true, insideUnitSphere: true);
-            if (Vector3.Distance(point, centre) > HeroDistance) break;
+            if (Vector3.Distance(point, centre) > HeroDistance && IsOpen(point)) break;
         }
         return point;
     }
+
+    static bool IsOpen(Vector3 point) => !App.Ground.TryClosestEdge(point, out _, out var distance) || distance > RoomAround;
 }

@@ -20,7 +20,7 @@ public sealed class BattlePanel : UIPanel
     public BattlePanel()
     {
         aiMatchButton = Parts.Button("PracticeMatch", OnAiMatchButtonPressed).Wide().Get<CVButton>()!;
-        badge = Parts.Pill(Icons.Crown, rank);
+        badge = Parts.Pill(Icons.Medal, rank);
         (badge.Get<Element>()!.Spot, badge.Get<Element>()!.Position) = (Spot.TopLeft, new(28, 28));
     }
 

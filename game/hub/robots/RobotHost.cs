@@ -10,16 +10,27 @@ sealed class RobotHost(RobotLook look) : Component
 
     const float Width = 380;
 
+    /// <summary>What height is seen from a distance of 1, and where the picture ends below its feet.</summary>
+    const float HeightSeen = 0.425f, Ground = -1.36f;
+
+    /// <summary>The shape of the windows that the frames were made for.</summary>
+    const float WidthToHeight = 16 / 9f;
+
+    /// <summary>How far the camera stands back: the more, the wider the robot.</summary>
+    public float Distance { get; init; } = 21;
+
     readonly SceneObject pointed = new("Pointed At");
     readonly Label line = new() { TypeSize = Style.Small, Weight = TypeWeight.Medium, Wraps = true, FitsHeight = true };
     readonly Panel bubble = Parts.Panel();
-    readonly ModelBox stage = new() { Spot = Spot.All, View = new View { FieldOfView = 24 }.Towards(new(0, 3.1f, 0), 21, 180, 4) };
+    readonly ModelBox stage = new() { Spot = Spot.All, View = new View { FieldOfView = 24 } };
     Animator animator = null!;
+    Vector2 framed;
 
     public SceneObject Build(Element room)
     {
         var robot = look.BuildForScreen(pointed.Place);
         animator = robot.Get<Animator>()!;
+        stage.View.Towards(new(0, 3.1f, 0), Distance, 180, 4);
         (bubble.Spot, bubble.Position, bubble.Size, bubble.FitsHeight, bubble.Flow) = (Spot.BottomEdge, new(0, -8), new(-12, 0), true, new Column { Padding = new(24, 18) });
         return new SceneObject("host", room, this).With(new SceneObject("stage", stage).With(robot, pointed), new SceneObject("bubble", bubble).With(new SceneObject("line", line)));
     }
@@ -43,7 +54,16 @@ sealed class RobotHost(RobotLook look) : Component
     protected override void OnFrame()
     {
         if (!stage.IsShown) return;
+        if (stage.ActualSize != framed) Frame();
         var way = (App.Touches.Keys.Cursor - stage.MiddlePixel) / App.Canvas.Scale * UnitSize;
         pointed.Place.LocalPosition = new(-way.X, 4 - way.Y, Before);
+    }
+
+    /// <summary>A higher window makes the frame higher and not wider: a robot that grew with it would lose its arms.</summary>
+    void Frame()
+    {
+        framed = stage.ActualSize;
+        var scale = MathF.Max(1, App.Canvas.Size.Y / App.Canvas.Size.X * WidthToHeight);
+        stage.View.Towards(new(0, Ground + HeightSeen * Distance / 2 * scale, 0), Distance * scale, 180, 4);
     }
 }

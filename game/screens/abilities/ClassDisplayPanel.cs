@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>All that the hero's class can learn, what each ability does, and which ones are at hand.</summary>
@@ -83,7 +82,7 @@ public sealed class ClassDisplayPanel : UIPanel
         (abilityName.Text, abilityDescription.Text, abilityIcon.Image) = (data.GetTitle(), data.GetDescription(), data.icon);
         (picture.Color, picture.LowerColor) = (Color.Lerp(Style.Ground, data.Color, 0.3f), Color.Lerp(Style.Ground, data.Color, 0.75f));
         abilityUnlockLevel.Text = $"{CVLocalization.GetTranslation("Level")} {data.unlockLevel}";
-        var seconds = data.cooldownTime.ToString(CultureInfo.InvariantCulture);
+        var seconds = data.cooldownTime.ToString();
         abilityCooldown.Text = $"{CVLocalization.GetTranslation("Cooldown")}: <color=#00FFFD>{seconds}</color> {CVLocalization.GetTranslation("Seconds")}";
         foreach (var (type, tag) in controlTags) tag.IsActive = type == data.type;
         foreach (var (type, tag) in elementTags) tag.IsActive = type == data.abiltyType;

@@ -45,6 +45,7 @@ public class InventoryScreenTests : ItemScreenTest
         Assert.Equal($"{Hero.MaxHealth}", App.Scenes.FindAll<StatView>().Find(line => line.modifierStatType == ModifierStatType.Health)!._stat.Text);
 
         Tap(Cell(found));
+        Assert.Equal("6 sparks", Popup.fuseAmountText.Text);
         Assert.Equal(("In Bag", "Equipped"), (Popup.itemView.itemStateText.Text, Screen.basicInventoryItemDetailsPopup.itemView.itemStateText.Text));
         Assert.True(IsShown(Popup) && IsShown(Screen.basicInventoryItemDetailsPopup) && IsShown(Screen.playerLevelView));
 
@@ -212,6 +213,15 @@ public class InventoryScreenTests : ItemScreenTest
         Screen.SetActionablePopupSpecialState(ActionableInventoryItemDetailsPopup.SpecialState.noequip);
         Screen.SetupItemPopups();
         Assert.Equal((false, true), (CanPress(Popup._equipButton), CanPress(Popup._fuseButton)));
+    }
+
+    [Fact]
+    public void The_view_of_an_item_opened_by_itself_shows_one_that_is_known()
+    {
+        Find(Legendary);
+        var known = Find(Helmet);
+        Open(viewName.itemDetailView);
+        Assert.Equal(known, ItemDetailViewController.Instance._selectedInventoryEquipSlot.item);
     }
 
     [Fact]

@@ -25,7 +25,7 @@ public sealed class PotentialLootDisplay : Component
             tile.onClickAction += ShowStatsView;
         }
         var stats = Parts.Panel();
-        (stats.Spot, stats.Size, stats.Flow) = (Spot.TopRight, openSize, new Column { Padding = new(24, 22) });
+        (stats.Spot, stats.Size, stats.Color, stats.LowerColor, stats.Flow) = (Spot.TopRight, openSize, Color.Lerp(Style.Ground, Style.Line, 0.4f), Style.Ground, new Column { Padding = new(24, 22) });
         return new SceneObject("potential", ground, this).With(new SceneObject("showing", showingText), grid).With(below).With(
             new SceneObject("stats", statsRect).With(new SceneObject("ground", stats).With(statsView.Build())));
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>A line in a list of stats: the sign and the name, below the name a note if there is one, and the value at the end.</summary>
@@ -26,7 +25,7 @@ public abstract class StatLine : Component
     {
         var isOfGuns = modifierStatType is ModifierStatType.Range or ModifierStatType.Fire_Rate or ModifierStatType.Reload_Time or ModifierStatType.Clip_Size;
         var (format, unit) = isOfGuns ? (statData.formatString, statData.suffix) : ("0.00", "% ");
-        return $"{(difference > 0 ? "+" : "")}{difference.ToString(format, CultureInfo.InvariantCulture)} {unit.TrimStart()}";
+        return $"{(difference > 0 ? "+" : "")}{difference.ToString(format)} {unit.TrimStart()}";
     }
 
     /// <summary>A longer reload is the one difference upwards that nobody wants.</summary>
