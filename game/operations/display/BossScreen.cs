@@ -67,6 +67,8 @@ public sealed class BossScreen : UIPanel
     {
         figure = enemyData!.SpawnUIModel(model);
         figure.Place.Angles = stance;
+        // Whoever has wide wings would look small, shown as a whole.
+        figure.Place.LocalScale = enemyData.uiScale;
         figure.GetBelow<Animator>()?.Set(present, true);
         intro.IsActive = true;
         currentDirector.Time = 0;
