@@ -10,6 +10,6 @@ static class HeroStage
     };
 
     public static SceneObject Build(Element room, CharacterUI hero) =>
-        new SceneObject("stage", room).With(new SceneObject("hero", new ModelBox { Spot = Spot.All, View = new View { FieldOfView = 24 }.Towards(new(0, 2.6f, 0), 16.8f, 180, 7) }).With(
+        new SceneObject("stage", room).With(new SceneObject("hero", new ModelBox { Spot = Spot.All }, new Corvane.UI.StageCamera(16.8f, middle: 2.6f, pitch: 7)).With(
             hero.Object.At(default, 16), new SceneObject("plate", new Figure(plate))));
 }
