@@ -60,6 +60,9 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
 
     public Floor FloorPrefab => floorPrefab;
 
+    /// <summary>The run is over; the results and the way home are still to come.</summary>
+    public bool IsLeaving => isExiting;
+
     /// <summary>An operation is being played, and the game goes by its rules.</summary>
     public bool RiftInProgress
     {

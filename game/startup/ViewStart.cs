@@ -36,6 +36,8 @@ sealed class ViewStart(viewName view) : Component
         for (var i = 0; i < Pieces; i++)
         {
             var item = new EquippableItem(found[i * 7 % found.Count], 1 + i % Level);
+            // Of what nobody knows, every second piece has been identified.
+            if (i % 2 == 0) item.CustomItemData.SetState(ItemState.none);
             InventoryManager.Instance.Add(item, overrideBagLimit: true);
             if (i % 4 == 3) StashManager.Instance.Stash(item);
         }

@@ -1,3 +1,5 @@
+using Corvane.UI;
+
 /// <summary>What burns on where an enemy has died. Nobody sets it up: it hurts other enemies by itself, as a part of what the local hero does.</summary>
 sealed class Embers : Component
 {
@@ -12,7 +14,7 @@ sealed class Embers : Component
         foreach (var emitter in flames.Emitters) emitter.Length = Seconds;
         return new SceneObject("Embers", new Embers(), new AreaDamage { damageTarget = DamageTarget.ENEMY, allowMultipleTriggers = true, damageOnStay = true, timeoutInSeconds = Seconds },
             new SphereCollider { Radius = Radius, IsTrigger = true }, flames, new SoundSource { Cue = ZoneCues.Fire, SpatialBlend = 1, Volume = 0.6f, PlaysAtOnce = true })
-            { Layer = WorldLayers.Zones }.With(new SceneObject("Ground", ZoneTemplates.Patch(Color.Hex("#3A1A14"), Radius, Seconds)));
+            { Layer = WorldLayers.Zones }.With(new SceneObject("Ground", ZoneTemplates.Patch(Color.Hex("#3A1A14"), Radius, Seconds, Style.Accent)));
     });
 
     protected override void OnStart()

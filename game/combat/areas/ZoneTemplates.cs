@@ -1,3 +1,4 @@
+using Corvane.UI;
 using static Corvane.Engine.Shapes;
 
 /// <summary>Zones that lie on the ground for some seconds, and the blasts that are seen where something bursts. Both end themselves. Enemies leave them; who else does sets the mask.</summary>
@@ -52,19 +53,21 @@ static class ZoneTemplates
         var particles = look().AndEnd();
         foreach (var emitter in particles.Emitters) emitter.Length = seconds;
         return new SceneObject(name, area, new SphereCollider { Radius = radius, IsTrigger = true }, particles) { Layer = WorldLayers.Zones }.With(
-            new SceneObject("Ground", Patch(ground, radius, seconds), new SoundSource { Cue = sound, SpatialBlend = 1, PlaysAtOnce = true }));
+            new SceneObject("Ground", Patch(ground, radius, seconds, Style.Danger), new SoundSource { Cue = sound, SpatialBlend = 1, PlaysAtOnce = true }));
     });
 
     /// <summary>Something that is seen and heard once.</summary>
     public static Template Blast(string name, Func<Particles> look, Cue sound) =>
         new(name, () => new SceneObject(name, look().AndEnd(), new SoundSource { Cue = sound, SpatialBlend = 1, PlaysAtOnce = true }));
 
-    /// <summary>What a zone has made of the ground, as wide as it hurts.</summary>
-    public static Particles Patch(Color color, float radius, float seconds) => new(
+    /// <summary>What a zone has made of the ground, as wide as it hurts. The rim says whose it is.</summary>
+    public static Particles Patch(Color color, float radius, float seconds, Color? rim = null) => new(
         new Emitter { Burst = 1, Life = seconds + 0.6f, Middle = new(0, 0.08f, 0), Size = radius * 2, Sizes = [0.6f, 1, 1, 1, 1, 1, 1, 1], Shape = SpriteShape.Disc,
             IsFlat = true, Colors = [color.WithAlpha(0.6f), color.WithAlpha(0.55f), color.WithAlpha(0.5f), color.WithAlpha(0.5f), color.WithAlpha(0)] },
         new Emitter { Burst = 1, Life = seconds + 0.6f, Middle = new(0, 0.1f, 0), Size = radius * 2, Sizes = [0.6f, 1, 1, 1, 1, 1, 1, 1], Shape = SpriteShape.Ring,
-            IsFlat = true, Colors = [color.Times(1.3f), color.Times(1.2f), color.Times(1.2f), color.Times(1.2f), color.WithAlpha(0)] });
+            IsFlat = true, Colors = Rim(rim ?? color) });
+
+    static Color[] Rim(Color color) => [color.Times(1.3f), color.Times(1.2f), color.Times(1.2f), color.Times(1.2f), color.WithAlpha(0)];
 
     /// <summary>A burst without fire: light, a wave over the ground, and pieces of what it is made of.</summary>
     public static Particles Burst(float radius, Color color, SpriteShape piece) => new(

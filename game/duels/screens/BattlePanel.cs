@@ -20,7 +20,7 @@ public sealed class BattlePanel : UIPanel
     public BattlePanel()
     {
         aiMatchButton = Parts.Button("PracticeMatch", OnAiMatchButtonPressed).Wide().Get<CVButton>()!;
-        badge = Parts.Pill(Icons.Crown, rank);
+        badge = Parts.Pill(Icons.Medal, rank);
         (badge.Get<Element>()!.Spot, badge.Get<Element>()!.Position) = (Spot.TopLeft, new(28, 28));
     }
 
@@ -65,7 +65,7 @@ public sealed class BattlePanel : UIPanel
         if (IsGone || state is null) return;
         badge.IsActive = true;
         badge.Find("icon")!.Get<ImageBox>()!.Color = RankLook.ColorOf(state.Rank);
-        rank.Text = Texts.Fill(CVLocalization.GetTranslation("RankPoints"), ("RANK", RankLook.NameOf(state.Rank)), ("POINTS", state.RankPoints));
+        rank.Text = LeaderboardKind.Versus.Write(state.RankPoints);
     }
 
     void OnJoinedRoom() => SetSearchState();

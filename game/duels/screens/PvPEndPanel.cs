@@ -8,9 +8,9 @@ public sealed class PvPEndPanel : UIPanel
 
     static readonly ViewPart Part = new(() => new PvPEndPanel().Build(), viewName.PvPEndPanel);
 
-    public readonly Label winStateText = new() { TypeSize = 190, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 12, Size = new(0, 230) };
+    public readonly Label winStateText = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 10, Spot = Spot.All };
     public readonly Label currentRankText = Points(), rankDifferenceText = Points(), rankName = Points();
-    public readonly ImageBox currentRankIcon = new() { Image = Icons.Shield, Size = new(72), Color = Style.Quiet }, newRankIcon = new() { Image = Icons.Crown, Size = new(72), Color = Style.Legendary };
+    public readonly ImageBox currentRankIcon = new() { Image = Icons.Medal, Size = new(72), Color = Style.Quiet }, newRankIcon = new() { Image = Icons.Medal, Size = new(72), Color = Style.Legendary };
     public Color winTextColor = Style.Accent, loseTextColor = Style.Danger, increaesColor = Style.Good, decreaseColor = Style.Danger;
     public SoundData? winStateSFX = App.Definitions.Find<SoundData>("legendary_loot"), loseStateSFX = App.Definitions.Find<SoundData>("machine_death"), numberTickSFX = App.Definitions.Find<SoundData>("swap");
 
@@ -18,6 +18,7 @@ public sealed class PvPEndPanel : UIPanel
         currentRankIconScale = new() { way = Entrance.Grow }, newRankIconScale = new() { way = Entrance.Grow };
 
     readonly CharacterUI winner = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
+    readonly Panel band = new() { Spot = Spot.Middle, Size = new(3200, 136), Color = Style.Ground.WithAlpha(0.8f), BorderWidth = 8, Shadow = Color.Black.WithAlpha(0.5f), ShadowSize = 50 };
     readonly Panel ground = new() { Spot = Spot.All, Order = 2, Color = Style.Ground, LowerColor = Style.Ground, Flow = new Column { Padding = new(80, 40), Along = Align.Middle } };
     Routine? routine, counting;
     SceneObject ranks = null!;
@@ -63,8 +64,10 @@ public sealed class PvPEndPanel : UIPanel
         winner.SetLocalPlayerOnStart = false;
         ranks = new SceneObject("ranks", new Element { Size = new(0, 80), Flow = new Row { Gap = 24, Along = Align.Middle } }) { IsActive = false };
         ranks.With(new SceneObject("rank", currentRankIcon, currentRankIconScale), new SceneObject("new rank", newRankIcon, newRankIconScale), new SceneObject("name", rankName), new SceneObject("points", currentRankText, currentRankTextScale), new SceneObject("change", rankDifferenceText, differenceTextScale));
+        var slant = new SceneObject("band", band);
+        slant.Place.LocalRotation = Turn.Euler(0, 0, -3);
         return new SceneObject("Duel Over", ground, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
-            new SceneObject("result", winStateText, winStateTextScale), HeroStage.Build(new Element { Share = 1 }, winner), ranks);
+            new SceneObject("result", new Element { Size = new(0, 190) }, winStateTextScale).With(slant, new SceneObject("text", winStateText)), HeroStage.Build(new Element { Share = 1 }, winner), ranks);
     }
 
     void ResetAll()
@@ -79,6 +82,7 @@ public sealed class PvPEndPanel : UIPanel
     {
         winStateText.Color = victory ? winTextColor : loseTextColor;
         ground.Color = Color.Lerp(Style.Ground, winStateText.Color, 0.35f);
+        band.Border = winStateText.Color;
         ShowResult(victory);
         winner.Play(EmoteMoves.Cheer, times: 2);
         yield return Wait.Seconds(SecondsShown);
@@ -130,5 +134,5 @@ public sealed class PvPEndPanel : UIPanel
         winStateTextScale.Restart();
     }
 
-    static Label Points() => new() { TypeSize = 56, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 72) };
+    static Label Points() => new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 72) };
 }

@@ -3,13 +3,13 @@ using static Corvane.Engine.Shapes;
 /// <summary>A pool among rocks that lets out some of its brood whenever it has lost a part of its health.</summary>
 public sealed class EnemyNest : DamageableObject
 {
-    static readonly Surface water = new(Color.Hex("#2FB4FF")) { Glow = Color.Hex("#1450B8").Times(0.5f), Rim = Color.White.WithAlpha(0.6f) };
+    static readonly Surface water = new(Color.Hex("#2B4C9E")) { Glow = Color.Hex("#FF4D5E").Times(0.25f), Rim = Color.Hex("#FF4D5E").WithAlpha(0.6f) };
 
     static readonly Model look = new("Nest")
     {
         Cylinder(2.3f, 0.5f, sides: 10).At(0, 0.5f, 0).In(water),
         Enumerable.Range(0, 9).Select(i => Stone(i, 2.5f, 1.1f + 0.3f * (i % 3))),
-        Enumerable.Range(0, 4).Select(i => Sphere(0.34f + 0.1f * (i % 2), 8).At(Turn.Direction(i * 100).X * 1.2f, 0.84f, Turn.Direction(i * 100).Z * 1.2f).In(Paint.CyanLight)),
+        Enumerable.Range(0, 4).Select(i => Sphere(0.34f + 0.1f * (i % 2), 8).At(Turn.Direction(i * 100).X * 1.2f, 0.84f, Turn.Direction(i * 100).Z * 1.2f).In(Paint.RedLight)),
     };
 
     static readonly Model pieces = new("Nest Pieces") { Enumerable.Range(0, 9).Select(i => Stone(i, 1.6f, 0.9f)) };

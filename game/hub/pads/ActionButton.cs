@@ -42,7 +42,11 @@ public sealed class ActionButton : Component
 
     public void SetDisplay(InteractiveItem item)
     {
-        if (!item.UsesInteractiveButton || item.Actions.Count == 0) return;
+        if (!item.UsesInteractiveButton || item.Actions.Count == 0)
+        {
+            ClearDisplay();
+            return;
+        }
         action = item.Actions[0];
         (title.Text, icon.Image) = (action.Title, action.Icon);
         IsEnabled = button.IsInteractive = true;

@@ -16,9 +16,9 @@ public sealed class ActionPanel : Component
 
     public void SetDisplay(InteractiveItem item)
     {
+        ClearDisplay();
         if (item.UsesInteractiveButton) return;
         this.item = item;
-        ClearDisplay();
         foreach (var action in item.Actions)
         {
             var module = new ActionModule();

@@ -45,5 +45,6 @@ public class InteractiveItem : Component
         if (InteractionIsEnabled && other.IsLocalHero()) InvokeTriggerExit();
     }
 
-    protected override void OnDestroyed() => ActionManager.RemoveItem(this);
+    /// <summary>Nobody leaves a pad that is gone.</summary>
+    protected override void OnDisabled() => ActionManager.RemoveItem(this);
 }

@@ -9,7 +9,7 @@ public abstract class DailyRewardBase : Component
 
     static readonly TimeSpan day = TimeSpan.FromDays(1);
 
-    public Label countdownText = new() { TypeSize = 30, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
+    public Label countdownText = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
 
     /// <summary>A collection is under way.</summary>
     public bool rewardSpawned;

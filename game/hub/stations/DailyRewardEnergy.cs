@@ -83,6 +83,6 @@ public sealed class DailyRewardEnergy : DailyRewardBase
     {
         var body = new SceneObject("Body", new CapsuleCollider { Radius = 2.2f, Height = 8, Centre = new(0, 3, 0) }, Obstacle.Round(2.2f));
         return new SceneObject("Daily Energy Station", new SphereCollider { Radius = Reach, Centre = new(0, 1.5f, 0), IsTrigger = true }, this, new Figure(model), new SceneryMotion(idle)) { Layer = WorldLayers.Zones }
-            .With(body, Sign(Height, Icons.Bolt, Style.Legendary));
+            .With(body, Sign(Height, StatIcons.Energy, Style.Legendary));
     }
 }

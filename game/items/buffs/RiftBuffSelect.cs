@@ -32,13 +32,16 @@ public sealed class RiftBuffSelect : UIPanel
     /// <summary>Seconds after it has closed in which the camera follows a slowed game.</summary>
     public float timeDelayOnClose = 1.5f;
 
+    /// <summary>What is picked now would help nobody, and cover the results.</summary>
+    static bool IsFightOver => Game.CurrentGameMode == GameMode.FreeRoam || ArenaManager.Instance.OrNone() is { IsLeaving: true } || RiftManager.Instance.OrNone() is { IsLeaving: true };
+
     readonly SceneObject title = Parts.Words("ChooseUpgrade", Style.Title, weight: TypeWeight.Bold), reviveTitle = Parts.Words("ChooseRevive", Style.Title, Style.Good, TypeWeight.Bold);
     Routine? dealing;
 
     /// <summary>Opens as soon as no other screen is on its way, if there is anything to offer. Otherwise the pick stays open.</summary>
     public static bool TryShow(bool revives = false)
     {
-        if (ArtifactManager.GetPossibleArtifacts().Count == 0 || ViewManager.instance.OrNone() is not { } views || ArenaManager.Instance.OrNone() is { IsLeaving: true }) return false;
+        if (ArtifactManager.GetPossibleArtifacts().Count == 0 || ViewManager.instance.OrNone() is not { } views || IsFightOver) return false;
         reviveBuff |= revives;
         isShowing = true;
         views.StartRoutine(Open(views));
@@ -86,7 +89,9 @@ public sealed class RiftBuffSelect : UIPanel
         ClearDisplay();
         Deal(0);
         base.OnPanelOpen();
-        TimeScaler.SetTimeScale(0);
+        // Somebody has left the room while this was on its way: the pick comes again in the next one.
+        if (TransitionScreen.IsCovering) ViewManager.instance.StartRoutine(Open(ViewManager.instance));
+        else TimeScaler.SetTimeScale(0);
         MainCameraManager.Instance.OrNone()?.IgnoreTimeScale = false;
     }
 
@@ -110,7 +115,7 @@ public sealed class RiftBuffSelect : UIPanel
 
     SceneObject Build() => new SceneObject("Buff Pick", new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
         new SceneObject("veil", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.5f), LowerColor = Color.Lerp(Style.Ground, Style.Epic, 0.2f).WithAlpha(0.92f) }),
-        new SceneObject("body", new Element { Spot = Spot.Middle, FitsWidth = true, FitsHeight = true, Flow = new Column { Gap = 44, Across = Align.Middle } }).With(title, reviveTitle, contentParent));
+        new SceneObject("body", new Element { Spot = Spot.Middle, Position = new(0, OfferCard.BelowToasts), FitsWidth = true, FitsHeight = true, Flow = new Column { Gap = 44, Across = Align.Middle } }).With(title, reviveTitle, contentParent));
 
     /// <summary>Time stands still while one picks. Doors that are closed then would never open again, so they come first.</summary>
     static IEnumerator<Wait> Open(ViewManager views)
@@ -118,7 +123,7 @@ public sealed class RiftBuffSelect : UIPanel
         if (TransitionScreen.IsCovering || ViewManager.IS_IN_TRANSITION)
         {
             yield return Wait.Until(() => !TransitionScreen.IsCovering && !ViewManager.IS_IN_TRANSITION);
-            isShowing = Game.CurrentGameMode != GameMode.FreeRoam && ArenaManager.Instance.OrNone() is not { IsLeaving: true };
+            isShowing = !IsFightOver;
             if (!isShowing) yield break;
         }
         views.ChangeView(viewName.buffSelectView);

@@ -127,7 +127,7 @@ public sealed class RoomModule : Component
             RoomType.MINI_BOSS => (Icons.Skull, Style.Warm),
             RoomType.BOSS => boss is null ? (Icons.Crown, Style.Danger) : (boss, Color.White),
             RoomType.SURVIVE_WAVES or RoomType.DEFEND => (Icons.Question, Style.Epic),
-            RoomType.SHOP => (Icons.Bag, Style.Legendary),
+            RoomType.SHOP => (Icons.Shop, Style.Legendary),
             _ => (Icons.Blades, isOpen ? Style.Accent : Style.Text.WithAlpha(0.5f)),
         };
         typeIcon.Size = new(cell.roomType == RoomType.BOSS && !cell.completed ? BossSign : isSpecial ? SpecialSign : FightSign);

@@ -47,11 +47,12 @@ public sealed class OperationQuestChargeMachine : OperationQuest
         CurrentRoom?.EndExitBlockingQuest();
     }
 
-    /// <summary>The enemies come from where the room's own came from.</summary>
+    /// <summary>The enemies are those of the place, and come from where the room's own came from.</summary>
     protected override void OnCreated()
     {
         spawner = Get<TimedWaveSpawner>()!;
         botUi.Text = CVLocalization.GetTranslation("ChargeMachine");
+        if (RiftManager.Instance.OrNone()?.current_floor.OrNone()?.floorData is { } floor) spawner.SpawnData = App.Definitions.Find<WaveSpawnData>(Surroundings.Of(floor).Waves)!;
         if (GetAbove<Room>() is { spawners: { Count: > 0 } lairs }) spawner._spawnPositions = lairs.ConvertAll(lair => lair.Place);
     }
 

@@ -4,7 +4,6 @@ using Corvane.UI;
 public sealed class OperationShop : UIPanel
 {
     const float SecondsToDeal = 0.4f, SecondsBetweenCards = 0.7f, SecondsToLeave = 0.8f;
-    const float BelowToasts = 76;
     const float RaisedView = 0.4f, ViewTime = 1.2f;
 
     static readonly ViewPart Part = new(() => new OperationShop().Build(), viewName.riftShopView);
@@ -56,7 +55,7 @@ public sealed class OperationShop : UIPanel
 
     SceneObject Build() => new SceneObject("Shop", new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
         new SceneObject("veil", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.45f), LowerColor = Color.Lerp(Style.Ground, Style.Legendary, 0.14f).WithAlpha(0.92f) }),
-        new SceneObject("body", new Element { Spot = Spot.Middle, Position = new(0, BelowToasts), FitsWidth = true, FitsHeight = true, Flow = new Column { Gap = 44, Across = Align.Middle } }).With(Parts.Words("ChooseSupplies", Style.Title, weight: TypeWeight.Bold), contentParent));
+        new SceneObject("body", new Element { Spot = Spot.Middle, Position = new(0, OfferCard.BelowToasts), FitsWidth = true, FitsHeight = true, Flow = new Column { Gap = 44, Across = Align.Middle } }).With(Parts.Words("ChooseSupplies", Style.Title, weight: TypeWeight.Bold), contentParent));
 
     IEnumerator<Wait> Deal()
     {

@@ -1,10 +1,12 @@
+using Corvane.UI;
+
 /// <summary>A card of the shop: one thing, free of charge.</summary>
 public sealed class RiftShopModule : OfferCard
 {
     /// <summary>It turns freely, and may reach over the edge of its ground.</summary>
     const float ModelSize = 290;
 
-    public readonly Label title = Text(38, TypeWeight.Bold);
+    public readonly Label title = Text(Style.Heading, TypeWeight.Bold);
 
     /// <summary>What is offered; nothing more once it was taken.</summary>
     public RiftItemData? riftItemData;
@@ -15,8 +17,8 @@ public sealed class RiftShopModule : OfferCard
 
     public void Setup(RiftItemData item)
     {
-        riftItemData = item;
-        StartRoutine(Open(item.rarityData.color, Reveal));
+        (riftItemData, rolledValue) = (item, item.GetQuantity());
+        StartRoutine(Open(item.rarityData.color, () => Reveal(item)));
     }
 
     public override void OnApplyButtonPress()
@@ -28,11 +30,10 @@ public sealed class RiftShopModule : OfferCard
         OperationShop.Select(this);
     }
 
-    void Reveal()
+    /// <summary>Quick fingers may have taken it by now.</summary>
+    void Reveal(RiftItemData item)
     {
-        var item = riftItemData!;
         PlayRevealSound((int)item.rarityData.rarity - 1);
-        rolledValue = item.GetQuantity();
         buffIcon.Size = new(ModelSize);
         item.SpawnVisuals(buffIcon.Object);
         (title.Text, description.Text) = (CVLocalization.GetTranslation(item.displayName), item.GetDescription(rolledValue));

@@ -22,7 +22,7 @@ public sealed class PurchaseHelper : UIPanel
     /// <summary>The offers of this opening, the one that is shown on top.</summary>
     public readonly Stack<(StoreItem Item, string StoreID)> storeItemStack = [];
 
-    public readonly Label displayMessage = new() { Size = new(0, 64), TypeSize = Style.Small, LineHeight = 0.95f, Weight = TypeWeight.SemiBold, Color = Style.Quiet, Across = Align.Start, Wraps = true };
+    public readonly Label displayMessage = Parts.Text("", color: Style.Quiet, weight: TypeWeight.SemiBold);
 
     /// <summary>Something was bought here.</summary>
     public event Action? E_Bought;
@@ -176,7 +176,7 @@ public sealed class PurchaseHelper : UIPanel
 
     SceneObject Build()
     {
-        var shop = Parts.Button("OpenShop", new ChangeView { changeToView = viewName.shopView }.PurchaseHelperShopButton, icon: Icons.Coin);
+        var shop = Parts.Button("OpenShop", new ChangeView { changeToView = viewName.shopView }.PurchaseHelperShopButton, icon: Icons.Shop);
         var head = new SceneObject("head", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } }).With(
             Parts.BackArrow(), new SceneObject("room", new Element { Share = 1 }), new CoinsPanel().Build(), new GemPanel().Build(), new MoonStonesPanel().Build(), shop);
         var box = Screens.Box(this, Width, head, new SceneObject("message", displayMessage), chestModule.Build(), premiumModule.Build(), bannerModule.Build());

@@ -7,7 +7,7 @@ using Corvane.UI;
 /// </summary>
 public abstract class StoreModule : Component
 {
-    const float PictureSize = 206, OfferPicture = 520, OfferHeight = 560;
+    const float PictureSize = 200, OfferPicture = 520, OfferHeight = 560;
     const float LockedOpacity = 0.2f, SecondsPerTurn = 12;
 
     public readonly Label titleLabel = new() { Size = new(0, 36), TypeSize = Style.Body, Weight = TypeWeight.Bold };
@@ -176,8 +176,8 @@ public abstract class StoreModule : Component
     /// <summary>Puts the parts together as a tile of a store page. What else there is stands between the picture and the price.</summary>
     protected SceneObject BuildTile(params ReadOnlySpan<SceneObject> more)
     {
-        (titleLabel.Spot, titleLabel.Position, titleLabel.Size) = (Spot.TopEdge, new(0, 14), new(-32, 38));
-        (iconImage.Spot, iconImage.Position, iconImage.Size) = (Spot.Top, new(0, 54), new(PictureSize));
+        (titleLabel.Spot, titleLabel.Position, titleLabel.Size, titleLabel.TypeSize, titleLabel.Wraps) = (Spot.TopEdge, new(0, 6), new(-24, 60), Style.Small, true);
+        (iconImage.Spot, iconImage.Position, iconImage.Size) = (Spot.Top, new(0, 60), new(PictureSize));
         (limitText.Spot, limitText.Position) = (Spot.TopLeft, new(10, 58));
         var tile = new SceneObject("offer", ground, this);
         buyButton.targetTransform = tile.Place;

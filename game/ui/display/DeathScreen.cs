@@ -6,7 +6,6 @@ using Corvane.UI;
 public sealed class DeathScreen : UIPanel
 {
     const float SecondsToMainView = 1;
-    const float SizeOfTitle = 92;
 
     static readonly ViewPart Part = new(() => new DeathScreen().Build(), viewName.deathOptionsView);
 
@@ -38,7 +37,7 @@ public sealed class DeathScreen : UIPanel
         button.Add(revive);
         reviveButtonObject = Parts.Card(Parts.Row(randomBuffEffect, Parts.Column(Parts.Words("Revive", Style.Heading, weight: TypeWeight.Bold),
             Parts.Words("ReviveHint", Style.Small, Style.Quiet)).Wide()), button);
-        var title = Parts.Words(viewName.deathOptionsView.ToString(), SizeOfTitle, weight: TypeWeight.Bold);
+        var title = Parts.Words(viewName.deathOptionsView.ToString(), Style.Display, weight: TypeWeight.Bold);
         title.Get<Label>()!.Outline = Style.Ground.WithAlpha(0.7f);
         return new SceneObject("DeathScreen", new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.5f } }, this).With(
             new SceneObject("dusk", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.2f), LowerColor = Color.Lerp(Style.Ground, Style.Danger, 0.16f).WithAlpha(0.96f) }),

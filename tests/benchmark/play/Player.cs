@@ -52,6 +52,7 @@ sealed class Player(Random dice, bool onlyWatches)
         {string.Join(Environment.NewLine, trail)}
         now {Played:0} s, at {(PhotonManager.localPlayer.Exists() ? Here : default)}, going to {FindGoal()}, on the pad of {ActionManager.CurrentItem?.Object.Parent?.Name ?? "nothing"}, in {RiftManager.Instance.OrNone()?.CurrentOperationData}
         {(RiftManager.ContinueSimulation ? "plays by itself, " : "")}{CurrencyManager.Instance.OrNone()?.Energy} energy, time runs at {App.Time.Scale}, doors {(TransitionScreen.IsCovering ? "closed" : "open")}, views {(ViewManager.IS_IN_TRANSITION ? "changing" : "at rest")}, touches {(ViewManager.instance.OrNone()?.viewBlocker?.IsActive == true ? "blocked" : "free")}, {RiftBuffSelect.modules.Count} cards, hero {(HeroManager.localHero.OrNone() is { IsDead: true } ? "dead" : "alive")}
+        {DescribeReach()}
         shown are {string.Join(", ", ViewManager.instance.OrNone()?.views.Where(view => view.elements.Exists(element => element.IsShown)).Select(view => view.name) ?? [])}
         """;
 
@@ -82,6 +83,21 @@ sealed class Player(Random dice, bool onlyWatches)
             login.SubmitPlayerName();
         }
         else if (Boredom > Patience && Shown() is { Count: > 0 } shown) Tap(shown[dice.Next(shown.Count)]);
+    }
+
+    /// <summary>What a finger on the action button, and on that of a dialog, would touch.</summary>
+    static string DescribeReach()
+    {
+        var action = App.Scenes.FindAll<ActionButton>().FirstOrDefault();
+        var dialog = NPCManager.Instance.OrNone()?.npcTextDialogView;
+        return $"the action button {(action?.button.IsInteractive == true ? "is open" : "is closed")} and lies under {FindCover(action?.Object)}, {App.Scenes.FindAll<ActionModule>().Count} more; OK {(dialog?.okButton.Get<Element>() is { IsShown: true } ? "is shown" : "is hidden")} and lies under {FindCover(dialog?.okButton)}: {dialog?.npcMessageText.Text}";
+    }
+
+    static string FindCover(SceneObject? button)
+    {
+        var names = new List<string>();
+        for (var at = button is null ? null : App.Canvas.Under(button.Get<Element>()!.MiddlePixel); at is not null; at = at.Parent) names.Add(at.Object.Name);
+        return string.Join(" in ", names);
     }
 
     void LookAround()

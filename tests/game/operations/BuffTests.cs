@@ -47,6 +47,44 @@ public sealed class BuffTests : OperationTest
         Assert.Equal((isTravelling, false, false), (Room != room, TransitionScreen.IsCovering, ViewManager.instance.viewBlocker!.IsActive));
     }
 
+    /// <summary>The last orbs reach a hero that has left. A pick in front of the results would end with nobody to close them.</summary>
+    [Fact]
+    public void Nothing_comes_between_a_run_that_is_over_and_its_results()
+    {
+        Own("artifact_66");
+        Run.ExitRift();
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView && !ViewManager.IS_IN_TRANSITION);
+        BuffXpManager.AddXP(60);
+        App.RunFor(3);
+        Assert.Equal(viewName.riftCompletedView, ViewManager.instance.CurrentView!.name);
+        LeaveResults();
+        Await(() => Game.CurrentGameMode == GameMode.FreeRoam);
+    }
+
+    [Fact]
+    public void A_pick_that_comes_while_the_hero_leaves_waits_for_it_in_the_next_room()
+    {
+        Own("artifact_66");
+        Await(() => !TransitionScreen.IsCovering && !ViewManager.IS_IN_TRANSITION);
+        var room = Room;
+        BuffXpManager.AddXP(60);
+        Run.EnterRoom(Run.current_floor!.GetGridPosition(0, 1)!);
+        Await(() => Room != room);
+        Await(() => !TransitionScreen.IsCovering && App.Time.Scale == 0);
+        AwaitCards(1);
+    }
+
+    [Fact]
+    public void A_card_can_be_taken_before_it_has_turned()
+    {
+        Own("artifact_66");
+        BuffXpManager.AddXP(60);
+        Await(() => RiftBuffSelect.modules is [{ artifactData: not null }]);
+        RiftBuffSelect.modules[0].OnApplyButtonPress();
+        Await(() => ViewManager.instance.CurrentView!.name == viewName.riftView);
+        Assert.Equal(1, Assert.Single(ArtifactManager.chosenArtifacts).Value);
+    }
+
     [Fact]
     public void Without_anything_to_pick_the_game_goes_on()
     {

@@ -106,6 +106,23 @@ public sealed class PortalTests : OperationTest
         Assert.InRange(times, 3, 4);
     }
 
+    /// <summary>What was offered before would take the key of what is offered now.</summary>
+    [Fact]
+    public void Only_the_last_pad_offers_something_and_none_that_is_gone()
+    {
+        var (single, several) = (Pad(Hero.Place.Position + away), Pad(Hero.Place.Position + away));
+        (several.UsesInteractiveButton, several.Actions) = (false, [new InteractiveAction(), new InteractiveAction()]);
+        var (button, panel) = (App.Scenes.FindAll<ActionButton>().Single().button, App.Scenes.FindAll<ActionPanel>().Single());
+        several.InvokeTriggerEnter();
+        Assert.Equal((false, 2), (button.IsInteractive, panel.moduleList.Count));
+        single.InvokeTriggerEnter();
+        Assert.Equal((true, 0), (button.IsInteractive, panel.moduleList.Count));
+        several.InvokeTriggerEnter();
+        Assert.Equal((false, 2), (button.IsInteractive, panel.moduleList.Count));
+        several.Object.IsActive = false;
+        Assert.Equal((null, 0), (ActionManager.CurrentItem, panel.moduleList.Count));
+    }
+
     static InteractiveItem Pad(Vector3 position)
     {
         var pad = InteractiveItem.Build(4, new InteractiveAction { title = "Select" }).At(position);

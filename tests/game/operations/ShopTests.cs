@@ -19,6 +19,16 @@ public sealed class ShopTests() : OperationTest(20, RoomKeys.SHOP_ROOM_1)
         Assert.Contains(Map.Instance.roomModules, module => module.IsAccessible);
     }
 
+    /// <summary>The keys work before the card has turned.</summary>
+    [Fact]
+    public void Quick_fingers_get_as_much_as_others()
+    {
+        Await(() => OperationShop.modules is [{ riftItemData: not null }, ..]);
+        Assert.True(OperationShop.modules[0].rolledValue > 0);
+        OperationShop.modules[0].OnApplyButtonPress();
+        Await(() => ViewManager.instance.CurrentView!.name == viewName.riftView);
+    }
+
     [Fact]
     public void Things_give_what_their_cards_say()
     {

@@ -65,7 +65,7 @@ public sealed class ArtifactQuestNucleus : Component
         nucleus.E_Checked = _ => nucleus.GiveBack(triumph, before.Place);
         var built = new SceneObject("Artifact Nucleus", new SphereCollider { Radius = 2.4f, Centre = new(0, 3, 0), IsTrigger = true }, nucleus) { Layer = WorldLayers.Zones }
             .With(new SceneObject("Foot", new Figure(foot), new CapsuleCollider { Radius = 2.6f, Height = 8, Centre = new(0, 3, 0) }, Obstacle.Round(2.6f)), model, before, triumph);
-        nucleus.sign = WorldSign.Over(built, 9, Icons.Gem, Style.Epic);
+        nucleus.sign = WorldSign.Over(built, 9, Icons.Artifact, Style.Epic);
         var waves = App.Definitions.Find<WaveSpawnData>("nucleus_waves")!;
         for (var i = 0; i < nucleus.requiredConnections; i++) built.With(ArtifactQuestArea.Build(built, waves).At(Turn.Direction(i * 120) * Distance));
         return built;

@@ -65,6 +65,7 @@ public sealed class SurviveWavesRiftArea : Component
         pad.Object.Destroy();
         isInitialized = true;
         _defendEnemySpawner.OnWavesCompleted.Add(OnWavesCompleted);
+        _defendEnemySpawner.WaveIncreased += _ => UpdateTextUI();
         _defendEnemySpawner.StartWaveSpawning(WaveKillTarget);
         RiftManager.Instance.ToggleRiftHudVisibility(visible: true, animated: true);
         MainCameraManager.Instance.OrNone()?.ShakeCamera(0.4f, 2, 1);

@@ -30,7 +30,7 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
     {
         var button = new CVButton { disableAfterClick = false };
         button.Clicked.Bind(SelectBot);
-        _rarityLabel.Text = GetLootBotRarityString(lootBotData.lootBotType);
+        (_rarityLabel.Text, _rarityLabel.Wraps, _rarityLabel.FitsHeight) = (GetLootBotRarityString(lootBotData.lootBotType), true, true);
         return new SceneObject(lootBotData.displayName, rarityGradient, button, new UIInteractionSoundPlayer(), this).With(
             new SceneObject("picture", new ImageBox { Image = lootBotData.icon, Size = new(140) }),
             Parts.Column(Parts.Words(lootBotData.displayName, Style.Body, lootBotData.rarityData.color, TypeWeight.Bold), new SceneObject("count", _lootBots), new SceneObject("rarities", _rarityLabel)).Wide(),

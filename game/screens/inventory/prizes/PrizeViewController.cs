@@ -46,7 +46,7 @@ public sealed class PrizeViewController : Component
         (artifactModule.icon.Size, artifactModule.rarityBacking.Size) = (new(260), new(290));
         card = new Element { Spot = Spot.Top, Position = new(0, 28), Size = new(900, 700), Flow = new Row { Across = Align.Stretch } };
         claimPlace = new SceneObject("claim", claim = new Element { Spot = Spot.Bottom, Position = new(0, -52), Size = new(320, Style.Tap), Flow = new Row() }).With(button);
-        rewardsRemainingInfo = Parts.Pill(Icons.Chest, rewardsRemainingLabel);
+        rewardsRemainingInfo = Parts.Pill(Icons.Gift, rewardsRemainingLabel);
         var badge = rewardsRemainingInfo.Get<Panel>()!;
         (badge.Spot, badge.Position) = (Spot.TopRight, new(-56, 48));
         _itemParent = Parts.Card(itemStatView.Build());

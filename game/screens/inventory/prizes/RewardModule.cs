@@ -33,10 +33,10 @@ public sealed class RewardModule : Component
     {
         this.scale = scale;
         foreach (var part in (Element[])[iconImage, amountLabel, displayNameLabel, rarityLabel]) (part.Position, part.Size) = (part.Position * scale, part.Size * scale);
-        foreach (var text in (Label[])[amountLabel, displayNameLabel, rarityLabel]) text.TypeSize *= scale;
+        foreach (var text in (Label[])[amountLabel, displayNameLabel, rarityLabel]) text.TypeSize = Style.TypeNear(text.TypeSize * scale);
         foreach (var ground in (Panel[])[innerRarityHighlight, darkBackground, rarityBacking]) ground.Corner *= scale;
         parentRect = new SceneObject("reward", iconImage);
-        rarityTag = new SceneObject("rarity", new Element { Spot = Spot.Top with { Pivot = new(0.5f) }, Size = new Vector2(120, 26) * scale }) { IsActive = false }.With(new SceneObject("backing", rarityBacking), new SceneObject("text", rarityLabel));
+        rarityTag = new SceneObject("rarity", new Element { Spot = Spot.Top with { Pivot = new(0.5f) }, Size = new Vector2(140, 28) * scale }) { IsActive = false }.With(new SceneObject("backing", rarityBacking), new SceneObject("text", rarityLabel));
         var glow = new Panel { Spot = Spot.All, Corner = Style.WideCorner, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false };
         particles = new SceneObject("particles", glow, new GlowPulse { glowImage = glow, scaleAmount = 1.15f }) { IsActive = false };
     }

@@ -7,11 +7,11 @@ public sealed class FullMenuDisplay : UIPanel
 
     const float Gap = 20, SideWidth = 520;
 
-    public readonly SceneObject questsButton = Link(viewName.questView, Icons.Quests, Style.Legendary), shopButton = Link(viewName.shopView, Icons.Coin, Style.Warm);
-    public readonly SceneObject gearButton = Link(viewName.inventoryView, Icons.Bag, Style.Rare), timelineButton = Link(viewName.timelineView, Icons.Star, Style.Epic);
-    public readonly SceneObject dailyLoginRewardsButton = Link(viewName.dailyLoginRewardsView, Icons.Chest, Style.Good), artifactLoadoutButton = Link(viewName.ArtifactSelectionPanel, Icons.Gem, Style.Mythic);
+    public readonly SceneObject questsButton = Link(viewName.questView, Icons.Quests, Style.Legendary), shopButton = Link(viewName.shopView, Icons.Shop, Style.Warm);
+    public readonly SceneObject gearButton = Link(viewName.inventoryView, Icons.Bag, Style.Rare), timelineButton = Link(viewName.timelineView, Icons.Gift, Style.Epic);
+    public readonly SceneObject dailyLoginRewardsButton = Link(viewName.dailyLoginRewardsView, Icons.Calendar, Style.Good), artifactLoadoutButton = Link(viewName.ArtifactSelectionPanel, Icons.Artifact, Style.Mythic);
     public readonly SceneObject abilitiesButton = Link(viewName.abilityView, Icons.Burst, Style.Accent), petsButton = Link(viewName.petView, Icons.Paw, Style.Good), vehiclesButton = Link(viewName.vehicleView, Icons.Vehicle, Style.Warm);
-    public readonly SceneObject craftingButton = Link(viewName.craftingView, Icons.Hammer, Style.Rare), paragonButton = Link(viewName.paragonView, Icons.Crown, Style.Epic);
+    public readonly SceneObject craftingButton = Link(viewName.craftingView, Icons.Hammer, Style.Rare), paragonButton = Link(viewName.paragonView, Icons.Points, Style.Epic);
     public readonly SceneObject friendsButton = Link(viewName.socialView, Icons.Friends, Style.Accent);
     public readonly SceneObject settingsButton = Link(viewName.settingsView, Icons.Gear, Style.Quiet);
     public readonly SceneObject exitRiftButton = Tile("LeaveOperation", Icons.Exit, Style.Danger), operationsModule;
@@ -78,7 +78,7 @@ public sealed class FullMenuDisplay : UIPanel
         Press(quit).Clicked.Bind(() => ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("QuitGame"), App.Quit, accept: "Quit", decline: "Stay"));
         var tiles = new SceneObject("tiles", new Element { Share = 1, Flow = new Column { Gap = Gap, Across = Align.Stretch } }).With(
             Side(gearButton, Side(questsButton, timelineButton)), ofHub, Side(exitRiftButton, shopButton, craftingButton, paragonButton, dailyLoginRewardsButton),
-            Side(friendsButton, Link(viewName.newsView, Icons.Talk, Style.Accent), settingsButton, quit));
+            Side(friendsButton, Link(viewName.newsView, Icons.News, Style.Accent), settingsButton, quit));
         var screen = Screens.Full(viewName.fullMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
             operationsModule, bag, new SceneObject("ways", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(battlePassModule.Build(), tiles)));
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),

@@ -1,7 +1,7 @@
 using Corvane.UI;
 
 /// <summary>The player's trophies. It can be folded away.</summary>
-public sealed class TrophiesPanel() : CurrencyPanel(Icons.Crown, Style.Warm)
+public sealed class TrophiesPanel() : CurrencyPanel(Icons.Trophy, Style.Warm)
 {
     const float FoldTime = 0.2f;
 

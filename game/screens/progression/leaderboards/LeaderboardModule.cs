@@ -9,7 +9,7 @@ public sealed class LeaderboardModule : Component
     public readonly Label playerName = new() { IsPlain = true, TypeSize = Style.Body, Weight = TypeWeight.SemiBold, Share = 1, Size = new(0, 40), Across = Align.Start };
     public readonly Label score = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 50) };
     public readonly Label positionLabel = new() { Spot = Spot.All, TypeSize = Style.Heading, Weight = TypeWeight.Bold, Across = Align.Start };
-    public readonly ImageBox positionIcon = new() { Spot = Spot.Left, Image = Icons.Crown, Size = new(50) }, leaderboardTypeIcon = new() { Size = new(34), Color = Style.Quiet };
+    public readonly ImageBox positionIcon = new() { Spot = Spot.Left, Image = Icons.Medal, Size = new(50) }, leaderboardTypeIcon = new() { Size = new(34), Color = Style.Quiet };
 
     readonly Panel ground = new() { Size = new(0, 84), Corner = Style.Corner, Flow = new Row { Gap = 24, Padding = new(28, 0) } };
 

@@ -10,7 +10,7 @@ public sealed class LevelUpScreen : UIPanel
 
     static readonly ViewPart Part = new(() => new LevelUpScreen().Build(), viewName.levelUpView);
 
-    public readonly Label levelText = new() { TypeSize = 190, Weight = TypeWeight.Bold, Size = new(0, 210) };
+    public readonly Label levelText = new() { Spot = Spot.All, TypeSize = Style.Display, Weight = TypeWeight.Bold };
     public readonly Label levelTypeText = new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, Size = new(0, 80) };
     public readonly Label trophiesEarned = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 54) };
     public readonly CVButton closePanelBackgroundButton = new() { disableAfterClick = false, animationMode = CVButton.AnimationMode.None, showDisabledAlpha = false };
@@ -20,6 +20,7 @@ public sealed class LevelUpScreen : UIPanel
 
     readonly CharacterUI hero = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
     readonly Panel ground = new() { Spot = Spot.All, Order = 2, LowerColor = Style.Ground, Flow = new Row { Gap = 32, Padding = new(32, 52, 72, 52), Across = Align.Stretch } };
+    readonly Panel badge = new() { Size = new(200), Corner = 100, Color = Style.Ground.WithAlpha(0.6f), BorderWidth = 10 };
     readonly SceneObject classPage, seasonPage, goOn = Parts.Words("Tap to Continue", Style.Body, Style.Quiet);
 
     int normalLevelsGained, seasonLevelsGained;
@@ -35,7 +36,7 @@ public sealed class LevelUpScreen : UIPanel
         classTimeline.Claimed += step => TimelineManager.Instance.Collect([step]);
         classPage = new SceneObject("hero page", new Element { FitsHeight = true, Flow = new Column { Gap = 28, Across = Align.Middle } }).With(classTimeline.Build(), levelUpAbilityUnlockedView.Build());
         var trophies = new SceneObject("trophies", new Element { Size = new(0, 60), Flow = new Row { Gap = 16, Along = Align.Middle } }).With(
-            new SceneObject("sign", new ImageBox { Image = Icons.Crown, Size = new(50), Color = Style.Warm }), new SceneObject("amount", trophiesEarned));
+            new SceneObject("sign", new ImageBox { Image = Icons.Trophy, Size = new(50), Color = Style.Warm }), new SceneObject("amount", trophiesEarned));
         seasonPage = new SceneObject("season page", new Element { FitsHeight = true, Flow = new Column { Gap = 40 } }).With(trophies, Parts.Card(seasonTimeline.Build()));
     }
 
@@ -102,7 +103,7 @@ public sealed class LevelUpScreen : UIPanel
         return new SceneObject("Level Up", ground, new ViewElement { In = Entrance.Fade }, this, closePanelBackgroundButton, new KeyTouch { TakesAnyKey = true }).With(
             HeroStage.Build(new Element { Size = new(620, 0) }, hero),
             new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 16, Along = Align.Middle } }).With(
-                new SceneObject("kind", levelTypeText), new SceneObject("level", levelText), classPage, seasonPage,
+                new SceneObject("kind", levelTypeText), new SceneObject("level", new Element { Size = new(0, 230), Flow = new Row { Along = Align.Middle } }).With(new SceneObject("badge", badge).With(new SceneObject("number", levelText))), classPage, seasonPage,
                 new SceneObject("foot", new Element { Size = new(0, 50), Flow = new Row { Along = Align.Middle } }).With(goOn)));
     }
 
@@ -139,10 +140,10 @@ public sealed class LevelUpScreen : UIPanel
     void Show(string term, int level, Color color, SceneObject page)
     {
         (classPage.IsActive, seasonPage.IsActive) = (page == classPage, page == seasonPage);
-        (levelTypeText.Text, levelText.Text, levelText.Color) = (CVLocalization.GetTranslation(term), $"{level}", color);
+        (levelTypeText.Text, levelText.Text, badge.Border) = (CVLocalization.GetTranslation(term), $"{level}", color);
         ground.Color = Color.Lerp(Style.Ground, color, 0.28f);
-        levelText.Place.LocalScale = default;
-        levelText.Place.ScaleTo(1, PopTime).Ease(Ease.OutBack).RealTime();
+        badge.Place.LocalScale = default;
+        badge.Place.ScaleTo(1, PopTime).Ease(Ease.OutBack).RealTime();
         hero.Play(EmoteMoves.Cheer, times: 2);
         App.Definitions.Find<SoundData>("legendary_loot")?.PlaySound();
     }

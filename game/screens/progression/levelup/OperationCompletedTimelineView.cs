@@ -18,7 +18,7 @@ public sealed class OperationCompletedTimelineView : Component
 
     public SceneObject Build() => new SceneObject("next reward", new Element { Size = new(0, TileSize), Flow = new Row { Gap = 24 } }, this).With(
         new SceneObject("way", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 10 } }).With(
-            Parts.Row(new SceneObject("sign", new ImageBox { Image = Icons.Crown, Size = new(34), Color = Style.Warm }), new SceneObject("trophies", currentCurrencyLabel),
+            Parts.Row(new SceneObject("sign", new ImageBox { Image = Icons.Trophy, Size = new(34), Color = Style.Warm }), new SceneObject("trophies", currentCurrencyLabel),
                 new SceneObject("trophies gained", trohpiesGained), new SceneObject("coins gained", coinsGained), new SceneObject("left", additionalCurrenyRequired)),
             new SceneObject("bar", slider)),
         prize, new SceneObject("done", completedImage));

@@ -8,7 +8,7 @@ public sealed class RiftDetailScreen : UIPanel
 
     static readonly ViewPart Part = new(() => new RiftDetailScreen().Build(), viewName.riftDetailScreen);
 
-    public readonly Label operationLevelText = new() { TypeSize = 56, Weight = TypeWeight.Bold, Across = Align.Start, Size = new(0, 68) };
+    public readonly Label operationLevelText = new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, Across = Align.Start, Size = new(0, 68) };
     public readonly Label operationEnemyLevels = Value(), energyRequired = Value(), mapLength = Value(), lootText = Value(), resourceDropRateText = Value();
     public readonly CVButton enterButton = new();
     public readonly SceneObject rewardParent = new("rewards", new Element { Size = new(0, RewardModule.Size), Flow = new Row { Gap = 24 } });
@@ -79,7 +79,7 @@ public sealed class RiftDetailScreen : UIPanel
         enterButton.Clicked.Bind(OpenRift);
         var enter = Parts.MainButton(enterButton, Parts.Words("EnterOperation", Style.Body, Style.Ground, TypeWeight.Bold)).Shining().Sounding("launch").ByEnter().Wide();
         var facts = new SceneObject("facts", new Element { FitsHeight = true, Flow = new Grid { Columns = 2, Cell = new(0, 76), Gap = 14 } }).With(
-            Fact(Icons.Skull, "EnemyLevels", operationEnemyLevels), Fact(Icons.Coin, "Coins", mapLength), Fact(Icons.Chest, "Loot", lootText), Fact(Icons.Gem, "Materials", resourceDropRateText));
+            Fact(Icons.Skull, "EnemyLevels", operationEnemyLevels), Fact(Icons.Coin, "Coins", mapLength), Fact(Icons.Bag, "Loot", lootText), Fact(Icons.Material, "Materials", resourceDropRateText));
         var details = new SceneObject("details", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 22 } }).With(
             new SceneObject("title", operationLevelText), facts, levelRow, Parts.Words("Rewards", Style.Body, Style.Quiet, TypeWeight.SemiBold), rewardParent,
             new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } }).With(Parts.Back(), Parts.Pill(StatIcons.Energy, energyRequired, Style.Accent), enter, lockedHint.Wide()));
@@ -127,7 +127,7 @@ public sealed class RiftDetailScreen : UIPanel
         new SceneObject(term, new Panel { Color = Style.Ground.WithAlpha(0.6f), Corner = Style.Corner, Border = Style.Line, Flow = new Row { Gap = 16, Padding = new(22, 0) } }).With(
             new SceneObject("sign", new ImageBox { Image = icon, Size = new(36), Color = Style.Accent }), Parts.Words(term, Style.Small, Style.Quiet), new SceneObject("room", new Element { Share = 1 }), new SceneObject("value", value));
 
-    static Label Value() => new() { TypeSize = 34, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 44) };
+    static Label Value() => new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 44) };
 
     static void Write(Label label, string value) => label.Text = "<color=orange>" + value;
 }

@@ -6,7 +6,7 @@ public sealed class NewSeasonPanel : UIPanel
     static readonly ViewPart Part = new(() => new NewSeasonPanel().Build(), viewName.newSeasonView) { IsWelcome = () => PlayfabManager.PlayerChangedSeason };
 
     public readonly Label title = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Size = new(0, 104) };
-    public readonly SceneObject goToLeaderboardRewardsButton = Parts.Link("OpenChests", viewName.leaderboardPrizesView, isMain: true, Icons.Chest);
+    public readonly SceneObject goToLeaderboardRewardsButton = Parts.Link("OpenChests", viewName.leaderboardPrizesView, isMain: true, Icons.Gift);
     public readonly SceneObject goToSeasonPanelButton = Parts.Link("LookAtSeason", viewName.seasonInfoView, isMain: true, SeasonPlanet.Sign);
 
     readonly SeasonSky sky = new() { PlanetAt = new(0, 2, 0), TelescopeAt = new(8, -6.4f, 2) };

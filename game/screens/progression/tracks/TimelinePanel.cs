@@ -19,7 +19,7 @@ public sealed class TimelinePanel : UIPanel
 
     public TimelinePanel()
     {
-        collectAllButton = Parts.Button("CollectAll", () => currentView?.CollectAllAvailableRewards(), isMain: true, icon: Icons.Chest, isRepeated: true);
+        collectAllButton = Parts.Button("CollectAll", () => currentView?.CollectAllAvailableRewards(), isMain: true, icon: Icons.Gift, isRepeated: true);
         pass.Get<Element>()!.Size = new(0, PassHeight);
         pass.Get<PremiumModule>()!.isTimeline = true;
         paragonView.Shown += () => SwitchView(paragonView);
@@ -46,10 +46,10 @@ public sealed class TimelinePanel : UIPanel
     {
         var screen = Screens.Full(viewName.timelineView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
             new SceneObject("stall", new Element { Size = new(340, 0), Flow = new Column { Gap = 16 } }).With(seller.Build(new Element { Share = 1 }), noPass, pass),
-            Parts.Tabs(("TrackOfSeason", SeasonPlanet.Sign, paragonView.Build()), ("TrackOfHero", Icons.Star, meteorView.Build()))));
+            Parts.Tabs(("TrackOfSeason", SeasonPlanet.Sign, paragonView.Build()), ("TrackOfHero", Icons.Level, meteorView.Build()))));
         AddMarks("TrackOfSeason", TimelineViewType.paragon, badges => badges.HasSeasonTimelineNotification);
         AddMarks("TrackOfHero", TimelineViewType.meteor, badges => badges.HasPlayerTimelineNotification);
-        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), seasonInfoButton, trophiesPanel.Build(), Parts.Pill(Icons.Star, playerLevelDisplay, Style.Accent), collectAllButton);
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), seasonInfoButton, trophiesPanel.Build(), Parts.Pill(Icons.Level, playerLevelDisplay, Style.Accent), collectAllButton);
         return screen;
 
         void AddMarks(string term, TimelineViewType track, Func<CustomUINotificationManager, bool> isWaiting)
