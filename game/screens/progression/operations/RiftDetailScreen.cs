@@ -13,7 +13,7 @@ public sealed class RiftDetailScreen : UIPanel
     public readonly CVButton enterButton = new();
     public readonly SceneObject rewardParent = new("rewards", new Element { Size = new(0, RewardModule.Size), Flow = new Row { Gap = 24 } });
 
-    /// <summary>The levels that the operation climbs, room by room. Where they never end, none are listed.</summary>
+    /// <summary>The levels that the operation climbs, room by room. Where they never end, or all drop the same, none are listed.</summary>
     public readonly List<RiftLevelModule> levels = [];
 
     readonly SceneObject levelRow = new("levels", new Element { Size = new(0, RiftLevelModule.Height), Flow = new Row { Gap = 8 } });
@@ -89,10 +89,11 @@ public sealed class RiftDetailScreen : UIPanel
     void ShowLevels(FloorData operation)
     {
         levels.Clear();
-        levelRow.IsActive = operation.operationType != OperationType.INFINITE;
-        levelRow.Fill(Enumerable.Range(operation.GetStartingLevel(), levelRow.IsActive ? FloorData.Levels : 0), level =>
+        var loot = Enumerable.Range(operation.GetStartingLevel(), FloorData.Levels).Select(level => (Level: level, Percentage: LootPercentage(operation, LevelsAhead(level)))).ToList();
+        levelRow.IsActive = operation.operationType != OperationType.INFINITE && loot[0].Percentage != loot[^1].Percentage;
+        levelRow.Fill(levelRow.IsActive ? loot : [], drop =>
         {
-            var module = new RiftLevelModule().Setup(level, LootPercentage(operation, LevelsAhead(level)));
+            var module = new RiftLevelModule().Setup(drop.Level, drop.Percentage);
             module.RiftLeveLModuleSelected += chosen => ShowLoot(chosen.LevelNumber);
             levels.Add(module);
             return module.Build();
