@@ -117,7 +117,8 @@ public sealed class LevelUpScreen : UIPanel
     IEnumerator<Wait> BeginOpenView()
     {
         yield return Wait.RealSeconds(SecondsToOpen);
-        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
+        // Prizes that are being shown would be gone when one comes back to them.
+        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView?.name != viewName.prizeView);
         ViewManager.instance.ChangeView(viewName.levelUpView);
         if (normalLevelsGained > 0)
         {
