@@ -65,7 +65,7 @@ public sealed class BattlePanel : UIPanel
         if (IsGone || state is null) return;
         badge.IsActive = true;
         badge.Find("icon")!.Get<ImageBox>()!.Color = RankLook.ColorOf(state.Rank);
-        rank.Text = Texts.Fill(CVLocalization.GetTranslation("RankPoints"), ("RANK", RankLook.NameOf(state.Rank)), ("POINTS", state.RankPoints));
+        rank.Text = LeaderboardKind.Versus.Write(state.RankPoints);
     }
 
     void OnJoinedRoom() => SetSearchState();

@@ -8,10 +8,7 @@ sealed class RobotHost(RobotLook look) : Component
     /// <summary>How far before it the things lie that it looks at, and how large a unit of the canvas is there.</summary>
     const float Before = 9, UnitSize = 0.014f;
 
-    const float Width = 380;
-
-    /// <summary>What height is seen from a distance of 1, and where the picture ends below its feet.</summary>
-    const float HeightSeen = 0.425f, Ground = -1.36f;
+    const float Width = 380, FieldOfView = 24, Middle = 3.1f;
 
     /// <summary>The shape of the windows that the frames were made for.</summary>
     const float WidthToHeight = 16 / 9f;
@@ -22,7 +19,7 @@ sealed class RobotHost(RobotLook look) : Component
     readonly SceneObject pointed = new("Pointed At");
     readonly Label line = new() { TypeSize = Style.Small, Weight = TypeWeight.Medium, Wraps = true, FitsHeight = true };
     readonly Panel bubble = Parts.Panel();
-    readonly ModelBox stage = new() { Spot = Spot.All, View = new View { FieldOfView = 24 } };
+    readonly ModelBox stage = new() { Spot = Spot.All, View = new View { FieldOfView = FieldOfView } };
     Animator animator = null!;
     Vector2 framed;
 
@@ -30,7 +27,6 @@ sealed class RobotHost(RobotLook look) : Component
     {
         var robot = look.BuildForScreen(pointed.Place);
         animator = robot.Get<Animator>()!;
-        stage.View.Towards(new(0, 3.1f, 0), Distance, 180, 4);
         (bubble.Spot, bubble.Position, bubble.Size, bubble.FitsHeight, bubble.Flow) = (Spot.BottomEdge, new(0, -8), new(-12, 0), true, new Column { Padding = new(24, 18) });
         return new SceneObject("host", room, this).With(new SceneObject("stage", stage).With(robot, pointed), new SceneObject("bubble", bubble).With(new SceneObject("line", line)));
     }
@@ -64,6 +60,7 @@ sealed class RobotHost(RobotLook look) : Component
     {
         framed = stage.ActualSize;
         var scale = MathF.Max(1, App.Canvas.Size.Y / App.Canvas.Size.X * WidthToHeight);
-        stage.View.Towards(new(0, Ground + HeightSeen * Distance / 2 * scale, 0), Distance * scale, 180, 4);
+        var halfHeight = Distance * MathF.Tan(FieldOfView / 2 * MathF.PI / 180);
+        stage.View.Towards(new(0, Middle + (scale - 1) * halfHeight, 0), Distance * scale, 180, 4);
     }
 }

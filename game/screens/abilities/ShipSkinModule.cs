@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>Another look for the hero's class: to be bought, and to be put on by whoever owns it. What either means is up to the screen that shows it.</summary>
@@ -32,7 +31,7 @@ public sealed class ShipSkinModule : Component
         (_data, E_BuySkinClicked, E_SwapSkinClicked) = (data, buyCallback, swapCallback);
         (titleLabel.Text, descriptionLabel.Text, icon.Image) = (CVLocalization.GetTranslation(data.displayName), CVLocalization.GetTranslation(data.description), data.icon);
         var isOwned = data.serverID.Contains(Default) || PlayfabManager.InventoryItems.Exists(item => item.ItemId == data.serverID);
-        _priceLabel.Text = isOwned ? "" : data.price.ToString("N0", CultureInfo.InvariantCulture);
+        _priceLabel.Text = isOwned ? "" : data.price.ToString("N0");
         if (isOwned) EnableSwapping();
         else EnableBuying();
     }

@@ -26,6 +26,8 @@ public sealed class ShipInventoryViewController : Component
     /// <summary>Flies up where an item was.</summary>
     public readonly Sparks fuseParticlePS = new(Style.Legendary);
 
+    public readonly VehiclePanelEntry ride = new();
+    public readonly DetailedStatsView detailedStats = new();
     public readonly InventoryCollectableContainer materials = new(tileSize: 112) { selectFirstElement = false };
 
     /// <summary>The hero with its stats.</summary>
@@ -48,8 +50,9 @@ public sealed class ShipInventoryViewController : Component
         const float Side = InventoryItemDetailsPopup.Width + Gap;
         var stats = Parts.Panel();
         (stats.Spot, stats.Size, stats.Flow) = (Spot.RightEdge, new(InventoryItemDetailsPopup.Width, 0), new Column { Padding = new(24, 20), Gap = 10 });
-        heroStats = new SceneObject("hero stats", stats).With(Parts.Words("Stats", weight: TypeWeight.Bold), new DetailedStatsView().Build(), materialsTitle, materials.Build());
+        heroStats = new SceneObject("hero stats", stats).With(Parts.Words("Stats", weight: TypeWeight.Bold), detailedStats.Build(), materialsTitle, materials.Build());
         stage = HeroStage.Build(new Element { Spot = Spot.All, Size = new(-Side, 0), Position = new(-Side / 2, 0) }, Character);
+        stage.With(ride.Build(Spot.BottomRight, new(-12, -12)));
         parentTabContent = new SceneObject("content", new Element { Spot = Spot.All }) { IsActive = false }.With(stage, heroStats);
 
         return new SceneObject("inventory", new Element { Share = 1, Flow = new Row { Gap = Gap, Across = Align.Stretch } }, this).With(
@@ -68,6 +71,7 @@ public sealed class ShipInventoryViewController : Component
         HidePopups();
         _equipSlotsContainer.Setup();
         FillBag();
+        ride.UpdateDisplay();
         if (HeroManager.localHero.OrNone()?.Get<ClassInfo>() is { } played) playerLevelView.ChangeTarget(played);
         playerLevelView.ResetFuseXPPreviewBar();
         if (RiftManager.ContinueSimulation) StartRoutine(SimulateFusing());
@@ -274,6 +278,7 @@ public sealed class ShipInventoryViewController : Component
     {
         _equipSlotsContainer.SelectedEquipSlotChanged += OnSelectedEquipSlotChanged;
         inventoryBagContainer.SelectedSlotChanged += OnSelectedBagSlotChanged;
+        inventoryBagContainer.Pointed += detailedStats.Compare;
         actionableInventoryItemDetailsPopup.EquipButtonClicked += EquipItem;
         actionableInventoryItemDetailsPopup.FuseButtonClicked += FuseItem;
         actionableInventoryItemDetailsPopup.IdentifyButtonClicked += IdentifyItem;

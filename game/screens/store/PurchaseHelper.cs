@@ -22,7 +22,7 @@ public sealed class PurchaseHelper : UIPanel
     /// <summary>The offers of this opening, the one that is shown on top.</summary>
     public readonly Stack<(StoreItem Item, string StoreID)> storeItemStack = [];
 
-    public readonly Label displayMessage = new() { Size = new(0, 64), TypeSize = Style.Small, LineHeight = 0.95f, Weight = TypeWeight.SemiBold, Color = Style.Quiet, Across = Align.Start, Wraps = true };
+    public readonly Label displayMessage = Parts.Text("", color: Style.Quiet, weight: TypeWeight.SemiBold);
 
     /// <summary>Something was bought here.</summary>
     public event Action? E_Bought;

@@ -103,11 +103,13 @@ public sealed class VehicleModule : StoreModule
         upgradeButton.DisableButton();
         PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = price }, items = { [data.serverID] = 1 }, spentOn = "upgrade_vehicle" }, settled =>
         {
-            upgradeButton.EnableButton();
+            ResetUpgradeButton();
             if (settled is null) AlertModule.Instance.Show(CVLocalization.GetTranslation("popup_error"), AlertType.ERROR);
             else if (ViewManager.instance.CurrentView?.name == viewName.vehicleView) UpgradeEffectScreen.Instance.ShowEffect("upgradingVehicle", () => UpdateDisplay(animateDisplay: true));
         });
     }
+
+    public void ResetUpgradeButton() => upgradeButton.EnableButton();
 
     public void OnFreeRoamButtonPressed() => InformationPopup.Instance.Open(CVLocalization.GetTranslation("Free Roam"), CVLocalization.GetTranslation("Free Roam Description"));
 

@@ -18,6 +18,16 @@ public sealed class DeathScreen : UIPanel
     public readonly Label reviveText = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Ground, FitsWidth = true, Size = new(0, 40) };
 
     readonly RewardedAdsButton revive = new();
+    readonly SceneObject goBack;
+
+    /// <summary>Presses the only way on. Beside a revive it would end a run by a slip.</summary>
+    readonly KeyTouch goBackKey = new() { Key = Key.Enter };
+
+    public DeathScreen()
+    {
+        goBack = Parts.Button("Checkpoint", GoToCheckpoint, icon: Icons.Marker);
+        goBack.Add(goBackKey);
+    }
 
     SceneObject Build()
     {
@@ -34,7 +44,7 @@ public sealed class DeathScreen : UIPanel
             new SceneObject("words", new Element { Spot = Spot.Top, Position = new(0, 120), Size = new(1000, 120), Flow = new Row { Gap = 32, Along = Align.Middle } }).With(
                 new SceneObject("skull", new ImageBox { Image = Icons.Skull, Size = new(104), Color = Style.Danger }), title),
             new SceneObject("ways", new Element { Spot = Spot.Bottom, Position = new(0, -72), Size = new(720, 0), FitsHeight = true, Flow = new Column { Gap = 24 } }).With(
-                reviveButtonObject, Parts.Button("Checkpoint", GoToCheckpoint, icon: Icons.Marker)));
+                reviveButtonObject, goBack));
     }
 
     /// <summary>Leaves the place of death in the way that the game mode has for it.</summary>
@@ -57,6 +67,8 @@ public sealed class DeathScreen : UIPanel
     {
         base.OnInAnimationsStart();
         reviveButtonObject.IsActive = Game.CurrentGameMode == GameMode.Operation && RiftManager.Instance.OrNone() is { PaidSecondChance: true };
+        goBackKey.IsEnabled = !reviveButtonObject.IsActive;
+        goBack.GetBelow<Label>()!.Text = CVLocalization.GetTranslation(Game.InBuffXpMode ? "ToResults" : "Checkpoint");
         randomBuffEffect.IsActive = true;
         var isFree = PlayfabManager.PlayerHasPremiumPass;
         reviveText.Text = CVLocalization.GetTranslation(isFree ? "Free" : "Watch ad");

@@ -8,6 +8,8 @@ public class InventoryScreenTests : ItemScreenTest
 
     static EquippableItem? Selected => Screen.currentSlot?.Slot.item;
 
+    static Label HealthChange => Screen.detailedStats.statViews[0].Object.Find("note")!.Get<Label>()!;
+
     static InventoryItemSlot Cell(EquippableItem item) => Grid.items.Find(cell => cell.item == item)!;
 
     /// <summary>So far up, one item is not worth a level, which would be celebrated over the bag. Tells the experience.</summary>
@@ -27,6 +29,7 @@ public class InventoryScreenTests : ItemScreenTest
             App.Touches.Keys.MoveMouse(Cell(pointed)._outer_backing.MiddlePixel);
             App.RunFor(0.1f);
             Assert.Equal([pointed], cells.Where(item => !Cell(item)._itemDisplayName.IsHidden));
+            Assert.Equal(pointed.GetStatModifier(ModifierStatType.Health) > 0, IsShown(HealthChange));
         }
     }
 

@@ -6,13 +6,23 @@ public abstract class ItemGrid : Component
     const int Columns = 4, EmptyCells = 4;
     const float Gap = 12;
 
-    readonly SceneObject grid = new("grid", new Element { Flow = new Grid { Cell = new(ShipInventoryItemSlot.Size), Columns = Columns, Gap = Gap, Padding = new(6) } }, new NameUnderMouse());
+    readonly NameUnderMouse names = new();
+    readonly SceneObject grid;
     readonly Label count = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
 
     readonly SceneObject hint = Parts.Words("NothingHere", Style.Small, Style.Quiet);
 
     /// <summary>In the order of the list that they show.</summary>
     public readonly List<InventoryItemSlot> items = [];
+
+    protected ItemGrid()
+    {
+        grid = new("grid", new Element { Flow = new Grid { Cell = new(ShipInventoryItemSlot.Size), Columns = Columns, Gap = Gap, Padding = new(6) } }, names);
+        names.Pointed += tile => Pointed.Raise(tile?.Get<InventoryItemSlot>()?.item);
+    }
+
+    /// <summary>Another item is under the mouse, or none.</summary>
+    public event Action<EquippableItem?>? Pointed;
 
     protected InventoryItemSlot? Selected { get; private set; }
 

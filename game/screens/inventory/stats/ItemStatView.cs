@@ -31,17 +31,6 @@ public sealed class ItemStatView : StatLine
         float Of(EquippableItem gun) => (hands + gun.GetStatModifier(Stat.Damage)) * gun.GetStatModifier(Stat.Fire_Rate);
     }
 
-    public void ShowColorOnShipValue(StatColor color)
-    {
-        if (color != StatColor.None) NoteColor = ColorOf(color);
-    }
-
-    public void SetAsUnknown()
-    {
-        ShowColorOnShipValue(StatColor.Neutral);
-        Write(Unknown);
-    }
-
     public void ClearComparison() => Annotate("");
 
     /// <summary>By how many percent the larger value is above the smaller: positive when the new one is the larger. To nothing there is no relation.</summary>

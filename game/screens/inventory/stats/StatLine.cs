@@ -29,14 +29,15 @@ public abstract class StatLine : Component
     }
 
     /// <summary>A longer reload is the one difference upwards that nobody wants.</summary>
-    protected Color ColorOf(StatColor color) => (color, modifierStatType) switch
+    Color ColorOf(StatColor color) => (color, modifierStatType) switch
     {
         (StatColor.Positive, not ModifierStatType.Reload_Time) or (StatColor.Negative, ModifierStatType.Reload_Time) => Style.Good,
         (StatColor.Positive or StatColor.Negative, _) => Style.Danger,
         _ => Style.Quiet,
     };
 
-    protected Color NoteColor { set => note.Color = value; }
+    /// <summary>What says whether a difference is good: the note, unless a line has none.</summary>
+    protected virtual Label Judged => note;
 
     public SceneObject Build(float height = 64)
     {
@@ -47,6 +48,17 @@ public abstract class StatLine : Component
                 new SceneObject("title", _stat_title),
                 new SceneObject("note", note) { IsActive = false }),
             new SceneObject("value", _stat));
+    }
+
+    public void ShowColorOnShipValue(StatColor color)
+    {
+        if (color != StatColor.None) Judged.Color = ColorOf(color);
+    }
+
+    public void SetAsUnknown()
+    {
+        ShowColorOnShipValue(StatColor.Neutral);
+        Write(Unknown);
     }
 
     public void ShowNone() => Write(Nothing);

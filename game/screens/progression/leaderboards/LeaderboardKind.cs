@@ -40,6 +40,18 @@ public sealed class LeaderboardKind
         },
     };
 
+    /// <summary>Who fights well is known for it, and gets no chest.</summary>
+    public static readonly LeaderboardKind Versus = new()
+    {
+        Icon = Icons.Crown, Write = points => Texts.Fill(CVLocalization.GetTranslation("RankPoints"), ("RANK", RankLook.NameOf(_SCRIPTS.PvP.RankManager.ParseRankPoints(points))), ("POINTS", points)),
+        Top = account => account.versusLeaderboardTopTen, AroundPlayer = account => account.versusLeaderboardAroundPlayer,
+        Read = (account, done) =>
+        {
+            account.GetTop100LeaderboardVersus(done);
+            account.GetAroundLeaderboardVersus(done);
+        },
+    };
+
     public required Icon Icon { get; init; }
     public required Func<PlayfabManager, Leaderboard?> Top { get; init; }
     public required Func<PlayfabManager, Leaderboard?> AroundPlayer { get; init; }
@@ -49,8 +61,8 @@ public sealed class LeaderboardKind
 
     public Func<int, string> Write { get; init; } = value => value.ToString("N0");
 
-    /// <summary>What the chests of this board are called in the catalogue.</summary>
-    public required string Prizes { get; init; }
+    /// <summary>What the chests of this board are called in the catalogue, if it has any.</summary>
+    public string? Prizes { get; init; }
 
     public string ChestOf(int bracket) => $"prize_{Prizes}_top_{bracket}";
 }

@@ -100,7 +100,7 @@ public sealed class LevelUpScreen : UIPanel
     {
         disableMainCamera = true;
         classPage.IsActive = seasonPage.IsActive = false;
-        return new SceneObject("Level Up", ground, new ViewElement { In = Entrance.Fade }, this, closePanelBackgroundButton, new KeyTouch { Key = Key.Space, TakesAnyKey = true }).With(
+        return new SceneObject("Level Up", ground, new ViewElement { In = Entrance.Fade }, this, closePanelBackgroundButton, new KeyTouch { TakesAnyKey = true }).With(
             HeroStage.Build(new Element { Size = new(620, 0) }, hero),
             new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 16, Along = Align.Middle } }).With(
                 new SceneObject("kind", levelTypeText), new SceneObject("level", new Element { Size = new(0, 230), Flow = new Row { Along = Align.Middle } }).With(new SceneObject("badge", badge).With(new SceneObject("number", levelText))), classPage, seasonPage,
