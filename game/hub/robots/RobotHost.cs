@@ -8,10 +8,7 @@ sealed class RobotHost(RobotLook look) : Component
     /// <summary>How far before it the things lie that it looks at, and how large a unit of the canvas is there.</summary>
     const float Before = 9, UnitSize = 0.014f;
 
-    const float Width = 380, FieldOfView = 24, Middle = 3.1f;
-
-    /// <summary>The shape of the windows that the frames were made for.</summary>
-    const float WidthToHeight = 16 / 9f;
+    const float Width = 380;
 
     /// <summary>How far the camera stands back: the more, the wider the robot.</summary>
     public float Distance { get; init; } = 21;
@@ -19,16 +16,15 @@ sealed class RobotHost(RobotLook look) : Component
     readonly SceneObject pointed = new("Pointed At");
     readonly Label line = new() { TypeSize = Style.Small, Weight = TypeWeight.Medium, Wraps = true, FitsHeight = true };
     readonly Panel bubble = Parts.Panel();
-    readonly ModelBox stage = new() { Spot = Spot.All, View = new View { FieldOfView = FieldOfView } };
+    readonly ModelBox stage = new() { Spot = Spot.All };
     Animator animator = null!;
-    Vector2 framed;
 
     public SceneObject Build(Element room)
     {
         var robot = look.BuildForScreen(pointed.Place);
         animator = robot.Get<Animator>()!;
         (bubble.Spot, bubble.Position, bubble.Size, bubble.FitsHeight, bubble.Flow) = (Spot.BottomEdge, new(0, -8), new(-12, 0), true, new Column { Padding = new(24, 18) });
-        return new SceneObject("host", room, this).With(new SceneObject("stage", stage).With(robot, pointed), new SceneObject("bubble", bubble).With(new SceneObject("line", line)));
+        return new SceneObject("host", room, this).With(new SceneObject("stage", stage, new StageCamera(Distance, middle: 3.1f, pitch: 4)).With(robot, pointed), new SceneObject("bubble", bubble).With(new SceneObject("line", line)));
     }
 
     /// <summary>The robot beside a stage that takes the rest of the room.</summary>
@@ -50,17 +46,7 @@ sealed class RobotHost(RobotLook look) : Component
     protected override void OnFrame()
     {
         if (!stage.IsShown) return;
-        if (stage.ActualSize != framed) Frame();
         var way = (App.Touches.Keys.Cursor - stage.MiddlePixel) / App.Canvas.Scale * UnitSize;
         pointed.Place.LocalPosition = new(-way.X, 4 - way.Y, Before);
-    }
-
-    /// <summary>A higher window makes the frame higher and not wider: a robot that grew with it would lose its arms.</summary>
-    void Frame()
-    {
-        framed = stage.ActualSize;
-        var scale = MathF.Max(1, App.Canvas.Size.Y / App.Canvas.Size.X * WidthToHeight);
-        var halfHeight = Distance * MathF.Tan(FieldOfView / 2 * MathF.PI / 180);
-        stage.View.Towards(new(0, Middle + (scale - 1) * halfHeight, 0), Distance * scale, 180, 4);
     }
 }

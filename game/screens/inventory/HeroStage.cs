@@ -1,7 +1,7 @@
 using static Corvane.Engine.Shapes;
 
 /// <summary>The hero of a screen, on a plate of its own, large and live. In a narrow place it stands farther away.</summary>
-sealed class HeroStage : Component
+static class HeroStage
 {
     const float Distance = 16.8f;
 
@@ -14,22 +14,7 @@ sealed class HeroStage : Component
         Ring(2.05f, 0.1f, 0.93f, 40).At(0, -0.02f, 0).In(new Surface(Corvane.UI.Style.Accent) { Glow = Corvane.UI.Style.Accent.Times(0.7f) }),
     };
 
-    readonly ModelBox box = new() { Spot = Spot.All, View = new View { FieldOfView = 24 } };
-    Vector2 size;
-
-    public static SceneObject Build(Element room, CharacterUI hero)
-    {
-        var stage = new HeroStage();
-        return new SceneObject("stage", room).With(new SceneObject("hero", stage.box, stage).With(hero.Object.At(default, 16), new SceneObject("plate", new Figure(plate))));
-    }
-
-    protected override void OnEnabled() => Frame();
-    protected override void OnFrame() => Frame();
-
-    void Frame()
-    {
-        if (size == box.ActualSize) return;
-        size = box.ActualSize;
-        box.View.Towards(new(0, 2.6f, 0), Distance * MathF.Max(1, NarrowestShape * size.Y / MathF.Max(1, size.X)), 180, 7);
-    }
+    public static SceneObject Build(Element room, CharacterUI hero) =>
+        new SceneObject("stage", room).With(new SceneObject("hero", new ModelBox { Spot = Spot.All }, new Corvane.UI.StageCamera(Distance, middle: 2.6f, pitch: 7, NarrowestShape)).With(
+            hero.Object.At(default, 16), new SceneObject("plate", new Figure(plate))));
 }

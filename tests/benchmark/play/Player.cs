@@ -138,6 +138,12 @@ sealed class Player(Random dice, bool onlyWatches)
             Press(Key.E);
             return;
         }
+        // A guide locks all but the way that it shows.
+        if (Game.CurrentGameMode == GameMode.FreeRoam && Shown().Find(button => button.Object.Find(Highlight.Name) is not null) is { } next)
+        {
+            Tap(next);
+            return;
+        }
         switch (view)
         {
             case viewName.mainView: SpendTime(); break;

@@ -26,7 +26,7 @@ public sealed class ArtifactScreenTests : ItemScreenTest
     public void A_slot_is_filled_out_of_the_collection_and_emptied_again()
     {
         Open(viewName.ArtifactSelectionPanel);
-        Assert.Equal("Ability (2/4)", Loadout.tagDictionary[ABILITY].Text);
+        Assert.Equal("ABILITY (2/4)", Loadout.tagDictionary[ABILITY].Text);
         var slot = Loadout.loadout.slots[2];
         Tap(slot);
         App.RunFor(0.5f);

@@ -13,6 +13,10 @@ public sealed class RiftDetailScreen : UIPanel
     public readonly CVButton enterButton = new();
     public readonly SceneObject rewardParent = new("rewards", new Element { Size = new(0, RewardModule.Size), Flow = new Row { Gap = 24 } });
 
+    /// <summary>The levels that the operation climbs, room by room. Where they never end, or all drop the same, none are listed.</summary>
+    public readonly List<RiftLevelModule> levels = [];
+
+    readonly SceneObject levelRow = new("levels", new Element { Size = new(0, RiftLevelModule.Height), Flow = new Row { Gap = 8 } });
     readonly OperationPicture picture = new();
     readonly SceneObject lockedHint = Parts.Words("OperationLocked", color: Style.Quiet, wraps: true);
 
@@ -36,9 +40,8 @@ public sealed class RiftDetailScreen : UIPanel
         picture.Show(operation);
         operationLevelText.Text = operation.Title;
         Write(operationEnemyLevels, operation.GetEnemyLevelText());
-        var levelsAhead = operation.GetStartingLevel() - OperationManager.OperationFromPlayerLevel(HeroManager.Instance.GetClassLevel());
-        Write(lootText, $"{LootPercentage(operation, levelsAhead)}%");
-        Write(resourceDropRateText, $"{ResourcePercentage(levelsAhead)}%");
+        ShowLevels(operation);
+        ShowLoot(operation.GetStartingLevel());
         Write(mapLength, (operation.coinMultiplier * 100).ToString("0.##") + "%");
         Write(energyRequired, $"{FloorData.EnergyRequirement}");
     }
@@ -78,10 +81,34 @@ public sealed class RiftDetailScreen : UIPanel
         var facts = new SceneObject("facts", new Element { FitsHeight = true, Flow = new Grid { Columns = 2, Cell = new(0, 76), Gap = 14 } }).With(
             Fact(Icons.Skull, "EnemyLevels", operationEnemyLevels), Fact(Icons.Coin, "Coins", mapLength), Fact(Icons.Bag, "Loot", lootText), Fact(Icons.Material, "Materials", resourceDropRateText));
         var details = new SceneObject("details", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 22 } }).With(
-            new SceneObject("title", operationLevelText), facts, Parts.Words("Rewards", Style.Body, Style.Quiet, TypeWeight.SemiBold), rewardParent,
+            new SceneObject("title", operationLevelText), facts, levelRow, Parts.Words("Rewards", Style.Body, Style.Quiet, TypeWeight.SemiBold), rewardParent,
             new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } }).With(Parts.Back(), Parts.Pill(StatIcons.Energy, energyRequired, Style.Accent), enter, lockedHint.Wide()));
         return Screens.Box(this, 1560, new SceneObject("content", new Element { FitsHeight = true, Flow = new Row { Gap = 44 } }).With(picture.Build(new Element { Size = new(460, 660) }), details));
     }
+
+    void ShowLevels(FloorData operation)
+    {
+        levels.Clear();
+        var loot = Enumerable.Range(operation.GetStartingLevel(), FloorData.Levels).Select(level => (Level: level, Percentage: LootPercentage(operation, LevelsAhead(level)))).ToList();
+        levelRow.IsActive = operation.operationType != OperationType.INFINITE && loot[0].Percentage != loot[^1].Percentage;
+        levelRow.Fill(levelRow.IsActive ? loot : [], drop =>
+        {
+            var module = new RiftLevelModule().Setup(drop.Level, drop.Percentage);
+            module.RiftLeveLModuleSelected += chosen => ShowLoot(chosen.LevelNumber);
+            levels.Add(module);
+            return module.Build();
+        });
+    }
+
+    /// <summary>What drops at a level: the harder it is for the hero, the more.</summary>
+    void ShowLoot(int level)
+    {
+        foreach (var module in levels) module.ShowSelected(module.LevelNumber == level);
+        Write(lootText, $"{LootPercentage(operationData!, LevelsAhead(level))}%");
+        Write(resourceDropRateText, $"{ResourcePercentage(LevelsAhead(level))}%");
+    }
+
+    static int LevelsAhead(int level) => level - OperationManager.OperationFromPlayerLevel(HeroManager.Instance.GetClassLevel());
 
     /// <summary>The first time an operation pays more than every time after it.</summary>
     void SpawnRewardModules(FloorData operation)
