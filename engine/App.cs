@@ -42,8 +42,8 @@ public static class App
     /// <summary>Opens an address in the player's browser; nothing without a window.</summary>
     public static Action<string>? Browsing { get; set; }
 
-    /// <summary>Lets the desktop show a title and a text; nothing without a window.</summary>
-    public static Action<string, string>? Notifying { get; set; }
+    /// <summary>Lets the desktop show a notification of a channel, with a title and a text; nothing without a window.</summary>
+    public static Action<string, string, string>? Notifying { get; set; }
 
     /// <summary>Raised when the window is hidden (true) and when it is back (false).</summary>
     public static event Action<bool>? Paused;

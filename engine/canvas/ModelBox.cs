@@ -15,12 +15,16 @@ public sealed class ModelBox : Element
 
     internal Visuals Visuals { get; } = new();
 
-    protected internal override void Paint(Painter painter, Rect area) => image.Paint(painter, area, Color);
+    protected internal override void Paint(Painter painter, Rect area)
+    {
+        shot.ScreenSize = area.Size * painter.Scale;
+        image.Paint(painter, area, Color);
+    }
 
     void Gather(DrawList list)
     {
         (shot.Position, shot.Rotation, shot.FieldOfView) = (View.Position + Place.Position, View.Rotation, View.FieldOfView);
-        (shot.Near, shot.Far, shot.ScreenSize) = (View.Near, View.Far, image.Size);
+        (shot.Near, shot.Far) = (View.Near, View.Far);
         Visuals.Gather(list, shot);
     }
 }

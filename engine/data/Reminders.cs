@@ -17,10 +17,10 @@ public sealed class Reminders(Preferences preferences)
 
     public bool IsWaiting(int id) => All.TryGetValue(id, out var reminder) && reminder.At > App.Time.Utc;
 
-    /// <summary>Takes the place of an earlier one with the same number.</summary>
-    public void Schedule(int id, DateTime at, string title, string text)
+    /// <summary>Takes the place of an earlier one with the same number. The channel names its kind, of which a desktop may be told to show none.</summary>
+    public void Schedule(int id, DateTime at, string channel, string title, string text)
     {
-        All[id] = new Reminder(at, title, text);
+        All[id] = new Reminder(at, channel, title, text);
         Write();
     }
 
@@ -31,7 +31,7 @@ public sealed class Reminders(Preferences preferences)
         foreach (var (id, reminder) in All.Where(entry => entry.Value.At <= App.Time.Utc).ToArray())
         {
             All.Remove(id);
-            if (isPlayerAway) App.Notifying?.Invoke(reminder.Title, reminder.Text);
+            if (isPlayerAway) App.Notifying?.Invoke(reminder.Channel ?? "", reminder.Title, reminder.Text);
         }
         Write();
     }
@@ -54,5 +54,5 @@ public sealed class Reminders(Preferences preferences)
         preferences.Set(Key, JsonSerializer.Serialize(All));
     }
 
-    sealed record Reminder(DateTime At, string Title, string Text);
+    sealed record Reminder(DateTime At, string? Channel, string Title, string Text);
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 
 namespace Corvane.Engine;
@@ -20,7 +21,13 @@ public sealed class Texts
     /// <summary>Raised when the player has chosen a language.</summary>
     public event Action? LanguageChanged;
 
-    public string Language { get; private set; } = FirstLanguage;
+    /// <summary>Whatever is written without a culture of its own follows it: numbers and times read as the texts around them do. What is stored or sent names the invariant culture.</summary>
+    public string Language
+    {
+        get;
+        private set => (field, CultureInfo.CurrentCulture) = (value, CultureInfo.DefaultThreadCurrentCulture = CultureInfo.GetCultureInfo(value));
+    } = FirstLanguage;
+
     public IReadOnlyCollection<string> Languages => languages.Keys;
 
     public bool Has(string term) => Find(term, Language) is not null;
@@ -42,7 +49,7 @@ public sealed class Texts
     /// <summary>Puts values in the place of markers: the marker of AMOUNT is <c>{[AMOUNT]}</c>.</summary>
     public static string Fill(string text, params ReadOnlySpan<(string Name, object Value)> values)
     {
-        foreach (var (name, value) in values) text = text.Replace($"{{[{name}]}}", FormattableString.Invariant($"{value}"));
+        foreach (var (name, value) in values) text = text.Replace($"{{[{name}]}}", $"{value}");
         return text;
     }
 
@@ -71,7 +78,7 @@ public sealed class Texts
         }
 
         var chosen = App.Preferences.Text(Preference, App.Options.Language);
-        if (languages.ContainsKey(chosen)) Language = chosen;
+        Language = languages.ContainsKey(chosen) ? chosen : FirstLanguage;
         foreach (var language in languages.Keys)
             if (string.Join(", ", Missing(language).Select(term => $"\"{term}\"")) is { Length: > 0 } terms) Log.Warning($"Language \"{language}\" lacks {terms}; players read \"{FirstLanguage}\" there");
     }

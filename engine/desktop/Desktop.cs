@@ -13,10 +13,10 @@ static class Desktop
         else Log.Warning($"{address} is no address of the web");
     }
 
-    /// <summary>Shows a notification, where the desktop has a program for that.</summary>
-    public static void Notify(string title, string text)
+    /// <summary>Shows a notification, where the desktop has a program for that. By the channel, some desktops let the player choose what is shown.</summary>
+    public static void Notify(string channel, string title, string text)
     {
-        if (OperatingSystem.IsLinux()) Start(new ProcessStartInfo("notify-send", ["--app-name", title, "--", title, text]));
+        if (OperatingSystem.IsLinux()) Start(new ProcessStartInfo("notify-send", ["--app-name", AppDomain.CurrentDomain.FriendlyName, "--category", channel, "--", title, text]));
         else if (OperatingSystem.IsMacOS())
             Start(new ProcessStartInfo("osascript", ["-e", "on run argv", "-e", "display notification (item 2 of argv) with title (item 1 of argv)", "-e", "end run", title, text]));
     }

@@ -3,26 +3,26 @@ namespace Corvane.Engine;
 /// <summary>
 /// A mark on the ground that says where it will hurt. It fills up; when it is full, the blow falls:
 /// <c>marker.FillUp(1.2f).Then(Slam)</c>. Sectors and lines begin at the object and go where it looks.
-/// Discs of one colour that fill up together are drawn as one area, however they overlap.
+/// However many overlap, the ground is painted once, and only the edge around all of them is seen, with those inside it that strike sooner.
 /// </summary>
 public sealed class Marker : Visual
 {
-    /// <summary>Above the ground by so much, and what lies on it a little more, or they would flicker.</summary>
-    const float Lift = 0.12f, FilledLift = 0.16f, EdgeLift = 0.2f;
+    /// <summary>Above the ground by so much, or they would flicker.</summary>
+    const float Lift = 0.16f, EdgeLift = 0.2f;
 
     const float EdgeWidth = 0.26f, InnerWidth = 0.1f, InnerInset = EdgeWidth + InnerWidth / 2;
-    const float Body = 0.2f, Filled = 0.45f, Edge = 0.95f, Inner = 0.8f;
+    const float Body = 0.2f, Filled = 0.45f, FaintEdge = 0.6f, FullEdge = 1, Inner = 0.8f;
 
     /// <summary>How far two may be apart in filling up, and still strike together.</summary>
     const float Together = 0.08f;
 
-    const int Slices = 40, Corners = 144, Bend = 30;
+    const int Slices = 40, Corners = 144, Bend = 30, LongestSide = 35;
 
     static readonly RibbonPoint[] line = new RibbonPoint[Corners + 4];
     static readonly Vector2[] path = new Vector2[Corners + 4];
 
-    /// <summary>The discs that belong to the one that is being drawn: where they lie from it, how large they are, and how full.</summary>
-    static readonly List<(Vector2 Way, float Reach, float Filled)> others = [];
+    /// <summary>Those that lie over a part of the one that is being drawn, and strike no later.</summary>
+    static readonly List<Marker> others = [];
 
     static readonly Color danger = Color.Hex("#FF4D5E");
 
@@ -45,7 +45,10 @@ public sealed class Marker : Visual
     public override (Vector3 Centre, float Radius) Reach => (Place.Position, (Radius + Width) * Place.Scale.X);
 
     float Size => Radius * Place.Scale.X;
-    Color EdgeColor => Color.WithAlpha(Color.A * Edge);
+    bool IsSector => Shape == MarkerShape.Sector && Angle < 360;
+
+    /// <summary>Clearer, the sooner it strikes.</summary>
+    Color EdgeColor => Color.WithAlpha(Color.A * (FaintEdge + (FullEdge - FaintEdge) * MathF.Min(1, Fill)));
 
     /// <summary>A white thread within the edge, which is seen on every ground. Faint marks do without.</summary>
     Color InnerColor => Color.White.WithAlpha(Color.A * Inner);
@@ -61,90 +64,80 @@ public sealed class Marker : Visual
 
     public override void Draw(DrawList list)
     {
-        if (Size <= 0 || Color.A <= 0) return;
-        if (Shape == MarkerShape.Line) DrawLine(list, Size);
-        else if (Shape == MarkerShape.Sector && Angle < 360) DrawSector(list, Size);
-        else DrawRound(list, Size);
-    }
-
-    void DrawRound(DrawList list, float reach)
-    {
-        FindOthers(reach);
-        if (Shape != MarkerShape.Ring) DrawDisc(list, reach, Body, isFilled: false);
-        if (Fill > 0) DrawDisc(list, reach * MathF.Min(1, Fill), Filled, isFilled: true);
-        Stroke(list, Circle(reach - EdgeWidth / 2), EdgeWidth, EdgeColor);
-        if (HasInnerEdge) Stroke(list, Circle(reach - InnerInset), InnerWidth, InnerColor);
-    }
-
-    void DrawSector(DrawList list, float reach)
-    {
-        others.Clear();
-        Add(list, SpriteShape.Sector, new Vector2(reach * 2), Body);
-        if (Fill > 0) Add(list, SpriteShape.Sector, new Vector2(reach * 2 * MathF.Min(1, Fill)), Filled);
-        Stroke(list, Wedge(reach, EdgeWidth / 2), EdgeWidth, EdgeColor);
-        if (HasInnerEdge) Stroke(list, Wedge(reach, InnerInset), InnerWidth, InnerColor);
-    }
-
-    void DrawLine(DrawList list, float length)
-    {
-        others.Clear();
-        var width = Width * Place.Scale.X;
-        var filled = length * MathF.Min(1, Fill);
-        Add(list, SpriteShape.Square, new Vector2(width, length), Body, new Vector3(0, 0, length / 2));
-        if (Fill > 0) Add(list, SpriteShape.Square, new Vector2(width, filled), Filled, new Vector3(0, 0, filled / 2));
-        Stroke(list, Strip(width, length, EdgeWidth / 2), EdgeWidth, EdgeColor);
-        if (HasInnerEdge) Stroke(list, Strip(width, length, InnerInset), InnerWidth, InnerColor);
-    }
-
-    void Add(DrawList list, SpriteShape shape, Vector2 size, float strength, Vector3 offset = default) =>
-        list.Add(new Sprite(Place.Position + Vector3.Transform(offset, Place.Rotation) + new Vector3(0, Lift, 0), size, Color.WithAlpha(Color.A * strength), shape)
+        var reach = Size;
+        if (reach <= 0 || Color.A <= 0) return;
+        FindOthers();
+        if (Shape != MarkerShape.Ring)
         {
-            Lies = Place.Rotation,
-            Fill = Shape == MarkerShape.Sector ? Angle / 360 : 1,
-        });
-
-    void FindOthers(float reach)
-    {
-        others.Clear();
-        if (Shape != MarkerShape.Disc) return;
-        var isBefore = true;
-        foreach (var other in App.Visuals.Markers)
-        {
-            if (other == this) isBefore = false;
-            else if (other.Shape == MarkerShape.Disc && other.Color == Color && !other.IsHidden && MathF.Abs(other.Fill - Fill) < Together)
-            {
-                var way = other.Place.Position - Place.Position;
-                // Of two in the same place one is enough.
-                if (way.LengthSquared() < 0.01f) way.X = isBefore ? 0.1f : -0.1f;
-                if (new Vector2(way.X, way.Z).Length() < reach + other.Size) others.Add((new(way.X, way.Z), other.Size, other.Size * MathF.Min(1, other.Fill)));
-            }
+            // Danger lies over everything else, and what has filled up over what has not.
+            var rank = Color == danger ? 4 : 0;
+            if (Fill > 0) AddArea(list, reach * MathF.Min(1, Fill), Filled, rank + 2 + Fill);
+            AddArea(list, reach, Body, rank);
         }
+        Stroke(list, Outline(reach, EdgeWidth / 2), EdgeWidth, EdgeColor);
+        if (HasInnerEdge) Stroke(list, Outline(reach, InnerInset), InnerWidth, InnerColor);
     }
 
-    /// <summary>
-    /// Slice by slice, as far as no other disc is nearer: each point of the common area belongs to the disc in which it lies deepest, and is drawn once.
-    /// </summary>
-    void DrawDisc(DrawList list, float reach, float strength, bool isFilled)
+    void AddArea(DrawList list, float reach, float strength, float rank)
     {
         var color = Color.WithAlpha(Color.A * strength);
-        for (var i = 0; i <= Slices; i++)
+        var count = Shape == MarkerShape.Line ? Strip() : IsSector ? Fan() : Disc();
+        list.AddArea(line.AsSpan(0, count), rank);
+
+        int Strip()
         {
-            var x = -MathF.Cos(MathF.PI * i / Slices) * reach;
-            var to = MathF.Sqrt(MathF.Max(0, reach * reach - x * x));
-            var from = -to;
-            foreach (var (way, size, filled) in others)
-            {
-                var otherReach = isFilled ? filled : size;
-                var limit = (way.LengthSquared() + reach * reach - otherReach * otherReach) / 2 - way.X * x;
-                if (way.Y > 0.001f) to = MathF.Min(to, limit / way.Y);
-                else if (way.Y < -0.001f) from = MathF.Max(from, limit / way.Y);
-                else if (limit < 0) to = from;
-            }
-            if (to < from) to = from = (from + to) / 2;
-            line[i] = new RibbonPoint(OnGround(new(x, (from + to) / 2), isFilled ? FilledLift : Lift), 0, color) { Across = new(0, 0, MathF.Max(0.001f, (to - from) / 2)) };
+            var (ahead, aside) = (Direction(Place.Yaw) * reach, Direction(Place.Yaw + 90) * (Width * Place.Scale.X / 2));
+            (line[0], line[1]) = (Slice(default, aside, color), Slice(ahead, aside, color));
+            return 2;
         }
-        list.AddRibbon(line.AsSpan(0, Slices + 1), isLight: false);
+
+        int Fan()
+        {
+            for (var i = 0; i <= Bend; i++)
+            {
+                var half = Direction(Place.Yaw - Angle / 2 + Angle * i / Bend) * (reach / 2);
+                line[i] = Slice(half, half, color);
+            }
+            return Bend + 1;
+        }
+
+        int Disc()
+        {
+            for (var i = 0; i <= Slices; i++)
+            {
+                var (sin, cos) = MathF.SinCos(MathF.PI * i / Slices);
+                line[i] = Slice(new(-cos * reach, 0), new(0, MathF.Max(0.001f, sin * reach)), color);
+            }
+            return Slices + 1;
+        }
     }
+
+    RibbonPoint Slice(Vector2 middle, Vector2 half, Color color) => new(OnGround(middle, Lift), 0, color) { Across = new(half.X, 0, half.Y) };
+
+    void FindOthers()
+    {
+        others.Clear();
+        if (Shape == MarkerShape.Ring) return;
+        foreach (var other in App.Visuals.Markers)
+        {
+            if (other == this || other.Shape == MarkerShape.Ring || other.Color != Color || other.IsHidden || other.Fill < Fill - Together) continue;
+            var (way, near) = (other.Place.Position - Place.Position, Reach.Radius + other.Reach.Radius);
+            if (way.X * way.X + way.Z * way.Z < near * near) others.Add(other);
+        }
+    }
+
+    /// <summary>Whether a point of the ground lies within it, and not on its edge.</summary>
+    bool Covers(Vector2 point)
+    {
+        var way = point - new Vector2(Place.Position.X, Place.Position.Z);
+        var (reach, ahead) = (Size - EdgeWidth, Direction(Place.Yaw));
+        if (Shape == MarkerShape.Line) return Vector2.Dot(way, ahead) is var far && far > EdgeWidth && far < reach && MathF.Abs(way.X * ahead.Y - way.Y * ahead.X) < Width * Place.Scale.X / 2 - EdgeWidth;
+        if (way.LengthSquared() >= reach * reach) return false;
+        return !IsSector || Vector2.Dot(way, ahead) > way.Length() * MathF.Cos((Angle / 2 - EdgeWidth / reach * 90) * MathF.PI / 180);
+    }
+
+    /// <summary>Lays the path of the edge, so far within it, and says how many points it has.</summary>
+    int Outline(float reach, float inset) => Shape == MarkerShape.Line ? Strip(Width * Place.Scale.X, reach, inset) : IsSector ? Wedge(reach, inset) : Circle(reach - inset);
 
     int Circle(float radius)
     {
@@ -157,24 +150,34 @@ public sealed class Marker : Visual
     {
         var (half, yaw) = (Angle / 2, Place.Yaw);
         // The sides move inwards as far as the arc does.
-        path[0] = path[Bend + 2] = Direction(yaw) * (inset / MathF.Max(0.2f, MathF.Sin(half * MathF.PI / 180)));
+        var corner = Direction(yaw) * (inset / MathF.Max(0.2f, MathF.Sin(half * MathF.PI / 180)));
         half -= MathF.Asin(MathF.Min(1, inset / reach)) * 180 / MathF.PI;
-        for (var i = 0; i <= Bend; i++) path[i + 1] = Direction(yaw - half + half * 2 * i / Bend) * (reach - inset);
-        return Bend + 3;
+        var count = Side(0, corner, Direction(yaw - half) * (reach - inset));
+        for (var i = 0; i <= Bend; i++) path[count++] = Direction(yaw - half + half * 2 * i / Bend) * (reach - inset);
+        count = Side(count, path[count - 1], corner);
+        path[count++] = corner;
+        return count;
     }
 
     int Strip(float width, float length, float inset)
     {
         var (half, from, to) = (width / 2 - inset, inset, length - inset);
-        var (ahead, aside) = (Direction(Place.Yaw), Direction(Place.Yaw + 90));
-        path[0] = path[4] = ahead * from - aside * half;
-        path[1] = ahead * to - aside * half;
-        path[2] = ahead * to + aside * half;
-        path[3] = ahead * from + aside * half;
-        return 5;
+        var (ahead, aside) = (Direction(Place.Yaw), Direction(Place.Yaw + 90) * half);
+        var (left, right, farLeft, farRight) = (ahead * from - aside, ahead * from + aside, ahead * to - aside, ahead * to + aside);
+        var count = Side(Side(Side(Side(0, left, farLeft), farLeft, farRight), farRight, right), right, left);
+        path[count++] = left;
+        return count;
     }
 
-    /// <summary>Draws the path, where it does not run within another disc of the same area.</summary>
+    /// <summary>A straight part of the path, up to its end. It has points in between, since others may cover only a piece of it.</summary>
+    static int Side(int count, Vector2 from, Vector2 to)
+    {
+        var steps = Math.Clamp((int)Vector2.Distance(from, to), 1, LongestSide);
+        for (var i = 0; i < steps; i++) path[count++] = Vector2.Lerp(from, to, (float)i / steps);
+        return count;
+    }
+
+    /// <summary>Draws the path, where it does not run within others.</summary>
     void Stroke(DrawList list, int count, float width, Color color)
     {
         var length = 0;
@@ -195,8 +198,10 @@ public sealed class Marker : Visual
 
     bool IsWithinOthers(Vector2 point)
     {
-        foreach (var (way, size, _) in others)
-            if (Vector2.DistanceSquared(point, way) < (size - EdgeWidth) * (size - EdgeWidth)) return true;
+        if (others.Count == 0) return false;
+        point += new Vector2(Place.Position.X, Place.Position.Z);
+        foreach (var other in others)
+            if (other.Covers(point)) return true;
         return false;
     }
 

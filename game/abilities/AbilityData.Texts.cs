@@ -6,7 +6,7 @@ public sealed partial class AbilityData
     const string Highlight = "#00FFFD";
 
     public static string GetValue(string s) => In(Highlight, s);
-    public static string GetValue(float val) => GetValue(FormattableString.Invariant($"{val}"));
+    public static string GetValue(float val) => GetValue($"{val}");
 
     /// <summary>Whole percent, with a sign that says how it counts.</summary>
     public static string GetPercentageValue(float val, ModifierType type) => $"{GetValue($"{(int)val}%")} {GetModifierString(type)}";

@@ -12,34 +12,41 @@ public sealed partial class PlayfabManager
 
     public static DailyRewardsUtcTimestampData DailyRewardsUtcTimestampData { get; private set; } = new();
 
-    /// <summary>Tells the server that a reward is collected now. After a failure the callback gets nothing; when the server refuses, it is not called.</summary>
-    public void CollectDailyReward(DailyRewardBase.DailyRewardType rewardType, Action<DailyRewardResult?>? callback) =>
-        Ask(CloudScriptRequest("collectDailyReward", new CollectDailyReward(rewardType.ToString())), answer =>
-        {
-            if (answer.Error is not null || answer.Result<DailyRewardResult>() is not { } result) return;
-            if (rewardType is DailyRewardBase.DailyRewardType.DailyEnergyReward or DailyRewardBase.DailyRewardType.DailyEnergyShopReward)
-                FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdDailyEnergyRewardClaimedEvent(0);
-            Keep(rewardType, result.TimeStampUtc);
-            callback?.Invoke(result);
-        }, () => callback?.Invoke(null));
-
-    /// <summary>Whether a full day has passed since a reward was collected, by the server's clock. Without the server's word nothing can be collected.</summary>
-    public bool IsRewardCollectable(DailyRewardBase.DailyRewardType type) => DailyRewardBase.IsRewardCollectable(type switch
-    {
-        DailyRewardBase.DailyRewardType.DailyReward => DailyRewardsUtcTimestampData.DailyReward,
-        DailyRewardBase.DailyRewardType.DailyEnergyReward => DailyRewardsUtcTimestampData.DailyEnergyReward,
-        DailyRewardBase.DailyRewardType.DailyEnergyShopReward => DailyRewardsUtcTimestampData.DailyEnergyShopReward,
-        _ => DailyRewardsUtcTimestampData.DailyLoginReward,
-    });
-
-    void CheckDailyRewards(Action callback) => Ask(CloudScriptRequest("checkDailyReward", null), answer =>
+    /// <summary>Reads when each reward was collected last.</summary>
+    public void CheckDailyReward(Action callback) => Ask(CloudScriptRequest("checkDailyReward", null), answer =>
     {
         DailyRewardsUtcTimestampData = answer.Result<DailyRewardsUtcTimestampData>() ?? DailyRewardsUtcTimestampData;
         callback();
     }, callback);
 
+    /// <summary>Tells the server that a reward is collected now. The callback gets when that was: another device may have been first. It gets nothing without an answer.</summary>
+    public void CollectDailyReward(DailyRewardBase.DailyRewardType rewardType, Action<DailyRewardResult?>? callback) =>
+        Ask(CloudScriptRequest("collectDailyReward", new CollectDailyReward(rewardType.ToString())), answer =>
+        {
+            if (answer.Result<DailyRewardResult>() is not { } result)
+            {
+                CheckDailyReward(() => callback?.Invoke(TimeOf(rewardType) is { } time ? new DailyRewardResult(time) : null));
+                return;
+            }
+            Keep(rewardType, result.TimeStampUtc);
+            callback?.Invoke(result);
+        }, () => callback?.Invoke(null));
+
+    /// <summary>Whether a full day has passed since a reward was collected, by the server's clock. Without the server's word nothing can be collected.</summary>
+    public bool IsRewardCollectable(DailyRewardBase.DailyRewardType type) => DailyRewardBase.IsRewardCollectable(TimeOf(type));
+
+    static long? TimeOf(DailyRewardBase.DailyRewardType type) => type switch
+    {
+        DailyRewardBase.DailyRewardType.DailyReward => DailyRewardsUtcTimestampData.DailyReward,
+        DailyRewardBase.DailyRewardType.DailyEnergyReward => DailyRewardsUtcTimestampData.DailyEnergyReward,
+        DailyRewardBase.DailyRewardType.DailyEnergyShopReward => DailyRewardsUtcTimestampData.DailyEnergyShopReward,
+        _ => DailyRewardsUtcTimestampData.DailyLoginReward,
+    };
+
     static void Keep(DailyRewardBase.DailyRewardType reward, long time)
     {
+        if (reward is DailyRewardBase.DailyRewardType.DailyEnergyReward or DailyRewardBase.DailyRewardType.DailyEnergyShopReward)
+            FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdDailyEnergyRewardClaimedEvent(0);
         var times = DailyRewardsUtcTimestampData;
         switch (reward)
         {

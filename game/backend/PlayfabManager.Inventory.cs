@@ -97,8 +97,7 @@ public sealed partial class PlayfabManager
         {
             if (i > 0)
                 yield return Wait.Seconds(SecondsBetweenRevocations);
-            var entries = batch.Select(item => new { item.ItemInstanceId, PlayFabId = _playfabId });
-            Ask(CloudScriptRequest("removePlayerLoot", new PlayerLootList(entries)), _ => { });
+            Ask(CloudScriptRequest("removePlayerLoot", Revocations(batch.Select(item => item.ItemInstanceId))), _ => { });
         }
         ForgetItems();
         callback();

@@ -9,23 +9,37 @@ public sealed partial class PlayfabManager
     const float SecondsBetweenAdditions = 0.1f, SecondsBetweenChanges = 0.2f, SecondsBetweenRemovals = 0.3f;
 
     /// <summary>What the player no longer has, until the server has said the same.</summary>
-    readonly List<EquippableItem> givenUp = [];
+    readonly HashSet<EquippableItem> givenUp = [];
 
     public PlayFabInventoryManager playFabInventoryManager { get; } = new();
 
     public void AddPlayerLootStaggered(List<EquippableItem> itemsToAdd) => SendInTurn(itemsToAdd, SecondsBetweenAdditions, AddLoot);
+
+    /// <summary>Adds several at once. Their ids, without which nothing about them can be changed, come with the next login.</summary>
+    public void AddPlayerLoot(List<EquippableItem> itemsToAdd) => SendInTurn(itemsToAdd.Chunk(ChangedAtOnce), SecondsBetweenChanges, AddLoot);
 
     public void ModifyPlayerLoot(List<EquippableItem> itemsToModify) => SendInTurn(itemsToModify.Chunk(ChangedAtOnce), SecondsBetweenChanges, ModifyLoot);
 
     /// <summary>Takes items out of the player's possession.</summary>
     public void RemovePlayerLootStaggered(List<EquippableItem> itemsToRemove)
     {
-        givenUp.AddRange(itemsToRemove);
+        givenUp.UnionWith(itemsToRemove);
         SendInTurn(itemsToRemove, SecondsBetweenRemovals, RemoveLoot);
     }
 
+    /// <summary>The same, many at a time.</summary>
+    public void RemovePlayerLootBulk(List<EquippableItem> itemsToRemove)
+    {
+        givenUp.UnionWith(itemsToRemove);
+        SendInTurn(itemsToRemove.Chunk(RevokedAtOnce), SecondsBetweenRevocations, RemoveLoot);
+    }
+
     /// <summary>Takes up the removals that have not been answered.</summary>
-    internal void RemoveGivenUpLoot() => SendInTurn([.. givenUp], SecondsBetweenRemovals, RemoveLoot);
+    internal void RemoveGivenUpLoot() => RemovePlayerLootBulk([.. givenUp]);
+
+    /// <summary>Saves what stands with any item of the inventory. Whether that has happened, nobody hears.</summary>
+    public void UpdateUserInventoryItemCustomData(ItemInstance item) =>
+        Client.Send(CloudScriptRequest("UpdateItemCustomData", new UpdateItemCustomData(item.CustomData!, item.ItemInstanceId)), _ => { }, _ => { });
 
     void AddLoot(EquippableItem item)
     {
@@ -35,6 +49,20 @@ public sealed partial class PlayfabManager
         var request = CloudScriptRequest("addPlayerLootStaaggered", new AddPlayerLootStaaggered(record.ToJson(), GameSettingsData.CatalogVersion));
         request.CallId = record.AdditionId;
         Ask(request, answer => OnLootAdded(record, answer), () => OnLootNotAdded(record));
+    }
+
+    void AddLoot(EquippableItem[] items)
+    {
+        SetSynced(true);
+        var request = CloudScriptRequest("addPlayerLoot", new PlayerLootList(items.Select(item => item.CustomItemData)));
+        request.CallId = Guid.NewGuid().ToString("N");
+        AskPatiently(request, answer => SetSynced(answer.Error is null), error =>
+        {
+            PlayFabError(error);
+            SetSynced(false);
+        });
+
+        void SetSynced(bool isSynced) => Array.ForEach(items, item => item.CustomItemData.SetSyncedWithServer(isSynced));
     }
 
     static void OnLootAdded(EquippableItem.CustomData record, FunctionAnswer answer)
@@ -81,11 +109,23 @@ public sealed partial class PlayfabManager
     /// <summary>The server removes an item by the id that it gave it. One that has not got there has none, and must get there first.</summary>
     void RemoveLoot(EquippableItem item)
     {
+        // A retry may have taken it away while it was still waiting for its turn.
+        if (!givenUp.Contains(item)) return;
         if (item.CustomItemData.PlayFabInstanceId is { Length: > 0 } id)
             Ask(CloudScriptRequest("removePlayerLootStaggered", new RemovePlayerLootStaggered(id)), _ => givenUp.Remove(item));
         else
             AddLoot(item);
     }
+
+    void RemoveLoot(EquippableItem[] items)
+    {
+        var known = items.Where(item => item.CustomItemData.PlayFabInstanceId is { Length: > 0 }).ToArray();
+        foreach (var item in items.Except(known)) AddLoot(item);
+        if (known.Length > 0)
+            Ask(CloudScriptRequest("removePlayerLoot", Revocations(known.Select(item => item.CustomItemData.PlayFabInstanceId!))), _ => givenUp.ExceptWith(known));
+    }
+
+    PlayerLootList Revocations(IEnumerable<string> instanceIds) => new(instanceIds.Select(id => new { ItemInstanceId = id, PlayFabId = _playfabId }));
 
     /// <summary>Sends the first at once and the others one after another. When the game ends there is no time for that.</summary>
     void SendInTurn<T>(IEnumerable<T> batches, float secondsBetween, Action<T> send)

@@ -23,7 +23,11 @@ public sealed partial class PlayfabManager
 
     /// <summary>Asks for a name. Whoever asks hears of the refusal of this very name; errors of other requests are none.</summary>
     public void UpdateDisplayName(string newName, Action<RequestError>? refused = null) =>
-        Client.Send(new SetDisplayName(newName), result => E_UpdateDisplayNameSuccess.Raise(result.DisplayName), error =>
+        Client.Send(new SetDisplayName(newName), result =>
+        {
+            PlayerProfile = PlayerProfile! with { DisplayName = result.DisplayName };
+            E_UpdateDisplayNameSuccess.Raise(result.DisplayName);
+        }, error =>
         {
             PlayFabError(error);
             refused?.Invoke(error);

@@ -144,7 +144,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield return new("inventory", MakeAwaitableAPICall(InitUserInventory), () => hasInventory);
         yield return new("tutorial", CheckCompletedTutorial());
         yield return new("server time", MakeAwaitableAPICall(GetServerTime));
-        yield return new("daily rewards", MakeAwaitableAPICall(CheckDailyRewards));
+        yield return new("daily rewards", MakeAwaitableAPICall(CheckDailyReward));
         yield return new("title data", MakeAwaitableAPICall(GetTitleData));
         yield return new("catalog", MakeAwaitableAPICall(GetCatalog));
         yield return new("stores", MakeAwaitableAPICall(GetStores));

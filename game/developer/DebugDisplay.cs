@@ -13,7 +13,7 @@ public sealed class DebugDisplay : Component
     }
 
     /// <summary>A text of several lines that is as high as it needs to be.</summary>
-    internal static Label Lines() => new() { TypeSize = 20, Color = Style.Quiet, Across = Align.Start, Wraps = true, FitsHeight = true };
+    internal static Label Lines() => new() { TypeSize = Style.Tiny, Color = Style.Quiet, Across = Align.Start, Wraps = true, FitsHeight = true };
 
     protected override void OnFrame()
     {

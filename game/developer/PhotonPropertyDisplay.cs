@@ -34,9 +34,9 @@ public sealed class PhotonPropertyDisplay : Component
 
     public static SceneObject Build()
     {
-        var stats = new Label { TypeSize = 22, Color = Style.Text, Across = Align.Start, Down = Align.Start, Wraps = true, FitsHeight = true };
+        var stats = new Label { TypeSize = Style.Tiny, Color = Style.Text, Across = Align.Start, Down = Align.Start, Wraps = true, FitsHeight = true };
         var panel = new SceneObject("panel", new Element { Spot = Spot.All }) { IsActive = false }.With(
-            Side(Spot.TopLeft, Parts.Scroll(new SceneObject("stats", stats)).Wide()),
+            Side(Spot.TopLeft, AccountTools.Build(), Parts.Scroll(new SceneObject("stats", stats)).Wide()),
             Side(Spot.TopRight, MasterClientDisplay.Build(), DebugDisplay.Build(), AttributeDebugDisplay.Build().Wide()));
         var display = new PhotonPropertyDisplay { displayParent = panel, statsText = stats };
         var key = DeveloperButton.Build(new Label { Text = "Numbers" }, display.ToggleShow, Key.P);

@@ -64,6 +64,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
             PhotonManager.Client.SetRoomProperty(PLAYER_2_LIVES_KEY, Lives);
         }
         HeroUnit.SE_PlayerDied += OnPlayerDied;
+        ReadRanks(other.photonPlayer!.UserId);
         other.StandUpAsOpponent();
         PvPIntroPanel.Instance.OrNone()?.StartIntro(player1, player2);
         EnterArena();
@@ -98,6 +99,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     public void EndPvPMatch()
     {
         if (!pvpInProgress || isEnding) return;
+        if (!matchComplete) CountForRank(hasWon: false);
         matchComplete = isEnding = true;
         StopCounting();
         if (PhotonManager.USE_PHOTON) PhotonManager.E_OnLocalPlayerSpawned += TransitionScreen.OnPlayerSpawned;
@@ -129,7 +131,9 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     {
         if (matchComplete) return;
         matchComplete = true;
-        OnMatchComplete.Raise(new PVPResult(player1!, player2!, player1Lives, player2Lives));
+        var result = new PVPResult(player1!, player2!, player1Lives, player2Lives);
+        OnMatchComplete.Raise(result);
+        Instance.CountForRank(result.Winner().IsLocalPlayer());
     }
 
     protected override void OnCreated()

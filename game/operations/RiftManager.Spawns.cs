@@ -3,7 +3,7 @@ using static Rarity;
 // What a run puts into its rooms beside enemies, and what it rolls for.
 public sealed partial class RiftManager
 {
-    const float CrateRadius = 25, PortalRadius = 15, HeroDistance = 7, RoomAround = 4;
+    const float CrateRadius = 25, PortalRadius = 15, HeroDistance = 7, RoomAround = 5;
     const float SecondsBetweenCoins = 0.05f, SecondsBetweenPrizes = 1;
     const float PrizeFlight = 3, PrizeHeight = 5, PrizeEdgeDistance = 10;
 
@@ -96,18 +96,18 @@ public sealed partial class RiftManager
 
     static T AnyOf<T>(List<T> items) => items[RandomHelper.GetInRange(0, items.Count)];
 
-    /// <summary>A point about the hero: neither under its feet nor among rocks and machines, if there is any other.</summary>
+    /// <summary>A point about the hero, neither under its feet nor against a rock if there is any other.</summary>
     static Vector3 NearHero(float radius)
     {
-        const int MostTries = 30;
-        var centre = HeroManager.localHero.OrNone()?.Place.Position ?? HeroManager.CURRENT_TELEPORT_LOCATION;
-        var (best, mostRoom) = (centre, -1f);
-        for (var tries = 0; tries < MostTries && mostRoom < RoomAround; tries++)
+        const int MostTries = 20;
+        var (centre, point) = (HeroManager.localHero.OrNone()?.Place.Position ?? HeroManager.CURRENT_TELEPORT_LOCATION, default(Vector3));
+        for (var tries = 0; tries < MostTries; tries++)
         {
-            var point = NavMeshHelper.GetPositionOnNavMesh(centre, radius, returnInitialPositionOnFail: true, insideUnitSphere: true);
-            var room = Vector3.Distance(point, centre) > HeroDistance && App.Ground.TryClosestEdge(point, out _, out var distance) ? distance : 0;
-            if (room > mostRoom) (best, mostRoom) = (point, room);
+            point = NavMeshHelper.GetPositionOnNavMesh(centre, radius, returnInitialPositionOnFail: true, insideUnitSphere: true);
+            if (Vector3.Distance(point, centre) > HeroDistance && IsOpen(point)) break;
         }
-        return best;
+        return point;
     }
+
+    static bool IsOpen(Vector3 point) => !App.Ground.TryClosestEdge(point, out _, out var distance) || distance > RoomAround;
 }

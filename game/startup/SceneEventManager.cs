@@ -18,7 +18,9 @@ public sealed class SceneEventManager : Singleton<SceneEventManager>
 
     protected override void OnDestroyed()
     {
-        App.Scenes.Loaded -= OnSceneLoaded;
+        // A second launcher brings another manager, which goes at once.
+        if (Instance == this)
+            App.Scenes.Loaded -= OnSceneLoaded;
         base.OnDestroyed();
     }
 

@@ -14,7 +14,7 @@ static class StartupScenes
         new SceneObject("Unit Manager", new UnitManager()),
         new SceneObject("Photon Manager", new PhotonManager(), new MasterClientHandler()),
         new SceneObject("Scene Event Manager", new Controllers.SceneEventManager()),
-        new SceneObject("Duels", new PvPManager()),
+        new SceneObject("Duels", new PvPManager(), new _SCRIPTS.PvP.RankManager()),
         new SceneObject("Currency Manager", new CurrencyManager()),
         new SceneObject("Playfab Manager", new PlayfabManager()),
         new SceneObject("Hero Manager", new HeroManager()),

@@ -3,7 +3,7 @@ namespace Corvane;
 /// <summary>For development: goes into the game by itself, gives an account that has nothing yet a bit of everything, and opens a view.</summary>
 sealed class ViewStart(viewName view) : Component
 {
-    const int Level = 12, Pieces = 36, Operations = 6;
+    const int Level = 20, Pieces = 36, Operations = 6;
 
     protected override void OnStart() => StartRoutine(Open());
 
@@ -36,11 +36,13 @@ sealed class ViewStart(viewName view) : Component
         for (var i = 0; i < Pieces; i++)
         {
             var item = new EquippableItem(found[i * 7 % found.Count], 1 + i % Level);
+            // Of what nobody knows, every second piece has been identified.
+            if (i % 2 == 0) item.CustomItemData.SetState(ItemState.none);
             InventoryManager.Instance.Add(item, overrideBagLimit: true);
             if (i % 4 == 3) StashManager.Instance.Stash(item);
         }
-        ServerObject[] others = [.. DataStore.LootBotLookup.itemDataList, .. DataStore.CraftingLookup.itemDataList, .. DataStore.Artifacts.itemDataList, .. DataStore.VehicleLookup.itemDataList];
-        List<PlayerPrizeReward> prizes = [.. DataStore.VirtualCurrencyLookup.itemDataList.Select(currency => new PlayerPrizeReward(currency, 5000)), .. others.Select(other => new PlayerPrizeReward(other, 2))];
+        ServerObject[] others = [.. DataStore.LootBotLookup.itemDataList, .. DataStore.CraftingLookup.itemDataList, .. DataStore.Artifacts.itemDataList];
+        List<PlayerPrizeReward> prizes = [.. DataStore.VirtualCurrencyLookup.itemDataList.Select(currency => new PlayerPrizeReward(currency, 50_000)), .. others.Select(other => new PlayerPrizeReward(other, other is CraftingObject ? 200 : 2))];
         PlayfabManager.Instance.OrNone()?.GivePlayerPrizesStaggered(prizes, null);
     }
 }

@@ -84,7 +84,7 @@ public static class Parts
             LowerColor = Color.Lerp(Style.Ground, rarity, 0.42f), Border = rarity.WithAlpha(0.8f), BorderWidth = 3 }).With(
             new SceneObject("picture", new ImageBox { Image = picture, Position = new Vector2(0, -4), Size = new Vector2(picture is Icon ? 76 : 116),
                 Color = picture is Icon ? Color.Lerp(rarity, Color.White, 0.55f) : Color.White }),
-            new SceneObject("note", new Label { Spot = Spot.BottomEdge, Position = new Vector2(0, -8), Size = new Vector2(-20, 26), Text = note, TypeSize = 22,
+            new SceneObject("note", new Label { Spot = Spot.BottomEdge, Position = new Vector2(0, -8), Size = new Vector2(-20, 26), Text = note, TypeSize = Style.Tiny,
                 Weight = TypeWeight.Bold, Across = Align.End }));
         if (pressed is null) return tile;
         var button = new CVButton { disableAfterClick = false };
@@ -233,7 +233,7 @@ public static class Parts
             Spot = Spot.Bottom with { Pivot = new Vector2(0.5f) }, Size = new Vector2(0, 34), FitsWidth = true, Flow = new Row { Padding = new Edges(11, 0) },
             Color = Style.Ground.WithAlpha(0.92f), Corner = 10, Border = Style.Quiet.WithAlpha(0.5f), TakesTouch = false,
         })
-        .With(new SceneObject("name", new Label { Text = NameOf(key), TypeSize = 20, Weight = TypeWeight.Bold, Color = Style.Text, FitsWidth = true, Size = new Vector2(0, 34) }));
+        .With(new SceneObject("name", new Label { Text = NameOf(key), TypeSize = Style.Tiny, Weight = TypeWeight.Bold, Color = Style.Text, FitsWidth = true, Size = new Vector2(0, 34) }));
 
     /// <summary>A line to type into.</summary>
     public static SceneObject Field(string hint, Action<string>? submitted = null)

@@ -20,7 +20,7 @@ public static class StatIcons
         .Line(1.8f, 1, 12, 5.6f, 12).Line(1.8f, 2, 17, 5.4f, 17);
     public static readonly Icon FireRate = new Icon().Box(3, 9, 4.6f, 13, 0.8f).Shape(3, 8.4f, 5.3f, 2, 7.6f, 8.4f).Box(9.7f, 9, 4.6f, 13, 0.8f)
         .Shape(9.7f, 8.4f, 12, 2, 14.3f, 8.4f).Box(16.4f, 9, 4.6f, 13, 0.8f).Shape(16.4f, 8.4f, 18.7f, 2, 21, 8.4f);
-    public static readonly Icon ReloadTime = new Icon().Bow(12, 12.5f, 8, 2.6f, -60, 285).Shape(11, 0.5f, 20, 4.5f, 12.5f, 10).Box(10, 8.6f, 4, 8, 1);
+    public static readonly Icon ReloadTime = new Icon().Shape(12, 0.8f, 18, 7.2f, 6, 7.2f).Box(10.2f, 6.4f, 3.6f, 4, 0.2f).Box(6.4f, 12, 11.2f, 11, 1.6f).Cut(9, 14.6f, 15, 14.6f, 15, 16.2f, 9, 16.2f).Cut(9, 18.4f, 15, 18.4f, 15, 20, 9, 20);
     public static readonly Icon ClipSize = new Icon().Shape(7, 2, 17, 2, 18.4f, 22, 8, 22).Cut(9.6f, 6, 14.8f, 6, 15, 8, 9.8f, 8)
         .Cut(9.9f, 11, 15.2f, 11, 15.4f, 13, 10.1f, 13).Cut(10.2f, 16, 15.6f, 16, 15.8f, 18, 10.4f, 18);
     public static readonly Icon Dodge = new Icon().Disc(16, 5.4f, 3.4f).Line(4.4f, 15, 11, 12, 17, 15, 21.5f).Line(2.2f, 3, 6, 9, 6).Line(2.2f, 1.6f, 12, 6.6f, 12).Line(2.2f, 3, 18, 7.4f, 18);

@@ -28,6 +28,8 @@ public static class Style
     /// <summary>The six sizes of type.</summary>
     public const float Display = 92, Title = 64, Heading = 44, Body = 30, Small = 24, Tiny = 20;
 
+    static readonly float[] sizesOfType = [Display, Title, Heading, Body, Small, Tiny];
+
     /// <summary>Distances are multiples of this.</summary>
     public const float Step = 8;
 
@@ -35,4 +37,7 @@ public static class Style
 
     /// <summary>Nothing to tap is smaller.</summary>
     public const float Tap = 96;
+
+    /// <summary>The size of type that comes nearest to one: for things that are drawn in many sizes.</summary>
+    public static float TypeNear(float size) => sizesOfType.MinBy(own => MathF.Abs(own - size));
 }

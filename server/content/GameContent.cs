@@ -17,7 +17,7 @@ public sealed class GameContent
         Boards = BoardRules.Read(content, Catalog);
         NewAccount = NewAccount.Read(content);
         Recipes = CraftingRecipe.Read(content, Catalog);
-        News = content.Read<List<NewsItem>>("server/news.json");
+        News = [.. content.Read<List<NewsItem>>("server/news.json").OrderByDescending(news => news.Published)];
         RefusedNames = content.Read<List<string>>("server/refused-names.json");
     }
 

@@ -17,10 +17,11 @@ public static class Friends
 
     public static List<Friend> Read(Call call) => call.Records.List(
         $"""
-        select friend, display_name, state from friends join accounts on accounts.id = friend
-        where player = {call.PlayerId} order by since
+        select friend, display_name, state, (select group_concat(item) from items where items.player = friend and custom_data ->> 'State' = 'equipped')
+        from friends join accounts on accounts.id = friend
+        where friends.player = {call.PlayerId} order by since
         """,
-        row => new Friend(row.GetString(0), row.IsDBNull(1) ? null : row.GetString(1), [row.GetString(2)]));
+        row => new Friend(row.GetString(0), row.IsDBNull(1) ? null : row.GetString(1), [row.GetString(2)], row.IsDBNull(3) ? [] : [.. row.GetString(3).Split(',')]));
 
     /// <summary>Asks another player. When that one has asked already, the two are friends.</summary>
     public static void Request(Call call, string other)

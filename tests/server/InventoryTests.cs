@@ -42,6 +42,18 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
+    public async Task Friends_are_seen_in_what_they_wear()
+    {
+        using var player = await server.NewPlayer();
+        using var friend = await server.NewPlayer();
+        await friend.Call("SendFriendRequest", new { FriendPlayFabId = player.Id });
+        var id = await AddHelmet(friend);
+        Assert.Empty(Assert.Single(await player.Send(new ReadFriends())).Worn!);
+        await friend.Call("modifyPlayerLoot", new { itemList = new[] { Helmet(id, "equipped") } });
+        Assert.Equal(["helmet_tin_bonnet"], Assert.Single(await player.Send(new ReadFriends())).Worn!);
+    }
+
+    [Fact]
     public async Task Nobody_reaches_into_another_players_inventory()
     {
         using var owner = await server.NewPlayer();

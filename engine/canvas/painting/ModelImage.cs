@@ -20,9 +20,6 @@ public sealed class ModelImage(Action<DrawList> draw) : Image
     /// <summary>Taken anew for every frame in which it is on the canvas.</summary>
     public bool IsLive { get; init; }
 
-    /// <summary>The size in pixels at which it was last painted.</summary>
-    public Vector2 Size { get; private set; }
-
     /// <summary>A still picture of what a template makes.</summary>
     public static ModelImage Of(Template template, View? view = null) => new(list => Draw(template.Prototype, list)) { View = view };
 
@@ -34,15 +31,10 @@ public sealed class ModelImage(Action<DrawList> draw) : Image
 
     public void Draw(DrawList list) => draw(list);
 
-    /// <summary>The camera for what was drawn.</summary>
-    public View Look(DrawList list) => View ?? Fit(list);
+    /// <summary>The camera for what was drawn, in a picture of this size.</summary>
+    public View Look(DrawList list, Vector2 size) => View ?? Fit(list, size.Y / size.X);
 
-    internal override void Paint(Painter painter, Rect area, Color color)
-    {
-        var size = painter.ToPixels(area.Size);
-        Size = new Vector2(MathF.Ceiling(size.X), MathF.Ceiling(size.Y));
-        painter.Model(this, area, color);
-    }
+    internal override void Paint(Painter painter, Rect area, Color color) => painter.Model(this, area, color);
 
     /// <summary>The corners of the box around all models of a thing as they stand now, in the world.</summary>
     public static (Vector3 Least, Vector3 Most) Measure(SceneObject thing)
@@ -59,14 +51,14 @@ public sealed class ModelImage(Action<DrawList> draw) : Image
         foreach (var visual in visuals) visual.Draw(list);
     }
 
-    View Fit(DrawList list)
+    View Fit(DrawList list, float height)
     {
         var view = new View { FieldOfView = FieldOfView, Rotation = Turn.Euler(Pitch, Yaw, Roll) };
         var (min, max) = Measure(list, Quaternion.Inverse(view.Rotation));
         if (min.X > max.X) return view;
         var half = (max - min) / 2;
         var slope = MathF.Tan(FieldOfView * MathF.PI / 360);
-        var distance = half.Z + MathF.Max(half.Y, half.X * Size.Y / Size.X) * 1.05f / slope;
+        var distance = half.Z + MathF.Max(half.Y, half.X * height) * 1.05f / slope;
         view.Position = Vector3.Transform((min + max) / 2, view.Rotation) - view.Forward * distance;
         (view.Near, view.Far) = (MathF.Max(0.01f, distance - 2 * half.Z), distance + 2 * half.Z);
         return view;

@@ -73,8 +73,6 @@ public sealed class Painter
 
     internal void Unclip(int count) => clips.RemoveRange(count, clips.Count - count);
 
-    internal Vector2 ToPixels(Vector2 size) => size * Scale;
-
     /// <summary>A filled box with round corners, its colour running from top to bottom.</summary>
     public void Box(Rect area, float corner, Color top, Color bottom) => Box(area, corner, 0, top, bottom);
 
@@ -154,7 +152,8 @@ public sealed class Painter
     {
         var (start, end) = Pixels(area);
         var packed = Pack(color);
-        Quad(start, end, default, Vector2.One, packed, packed, model);
+        var size = area.Size * Scale;
+        Quad(start, end, default, Vector2.One, packed, packed, model, new Vector2(MathF.Ceiling(size.X), MathF.Ceiling(size.Y)));
     }
 
     /// <summary>A straight line with round ends.</summary>
@@ -205,7 +204,7 @@ public sealed class Painter
         Quad(start, start + mask.Size * stretch, mask.Start / MaskAtlas.Size, (mask.Start + mask.Size) / MaskAtlas.Size, packed, packed);
     }
 
-    void Quad(Vector2 start, Vector2 end, Vector2 maskStart, Vector2 maskEnd, uint top, uint bottom, ModelImage? model = null)
+    void Quad(Vector2 start, Vector2 end, Vector2 maskStart, Vector2 maskEnd, uint top, uint bottom, ModelImage? model = null, Vector2 pictureSize = default)
     {
         if ((top | bottom) >> 24 == 0) return;
         IsExact &= isUpright;
@@ -215,14 +214,14 @@ public sealed class Painter
         vertices.Add(new CanvasVertex(Vector2.Transform(end, toScreen), maskEnd, bottom));
         vertices.Add(new CanvasVertex(Vector2.Transform(new Vector2(start.X, end.Y), toScreen), new Vector2(maskStart.X, maskEnd.Y), bottom));
         if (clips.Count > 0) ClipQuad(first);
-        Count((vertices.Count - first) / 4, model);
+        Count((vertices.Count - first) / 4, model, pictureSize);
     }
 
-    void Count(int quads, ModelImage? model)
+    void Count(int quads, ModelImage? model, Vector2 pictureSize)
     {
         if (quads == 0) return;
-        if (batches.Count > 0 && batches[^1] is var last && last.Model == model) batches[^1] = last with { Quads = last.Quads + quads };
-        else batches.Add(new CanvasBatch(vertices.Count / 4 - quads, quads, model));
+        if (batches.Count > 0 && batches[^1] is var last && last.Model == model && last.PictureSize == pictureSize) batches[^1] = last with { Quads = last.Quads + quads };
+        else batches.Add(new CanvasBatch(vertices.Count / 4 - quads, quads, model, pictureSize));
     }
 
     /// <summary>Cuts the newest quad along the edges of what may be seen. What remains is stored as quads again.</summary>

@@ -69,7 +69,7 @@ public sealed class CanvasRenderer : IDisposable
 
     unsafe void Draw(CanvasBatch batch, Vector2 screen)
     {
-        var texture = batch.Model is null ? atlas : pictures.Of(batch.Model);
+        var texture = batch.Model is null ? atlas : pictures.Of(batch.Model, batch.PictureSize);
         if (texture == 0) return;
         var shader = batch.Model is null ? shapes : models;
         shader.Use();

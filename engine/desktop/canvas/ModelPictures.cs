@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
@@ -13,9 +12,15 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
     const int KeptFrames = 600;
     static readonly TimeSpan timeInFrame = TimeSpan.FromMilliseconds(8);
 
-    record struct Taken(Texture2D Texture, Vector2 Size, long SeenAt);
+    /// <summary>A model in one size. What is shown small and large has two of them.</summary>
+    sealed class Picture(Vector2 size)
+    {
+        public readonly Vector2 Size = size;
+        public Texture2D Texture;
+        public long SeenAt;
+    }
 
-    readonly Dictionary<ModelImage, Taken> pictures = [];
+    readonly Dictionary<ModelImage, List<Picture>> pictures = [];
     readonly List<ModelImage> unseen = [];
     readonly DrawList list = new();
     long frame;
@@ -31,38 +36,56 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
         hasNewPicture = false;
         began = Stopwatch.GetTimestamp();
         foreach (var batch in batches)
-            if (batch.Model is { } model) Take(model, takesAll);
+            if (batch.Model is { } model) Take(model, batch.PictureSize, takesAll);
         if (frame % KeptFrames == 0) Forget();
     }
 
-    /// <summary>The picture of a model; 0 while it is still to be taken.</summary>
-    public uint Of(ModelImage model) => pictures[model].Texture.Id;
+    /// <summary>The picture of a model, in another size while this one is still to be taken; 0 when there is none yet.</summary>
+    public uint Of(ModelImage model, Vector2 size)
+    {
+        var found = 0u;
+        foreach (var picture in pictures[model])
+        {
+            if (picture.Texture.Id == 0) continue;
+            found = picture.Texture.Id;
+            if (picture.Size == size) break;
+        }
+        return found;
+    }
 
     public void Dispose()
     {
-        foreach (var (model, taken) in pictures) Unload(model, taken);
+        foreach (var (model, sizes) in pictures) Drop(model, sizes, long.MaxValue);
         pictures.Clear();
     }
 
-    void Take(ModelImage model, bool isUrgent)
+    void Take(ModelImage model, Vector2 size, bool isUrgent)
     {
-        ref var taken = ref CollectionsMarshal.GetValueRefOrAddDefault(pictures, model, out _);
-        if (taken.SeenAt == frame) return;
-        var isOld = model.IsLive || taken.Texture.Id == 0 || taken.Size != model.Size;
-        if (isOld && (isUrgent || model.IsLive || !hasNewPicture || Stopwatch.GetElapsedTime(began) < timeInFrame))
-        {
-            hasNewPicture |= !model.IsLive;
-            Unload(model, taken);
-            taken = new Taken(Draw(model), model.Size, frame);
-        }
-        taken.SeenAt = frame;
+        if (!pictures.TryGetValue(model, out var sizes)) pictures[model] = sizes = [];
+        var picture = Find(sizes, size);
+        if (picture.SeenAt == frame) return;
+        picture.SeenAt = frame;
+        if (picture.Texture.Id != 0 && !model.IsLive) return;
+        if (!isUrgent && !model.IsLive && hasNewPicture && Stopwatch.GetElapsedTime(began) >= timeInFrame) return;
+        hasNewPicture |= !model.IsLive;
+        picture.Texture = Draw(model, size);
+        // A window that is being resized would leave one behind for every size on the way.
+        Drop(model, sizes, frame - 1);
     }
 
-    Texture2D Draw(ModelImage model)
+    static Picture Find(List<Picture> sizes, Vector2 size)
+    {
+        foreach (var picture in sizes)
+            if (picture.Size == size) return picture;
+        sizes.Add(new Picture(size));
+        return sizes[^1];
+    }
+
+    Texture2D Draw(ModelImage model, Vector2 size)
     {
         list.Clear();
         model.Draw(list);
-        var drawn = world.DrawStudio(list, model.Look(list), Math.Max(1, (int)model.Size.X), Math.Max(1, (int)model.Size.Y));
+        var drawn = world.DrawStudio(list, model.Look(list, size), Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
         if (model.IsLive) return drawn;
         // The studio takes its picture back; one that stays is a copy.
         var copy = Raylib.LoadImageFromTexture(drawn);
@@ -75,17 +98,23 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
     void Forget()
     {
         unseen.Clear();
-        foreach (var (model, taken) in pictures)
-            if (taken.SeenAt + KeptFrames < frame) unseen.Add(model);
-        foreach (var model in unseen)
+        foreach (var (model, sizes) in pictures)
         {
-            Unload(model, pictures[model]);
-            pictures.Remove(model);
+            Drop(model, sizes, frame - KeptFrames);
+            if (sizes.Count == 0) unseen.Add(model);
         }
+        foreach (var model in unseen) pictures.Remove(model);
     }
 
-    static void Unload(ModelImage model, Taken taken)
+    /// <summary>Gives back those that were last seen before a frame.</summary>
+    static void Drop(ModelImage model, List<Picture> sizes, long seenBefore)
     {
-        if (!model.IsLive && taken.Texture.Id != 0) Raylib.UnloadTexture(taken.Texture);
+        for (var i = sizes.Count - 1; i >= 0; i--)
+        {
+            if (sizes[i].SeenAt >= seenBefore) continue;
+            // The studio takes the live ones back.
+            if (!model.IsLive && sizes[i].Texture.Id != 0) Raylib.UnloadTexture(sizes[i].Texture);
+            sizes.RemoveAt(i);
+        }
     }
 }

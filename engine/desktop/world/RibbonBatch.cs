@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>All ribbons of one picture as one row of triangles, those that add light last. A ribbon turns its flat side to the camera, unless its points say otherwise.</summary>
+/// <summary>All ribbons of one picture as one row of triangles: areas of the ground, ribbons that cover, and those that add light. A ribbon turns its flat side to the camera, unless its points say otherwise.</summary>
 sealed class RibbonBatch : IDisposable
 {
     [StructLayout(LayoutKind.Sequential)]
@@ -12,20 +12,25 @@ sealed class RibbonBatch : IDisposable
     readonly ShaderProgram shader = new("ribbon.vert", "ribbon.frag");
     readonly StreamBuffer<RibbonCorner> data = new();
     readonly uint array = Rlgl.LoadVertexArray();
-    int coveringCount;
+    int areaCount, coveringCount;
 
     public void Fill(DrawList list, View view)
     {
         data.Clear();
+        AddAreas(list, view);
+        areaCount = data.Count;
         Add(list, view, isLight: false);
-        coveringCount = data.Count;
+        coveringCount = data.Count - areaCount;
         Add(list, view, isLight: true);
         data.Upload();
     }
 
-    public void DrawCovering(in Matrix4x4 toClip) => Draw(toClip, 0, coveringCount);
+    /// <summary>Each lies a little lower than the one before, so that what is painted already keeps it off.</summary>
+    public void DrawAreas(in Matrix4x4 toClip) => Draw(toClip, 0, areaCount);
 
-    public void DrawLight(in Matrix4x4 toClip) => Draw(toClip, coveringCount, data.Count - coveringCount);
+    public void DrawCovering(in Matrix4x4 toClip) => Draw(toClip, areaCount, coveringCount);
+
+    public void DrawLight(in Matrix4x4 toClip) => Draw(toClip, areaCount + coveringCount, data.Count - areaCount - coveringCount);
 
     unsafe void Draw(in Matrix4x4 toClip, int start, int count)
     {
@@ -45,6 +50,20 @@ sealed class RibbonBatch : IDisposable
         Rlgl.UnloadVertexArray(array);
         data.Dispose();
         shader.Dispose();
+    }
+
+    void AddAreas(DrawList list, View view)
+    {
+        const float WidestStep = 0.004f, Height = 0.1f;
+        list.SortAreas();
+        var (step, lowered) = (MathF.Min(WidestStep, Height / Math.Max(1, list.Areas.Length)), 0f);
+        foreach (var (start, count, _) in list.Areas)
+        {
+            var from = data.Count;
+            Add(list.RibbonPoints.Slice(start, count), 1, view.Position);
+            foreach (ref var corner in data.From(from)) corner = corner with { Position = corner.Position - new Vector3(0, lowered, 0) };
+            lowered += step;
+        }
     }
 
     void Add(DrawList list, View view, bool isLight)

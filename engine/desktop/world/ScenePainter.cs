@@ -59,6 +59,9 @@ sealed class ScenePainter : IDisposable
         surfaces.Plain.Use();
         Meshes.DrawSeeThrough();
         Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableDepthMask();
+        ribbons.DrawAreas(toClip);
+        Rlgl.DisableDepthMask();
         sprites.DrawCovering(toClip);
         ribbons.DrawCovering(toClip);
         surfaces.BeginLight();

@@ -20,6 +20,9 @@ sealed class StreamBuffer<T> : IDisposable where T : unmanaged
         return taken;
     }
 
+    /// <summary>What has been written since there were so many.</summary>
+    public Span<T> From(int count) => items.AsSpan(count, Count - count);
+
     public void Clear() => Count = 0;
 
     public unsafe void Upload()

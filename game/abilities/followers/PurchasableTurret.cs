@@ -7,7 +7,7 @@ public sealed class PurchasableTurret : TurretAbility
 
     public static readonly Template Template = new("Purchasable Turret", () =>
     {
-        var label = new Label { Spot = Spot.All, TypeSize = 30, Weight = TypeWeight.Bold, Color = Style.Text };
+        var label = new Label { Spot = Spot.All, TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Text };
         var price = new SceneObject("Price", new Panel { Order = -1, Size = new(92, 46), Corner = 23, Color = Style.Ground.WithAlpha(0.9f), Border = Style.Accent },
             new WorldAnchor { Offset = new(0, 8, 0) }).With(new SceneObject("Number", label));
         var turret = new PurchasableTurret { uiCanvas = price, priceLabel = label, purchaseSFX = App.Definitions.Find<SoundData>("turret_up") };

@@ -26,8 +26,17 @@ public sealed class LocalNotificationsManager : Singleton<LocalNotificationsMana
 
     public void TrySendNotification(LocalNotificationType type, TimeSpan fireTime)
     {
-        if (!App.Reminders.IsWaiting((int)type)) App.Reminders.Schedule((int)type, App.Time.Utc + fireTime, GetTitleText(type), GetDescriptionText(type));
+        if (!App.Reminders.IsWaiting((int)type)) App.Reminders.Schedule((int)type, App.Time.Utc + fireTime, GetChannelId(type), GetTitleText(type), GetDescriptionText(type));
     }
+
+    /// <summary>Whoever does not want to be reminded of one thing can still be reminded of the others.</summary>
+    public static string GetChannelId(LocalNotificationType type) => type switch
+    {
+        LocalNotificationType.DailyQuestsReady or LocalNotificationType.WeeklyQuestsReady or LocalNotificationType.MonthlyQuestsReady => "CH-Missions",
+        LocalNotificationType.Operations => "CH-Operations",
+        LocalNotificationType.NextSeasonReset => "CH-Season",
+        _ => "CH-General",
+    };
 
     public static string GetTitleText(LocalNotificationType type) => CVLocalization.GetTranslation(Terms(type).Title);
     public static string GetDescriptionText(LocalNotificationType type) => CVLocalization.GetTranslation(Terms(type).Text);

@@ -1,4 +1,4 @@
-// What developers do to an account. Nothing in the game calls it.
+// What developers do to an account. Some of it stands under the key for their numbers, the rest is called while something is tried out.
 public sealed partial class HeroManager
 {
     /// <summary>The class begins its level with what the one before needed.</summary>

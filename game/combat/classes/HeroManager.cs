@@ -1,6 +1,6 @@
 using System.Text.Json;
-using Corvane.UI;
 using Corvane.Server.Contract;
+using Corvane.UI;
 
 /// <summary>
 /// Keeps the records of the hero classes, sets up the hero of this device from the one that is played, and holds what the player has equipped.

@@ -1,6 +1,6 @@
 namespace _SCRIPTS.PvP;
 
-/// <summary>Turns duel points into ranks, and says when a recorded duel has changed the player's. Duels count for nothing yet, so nobody records one.</summary>
+/// <summary>Records duels, turns their points into ranks, and says when a duel has changed the player's.</summary>
 public sealed class RankManager : Singleton<RankManager>
 {
     /// <summary>The points from which each rank begins, after the first.</summary>

@@ -1,3 +1,4 @@
+using _SCRIPTS.PvP;
 using Corvane.UI;
 
 /// <summary>Where duels are looked for, and where one may practise.</summary>
@@ -10,10 +11,18 @@ public sealed class BattlePanel : UIPanel
     public readonly List<SceneObject> titleBars = [];
     public Color greenButton = Style.Good, redButton = Style.Danger;
 
+    readonly Label rank = Parts.Text("");
+    readonly SceneObject badge;
+
     readonly RobotHost champion = new(ArenaBot.look);
     SceneObject searchingObject = null!, find = null!;
 
-    public BattlePanel() => aiMatchButton = Parts.Button("PracticeMatch", OnAiMatchButtonPressed).Wide().Get<CVButton>()!;
+    public BattlePanel()
+    {
+        aiMatchButton = Parts.Button("PracticeMatch", OnAiMatchButtonPressed).Wide().Get<CVButton>()!;
+        badge = Parts.Pill(Icons.Medal, rank);
+        (badge.Get<Element>()!.Spot, badge.Get<Element>()!.Position) = (Spot.TopLeft, new(28, 28));
+    }
 
     public Panel buttonImage => find.Get<Panel>()!;
 
@@ -46,6 +55,17 @@ public sealed class BattlePanel : UIPanel
     {
         base.OnPanelOpen();
         SetSearchState();
+        badge.IsActive = false;
+        RankManager.Instance.OrNone()?.GetPlayerRank(ShowRank);
+    }
+
+    /// <summary>Whoever has fought nobody yet has none.</summary>
+    void ShowRank(VersusRankState? state)
+    {
+        if (IsGone || state is null) return;
+        badge.IsActive = true;
+        badge.Find("icon")!.Get<ImageBox>()!.Color = RankLook.ColorOf(state.Rank);
+        rank.Text = LeaderboardKind.Versus.Write(state.RankPoints);
     }
 
     void OnJoinedRoom() => SetSearchState();
@@ -66,7 +86,7 @@ public sealed class BattlePanel : UIPanel
             new SceneObject("other half", new Panel { Spot = new(new(0.5f, 0), Vector2.One, Vector2.One), Color = Color.Lerp(Style.Ground, Style.Danger, 0.45f), LowerColor = Style.Ground, TakesTouch = false }),
             new SceneObject("you", new ImageBox { Image = Vanguard.Portrait, Spot = new Spot(0.25f, 0.5f) with { Pivot = new(0.5f) }, Position = new(0, -20), Size = new(560) }),
             new SceneObject("rival", new ImageBox { Image = Vanguard.Portrait, Spot = new Spot(0.75f, 0.5f) with { Pivot = new(0.5f) }, Position = new(0, -20), Size = new(560), Color = new(0.16f, 0.06f, 0.1f) }),
-            searchingObject, rule);
+            searchingObject, rule, badge);
         return Screens.Full(viewName.PvPMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
             champion.Build(new Element { Size = new(580, 0) }),
             new SceneObject("duel", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(picture, new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } }).With(aiMatchButton.Object, find))));

@@ -1,15 +1,16 @@
+using _SCRIPTS.PvP;
 using Corvane.UI;
 
-/// <summary>Says who has won the duel, and lets the winner be looked at. Then it leads home.</summary>
+/// <summary>Says who has won the duel, lets the winner be looked at, and shows what it did to the player's rank. Then it leads home.</summary>
 public sealed class PvPEndPanel : UIPanel
 {
-    const float SecondsShown = 3;
+    const float SecondsShown = 3, SecondsOfNewRank = 1, PointsPerSecond = 60;
 
     static readonly ViewPart Part = new(() => new PvPEndPanel().Build(), viewName.PvPEndPanel);
 
-    public readonly Label winStateText = new() { TypeSize = 190, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 12, Size = new(0, 230) };
-    public readonly Label currentRankText = Points(), rankDifferenceText = Points();
-    public readonly ImageBox currentRankIcon = new() { Image = Icons.Shield, Size = new(72), Color = Style.Quiet }, newRankIcon = new() { Image = Icons.Crown, Size = new(72), Color = Style.Legendary };
+    public readonly Label winStateText = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 10, Spot = Spot.All };
+    public readonly Label currentRankText = Points(), rankDifferenceText = Points(), rankName = Points();
+    public readonly ImageBox currentRankIcon = new() { Image = Icons.Medal, Size = new(72), Color = Style.Quiet }, newRankIcon = new() { Image = Icons.Medal, Size = new(72), Color = Style.Legendary };
     public Color winTextColor = Style.Accent, loseTextColor = Style.Danger, increaesColor = Style.Good, decreaseColor = Style.Danger;
     public SoundData? winStateSFX = App.Definitions.Find<SoundData>("legendary_loot"), loseStateSFX = App.Definitions.Find<SoundData>("machine_death"), numberTickSFX = App.Definitions.Find<SoundData>("swap");
 
@@ -17,8 +18,9 @@ public sealed class PvPEndPanel : UIPanel
         currentRankIconScale = new() { way = Entrance.Grow }, newRankIconScale = new() { way = Entrance.Grow };
 
     readonly CharacterUI winner = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
+    readonly Panel band = new() { Spot = Spot.Middle, Size = new(3200, 136), Color = Style.Ground.WithAlpha(0.8f), BorderWidth = 8, Shadow = Color.Black.WithAlpha(0.5f), ShadowSize = 50 };
     readonly Panel ground = new() { Spot = Spot.All, Order = 2, Color = Style.Ground, LowerColor = Style.Ground, Flow = new Column { Padding = new(80, 40), Along = Align.Middle } };
-    Routine? routine;
+    Routine? routine, counting;
     SceneObject ranks = null!;
 
     public void OnMatchComplete(PVPResult result)
@@ -28,48 +30,73 @@ public sealed class PvPEndPanel : UIPanel
         StartEndRoutine(result.Winner().IsLocalPlayer());
     }
 
-    public void StartEndRoutine(bool victory) => Begin(EndRoutine(victory));
+    public void StartEndRoutine(bool victory)
+    {
+        ResetAll();
+        routine?.Stop();
+        routine = StartRoutine(EndRoutine(victory));
+    }
 
-    /// <summary>For a duel that counts: the points run from the old number to the new. Duels count for nothing yet, so only developers see it.</summary>
-    public void DebugStartEndRoutine(bool victory, int currentPoints, int finalPoints, _SCRIPTS.PvP.VersusRank currentRank, _SCRIPTS.PvP.VersusRank finalRank) =>
-        Begin(RankedRoutine(victory, currentPoints, finalPoints));
+    /// <summary>For developers: the end of a duel that counts, without one.</summary>
+    public void DebugStartEndRoutine(bool victory, int currentPoints, int finalPoints, VersusRank currentRank, VersusRank finalRank)
+    {
+        ResetAll();
+        routine?.Stop();
+        ShowResult(victory);
+        OnMatchRanked(new(currentPoints), new(finalPoints));
+    }
 
-    protected override void OnCreated() => PvPManager.OnMatchComplete += OnMatchComplete;
-    protected override void OnDestroyed() => PvPManager.OnMatchComplete -= OnMatchComplete;
+    protected override void OnCreated()
+    {
+        PvPManager.OnMatchComplete += OnMatchComplete;
+        PvPManager.OnMatchRanked += OnMatchRanked;
+    }
+
+    protected override void OnDestroyed()
+    {
+        PvPManager.OnMatchComplete -= OnMatchComplete;
+        PvPManager.OnMatchRanked -= OnMatchRanked;
+    }
 
     SceneObject Build()
     {
         useTweenAnimations = false;
         winner.SetLocalPlayerOnStart = false;
         ranks = new SceneObject("ranks", new Element { Size = new(0, 80), Flow = new Row { Gap = 24, Along = Align.Middle } }) { IsActive = false };
-        ranks.With(new SceneObject("rank", currentRankIcon, currentRankIconScale), new SceneObject("new rank", newRankIcon, newRankIconScale), new SceneObject("points", currentRankText, currentRankTextScale), new SceneObject("change", rankDifferenceText, differenceTextScale));
+        ranks.With(new SceneObject("rank", currentRankIcon, currentRankIconScale), new SceneObject("new rank", newRankIcon, newRankIconScale), new SceneObject("name", rankName), new SceneObject("points", currentRankText, currentRankTextScale), new SceneObject("change", rankDifferenceText, differenceTextScale));
+        var slant = new SceneObject("band", band);
+        slant.Place.LocalRotation = Turn.Euler(0, 0, -3);
         return new SceneObject("Duel Over", ground, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
-            new SceneObject("result", winStateText, winStateTextScale), HeroStage.Build(new Element { Share = 1 }, winner), ranks);
+            new SceneObject("result", new Element { Size = new(0, 190) }, winStateTextScale).With(slant, new SceneObject("text", winStateText)), HeroStage.Build(new Element { Share = 1 }, winner), ranks);
     }
 
-    void Begin(IEnumerator<Wait> course)
+    void ResetAll()
     {
-        ResetAll();
-        routine?.Stop();
-        routine = StartRoutine(course);
+        counting?.Stop();
+        (newRankIcon.Object.IsActive, currentRankIcon.Object.IsActive, ranks.IsActive) = (false, true, false);
     }
 
-    void ResetAll() => (newRankIcon.IsHidden, currentRankIcon.IsHidden, ranks.IsActive) = (true, false, false);
+    void OnMatchRanked(VersusRankState before, VersusRankState after) => counting = StartRoutine(CountPoints(before, after));
 
     IEnumerator<Wait> EndRoutine(bool victory)
     {
         winStateText.Color = victory ? winTextColor : loseTextColor;
         ground.Color = Color.Lerp(Style.Ground, winStateText.Color, 0.35f);
+        band.Border = winStateText.Color;
         ShowResult(victory);
         winner.Play(EmoteMoves.Cheer, times: 2);
         yield return Wait.Seconds(SecondsShown);
+        if (counting is { IsOver: false }) yield return Wait.For(counting);
         PvPManager.Instance.EndPvPMatch();
     }
 
-    IEnumerator<Wait> RankedRoutine(bool victory, int current, int final)
+    /// <summary>The points run from the old number to the new, and the rank follows them.</summary>
+    IEnumerator<Wait> CountPoints(VersusRankState before, VersusRankState after)
     {
+        var (current, final) = (before.RankPoints, after.RankPoints);
         ranks.IsActive = true;
-        ShowResult(victory);
+        (currentRankText.Text, rankDifferenceText.Text) = ($"{current}", "");
+        ShowRank(before.Rank);
         currentRankIconScale.Restart();
         yield return Wait.Seconds(0.3f);
         currentRankTextScale.Restart();
@@ -79,15 +106,25 @@ public sealed class PvPEndPanel : UIPanel
         differenceTextScale.Restart();
         yield return Wait.Seconds(1);
         var sign = final < current ? -1 : 1;
-        for (var left = Math.Abs(final - current) - 1; left >= 0; left--)
+        for (var left = Math.Abs(final - current); left > 0;)
         {
+            // One for each frame, and on slow machines as many as fit their time.
+            left -= Math.Clamp((int)(App.Time.Delta * PointsPerSecond), 1, left);
             numberTickSFX?.PlaySound();
             (rankDifferenceText.Text, currentRankText.Text) = ($"{(sign < 0 ? "-" : "+")}{left}", $"{final - sign * left}");
             yield return Wait.NextFrame;
         }
         rankDifferenceText.Text = "";
-        (currentRankIcon.IsHidden, newRankIcon.IsHidden) = (true, false);
+        (currentRankIcon.Object.IsActive, newRankIcon.Object.IsActive) = (false, true);
+        ShowRank(after.Rank);
         newRankIconScale.Restart();
+        yield return Wait.Seconds(SecondsOfNewRank);
+    }
+
+    void ShowRank(VersusRank rank)
+    {
+        rankName.Text = RankLook.NameOf(rank);
+        rankName.Color = currentRankIcon.Color = newRankIcon.Color = RankLook.ColorOf(rank);
     }
 
     void ShowResult(bool victory)
@@ -97,5 +134,5 @@ public sealed class PvPEndPanel : UIPanel
         winStateTextScale.Restart();
     }
 
-    static Label Points() => new() { TypeSize = 56, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 72) };
+    static Label Points() => new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 72) };
 }

@@ -14,7 +14,8 @@ public sealed class PvPIntroPanel : UIPanel
     public readonly CharacterUI player1Character = Model(), player2Character = Model();
     public readonly SceneObject player1Parent, player2Parent;
 
-    readonly Label count = new() { Spot = Spot.Middle, IsFree = true, Size = new(400, 300), TypeSize = 240, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 12 };
+    readonly Label count = new() { Spot = Spot.All, TypeSize = Style.Display, Weight = TypeWeight.Bold };
+    readonly Panel clock = new() { Spot = Spot.Middle, Size = new(200), Corner = 100, Color = Style.Ground, Border = Color.White, BorderWidth = 10, Shadow = Color.Black.WithAlpha(0.5f), ShadowSize = 40 };
     readonly SceneObject left = Half("Left", -1, Style.Accent), right = Half("Right", 1, Style.Danger);
 
     readonly Sequence director = new(1,
@@ -49,7 +50,7 @@ public sealed class PvPIntroPanel : UIPanel
     protected override void OnPanelOpen()
     {
         base.OnPanelOpen();
-        count.Text = "";
+        clock.IsHidden = true;
         director.Time = 0;
         director.Play();
         StartRoutine(IntroRoutine());
@@ -67,10 +68,10 @@ public sealed class PvPIntroPanel : UIPanel
         yield return Wait.Seconds(Seconds - CountFrom);
         for (var left = CountFrom; left > 0; left--)
         {
-            count.Text = $"{left}";
-            count.Place.StopTweens();
-            count.Place.LocalScale = new(1.8f);
-            count.Place.ScaleTo(1, 0.25f).Ease(Ease.OutCubic).RealTime();
+            (count.Text, clock.IsHidden) = ($"{left}", false);
+            clock.Place.StopTweens();
+            clock.Place.LocalScale = new(1.8f);
+            clock.Place.ScaleTo(1, 0.25f).Ease(Ease.OutCubic).RealTime();
             App.Definitions.Find<SoundData>("swap")?.PlaySound();
             yield return Wait.Seconds(1);
         }
@@ -79,7 +80,7 @@ public sealed class PvPIntroPanel : UIPanel
     }
 
     SceneObject Build() => new SceneObject("Duel Intro", new Element { Spot = Spot.All, Order = 2, TakesTouch = true, ClipsChildren = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.1f } }, director, this).With(
-        left, right, player1Parent, player2Parent, new SceneObject("count", count));
+        left, right, player1Parent, player2Parent, new SceneObject("clock", clock).With(new SceneObject("count", count)));
 
     static SceneObject Half(string name, int side, Color color)
     {
@@ -96,7 +97,7 @@ public sealed class PvPIntroPanel : UIPanel
             new SceneObject("hero", new ModelBox { Share = 1, View = new View { FieldOfView = 24 }.Towards(new(0, 2.7f, 0), 13.6f, 180, 2) }).With(hero.Object.At(default, 10)),
             new SceneObject("name", name), abilities.Build());
 
-    static Label NameLabel() => new() { IsPlain = true, TypeSize = 84, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 8, Size = new(0, 104) };
+    static Label NameLabel() => new() { IsPlain = true, TypeSize = Style.Title, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 8, Size = new(0, 84) };
 
     static CharacterUI Model()
     {

@@ -12,6 +12,9 @@ public abstract class QuestBase
     /// <summary>Raised after every step, with what it was worth.</summary>
     public Action<float>? E_questProgressed;
 
+    /// <summary>Some quest has reached its target, whoever wants to know which.</summary>
+    public static Action? SE_questCompleted;
+
     /// <summary>A reward has arrived at the player.</summary>
     public static Action<QuestBase>? SE_QuestRewardCollected;
 

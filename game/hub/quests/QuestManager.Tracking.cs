@@ -25,9 +25,9 @@ public sealed partial class QuestManager
         if (PlayfabManager.Instance.OrNone() is { HasCompletedTutorial: false }) return;
         if (BattleManager.InRift)
         {
-            if (trackedQuest is null or { data.gameplayType: QuestData.GameplayType.world } && FindForOperation() is { } found) TrackQuest(found);
+            if (trackedQuest is null or { collected: true } or { data.gameplayType: QuestData.GameplayType.world } && FindForOperation() is { } found) TrackQuest(found);
         }
-        else if (trackedQuest is { data.IsInWorld: true })
+        else if (trackedQuest is { collected: false, data.IsInWorld: true })
         {
             // An operation takes all arrows away.
             ShowPointer(trackedQuest);
@@ -52,13 +52,15 @@ public sealed partial class QuestManager
     void ShowPointer(QuestBase quest)
     {
         HidePointer();
-        if (!quest.completed && Controllers.QuestObjectManager.Instance.OrNone()?.GetQuestLocation(quest) is { } place)
-            currentTargetPointer = BattleManager.Instance.OrNone()?.ShowTargetPointer(BattleManager.TargetPointerType.Normal, place.Position);
+        if (quest.completed || Controllers.QuestObjectManager.Instance.OrNone() is not { } things) return;
+        if (things.GetQuestLocation(quest) is { } place) currentTargetPointer = BattleManager.Instance.OrNone()?.ShowTargetPointer(BattleManager.TargetPointerType.Normal, place.Position);
+        else if (quest is TimedQuestCollect) things.CreateCollectableTracker();
     }
 
     void HidePointer()
     {
         BattleManager.Instance.OrNone()?.HideTargetPointer(currentTargetPointer);
         currentTargetPointer = null;
+        Controllers.QuestObjectManager.Instance.OrNone()?.HideCollectableTracker();
     }
 }

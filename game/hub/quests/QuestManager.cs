@@ -9,7 +9,7 @@ namespace _SCRIPTS.Quest;
 /// </summary>
 public sealed partial class QuestManager : PlayFabSingleton<QuestManager>
 {
-    const float SecondsBetweenChecks = 5;
+    const float timedQuestValidationCheckInterval = 5;
 
     static readonly QuestLifetimeType[] lifetimes = Enum.GetValues<QuestLifetimeType>();
 
@@ -60,6 +60,9 @@ public sealed partial class QuestManager : PlayFabSingleton<QuestManager>
 
     public void Push(Action? callback = null) => slot.Push(callback);
 
+    /// <summary>Reads the lists again. When that fails, everything stays as it is.</summary>
+    public void Pull() => PlayfabManager.Instance.GetUserData([UserDataKeys.QuestData], DeserializeData);
+
     public bool HasCollectableQuest() => HasCollectableDailyQuest() || HasCollectableWeeklyQuest() || HasCollectableMonthlyQuest();
     public bool HasCollectableDailyQuest() => activeQuests.dailyQuests.Exists(quest => quest.IsCollectable);
     public bool HasCollectableWeeklyQuest() => activeQuests.weeklyQuests.Exists(quest => quest.IsCollectable);
@@ -67,6 +70,11 @@ public sealed partial class QuestManager : PlayFabSingleton<QuestManager>
 
     /// <summary>Despite its name: there is a daily quest left to do.</summary>
     public bool HasCompletedQuest() => activeQuests.dailyQuests.Exists(quest => !quest.completed);
+
+    public int GetDailyQuestsCompleted() => activeQuests.dailyQuests.Count(quest => quest.completed);
+
+    /// <summary>For development: says when the daily list was made. With 0 it is replaced at the next check.</summary>
+    public void DebugSetDailyQuestTime(long time) => ServerData.dailyQuestsServerData.TimeStamp = time;
 
     /// <summary>The time until a list is replaced.</summary>
     public TimeSpan QuestsExpiresIn(QuestLifetimeType lifetimeType) => ServerData[lifetimeType].QuestsExpiresIn(lifetimeType);
@@ -134,7 +142,7 @@ public sealed partial class QuestManager : PlayFabSingleton<QuestManager>
     protected override void OnFrame()
     {
         timedQuestValidationTimer += App.Time.Delta;
-        if (timedQuestValidationTimer <= SecondsBetweenChecks) return;
+        if (timedQuestValidationTimer <= timedQuestValidationCheckInterval) return;
         timedQuestValidationTimer = 0;
         ValidateTimedQuestsAndSpawnObjects();
     }
@@ -162,11 +170,8 @@ public sealed partial class QuestManager : PlayFabSingleton<QuestManager>
 
     string SerializeData()
     {
-        foreach (var lifetime in lifetimes)
-        {
-            activeQuests[lifetime].ForEach(quest => quest.SaveServerData());
-            ServerData[lifetime].questsServerDatas = activeQuests[lifetime].ConvertAll(quest => quest.serverData);
-        }
+        activeQuests.SaveServerData();
+        foreach (var lifetime in lifetimes) ServerData[lifetime].questsServerDatas = activeQuests[lifetime].ConvertAll(quest => quest.serverData);
         return JsonSerializer.Serialize(ServerData, Wire.Json);
     }
 
@@ -178,7 +183,7 @@ public sealed partial class QuestManager : PlayFabSingleton<QuestManager>
         {
             if (IsValid(lifetime)) continue;
             if (lifetime == QuestLifetimeType.Daily && activeQuests.dailyQuests.Count > 0)
-                FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdDailyTimedQuestsExpiredEvent(activeQuests.dailyQuests.Count(quest => quest.completed), activeQuests.dailyQuests.Count);
+                FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdDailyTimedQuestsExpiredEvent(GetDailyQuestsCompleted(), activeQuests.dailyQuests.Count);
             Drop(lifetime);
             CreateQuests(lifetime);
             ServerData[lifetime].Stamp();
@@ -194,7 +199,7 @@ public sealed partial class QuestManager : PlayFabSingleton<QuestManager>
             quest.Deactivate();
             Controllers.QuestObjectManager.Instance.OrNone()?.DestroyQuestObjects(quest);
         }
-        activeQuests[lifetime].Clear();
+        activeQuests.RemoveQuests(lifetime);
     }
 
     void OnQuestProgressed(float amount) => IsDirty = true;

@@ -16,6 +16,11 @@ public sealed class QuestObjectManager : Singleton<QuestObjectManager>
     /// <summary>Those for which everything stands in the world.</summary>
     readonly HashSet<TimedQuest> activatedQuests = [];
 
+    /// <summary>What lies about for the quest for which things were put out last.</summary>
+    List<QuestObjectSpawn> collectQuestSpawns = [];
+
+    TargetPointerBase? collectableQuestPointer;
+
     /// <summary>It knows places of its scene, and goes with it.</summary>
     public QuestObjectManager() => DontDestroyOnLoadEnabled = false;
 
@@ -85,6 +90,7 @@ public sealed class QuestObjectManager : Singleton<QuestObjectManager>
                 // Twice as many as are needed, so that nobody has to search for the last one.
                 var count = (int)MathF.Round(2 * quest.completedValue);
                 foreach (var place in collectSpawnPoints.OrderBy(_ => RandomHelper.GetNext()).Take(count)) quest.ObjectSpawns.Add(item.SpawnQuestItem(place).Get<QuestObjectSpawn>()!);
+                collectQuestSpawns = quest.ObjectSpawns;
                 break;
         }
     }
@@ -100,6 +106,28 @@ public sealed class QuestObjectManager : Singleton<QuestObjectManager>
 
     /// <summary>Most quests have no place of their own.</summary>
     public Place? GetQuestLocation(QuestBase quest) => quest is TimedQuest timed ? questLocations.GetValueOrDefault(timed.serverData.serverId) : null;
+
+    /// <summary>Leads the player to the nearest thing that still lies about, and from there to the next.</summary>
+    public void CreateCollectableTracker()
+    {
+        HideCollectableTracker();
+        if (HeroManager.localHero.OrNone() is not { } hero) return;
+        var items = collectQuestSpawns.Select(thing => thing.Get<QuestItemSpawn>()).OfType<QuestItemSpawn>().Where(item => !item._collected);
+        if (items.MinBy(item => Vector3.DistanceSquared(item.Place.Position, hero.Place.Position)) is not { } nearest) return;
+        var pointer = collectableQuestPointer = BattleManager.Instance.OrNone()?.ShowTargetPointer(BattleManager.TargetPointerType.Normal, nearest.Place.Position);
+        nearest.E_QuestItemSpawnDestroyed += _ =>
+        {
+            if (pointer != collectableQuestPointer) return;
+            if (nearest._collected) CreateCollectableTracker();
+            else HideCollectableTracker();
+        };
+    }
+
+    public void HideCollectableTracker()
+    {
+        BattleManager.Instance.OrNone()?.HideTargetPointer(collectableQuestPointer);
+        collectableQuestPointer = null;
+    }
 
     protected override void OnStart()
     {

@@ -34,7 +34,8 @@ public abstract class TimedQuest : QuestBase
     {
         if (!Enum.TryParse<TimedQuestType>(record.questCategory, out var type) || !Enum.IsDefined(type) || QuestManager.Instance.GetTimedQuestData(record.scriptableId) is not { } definition) return null;
         var quest = Make(type, definition);
-        (quest.serverData, quest.currentProgress, quest.completedValue, quest.completed, quest.collected) = (record, record.currentProgress, record.completedValue, record.completed, record.collected);
+        quest.serverData = record;
+        quest.SetValuesFromServerData();
         quest.SetConditionalData(record.customDataId);
         return quest;
     }
@@ -61,17 +62,24 @@ public abstract class TimedQuest : QuestBase
     {
         if (completed) return;
         currentProgress += amount;
-        if (completedValue - currentProgress < Hair)
-        {
-            completed = true;
-            SetQuestCompleted();
-        }
+        if (completedValue - currentProgress < Hair) OnQuestCompleted();
         SaveServerData();
         E_questProgressed.Raise(amount);
     }
 
     /// <summary>One more.</summary>
     public void EvaluateQuestCondition() => UpdateProgress(1);
+
+    /// <summary>The target is reached, or counts as reached.</summary>
+    public void OnQuestCompleted()
+    {
+        completed = true;
+        SetQuestCompleted();
+        DestroyMyQuestObjects();
+    }
+
+    /// <summary>Goes back to what the record says.</summary>
+    public void SetValuesFromServerData() => (currentProgress, completedValue, completed, collected) = (serverData.currentProgress, serverData.completedValue, serverData.completed, serverData.collected);
 
     /// <summary>Brings the record up to date. What the quest asks for never changes.</summary>
     public void SaveServerData() => (serverData.completed, serverData.collected, serverData.currentProgress) = (completed, collected, currentProgress);
@@ -87,7 +95,11 @@ public abstract class TimedQuest : QuestBase
         Deactivate();
         E_questCompleted.Raise(this);
         QuestManager.Announce(this);
+        SE_questCompleted.Raise();
     }
+
+    /// <summary>Takes away at once what nobody needs any more. Most things see to their own end.</summary>
+    protected virtual void DestroyMyQuestObjects() { }
 
     /// <summary>A text about the target, with whatever else stands in it.</summary>
     protected string Describe(string term, string name = "", string value = "") => Texts.Fill(CVLocalization.GetTranslation(term), ("AMOUNT", completedValue), (name, value));

@@ -13,6 +13,16 @@ public sealed class TimedQuests
         _ => throw new ArgumentOutOfRangeException(nameof(lifetimeType)),
     };
 
+    public TimedQuest? FindQuest(string id) => All.FirstOrDefault(quest => quest.serverData.serverId == id);
+
+    public void RemoveQuests(QuestLifetimeType lifetimeType) => this[lifetimeType].Clear();
+
+    /// <summary>Brings all records up to date.</summary>
+    public void SaveServerData()
+    {
+        foreach (var quest in All) quest.SaveServerData();
+    }
+
     /// <summary>The lists as they are saved.</summary>
     public sealed class TimedQuestsServerData
     {

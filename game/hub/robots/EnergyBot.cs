@@ -46,5 +46,5 @@ public sealed class EnergyBot : GreetingBot
 
     public void Talk() => StartRoutine(Say("energybot_l_1"));
 
-    SceneObject Build() => Stand(look, Offer(nameof(viewName.shopView), Icons.Bolt, ShopDisplay.OpenSupplies), Offer("Talk", Icons.Talk, Talk));
+    SceneObject Build() => Stand(look, Offer(nameof(viewName.shopView), StatIcons.Energy, ShopDisplay.OpenSupplies), Offer("Talk", Icons.Talk, Talk));
 }

@@ -46,6 +46,6 @@ public sealed class MechanicBot : VendorBot
 
     public void OpenInterface() => ViewManager.instance.ChangeView(viewName.lootBotView);
 
-    SceneObject Build() => Stand(look, Offer(nameof(viewName.lootBotView), Icons.Gear, OpenInterface), Offer("Talk", Icons.Talk, Talk))
+    SceneObject Build() => Stand(look, Offer(nameof(viewName.lootBotView), Icons.LootBot, OpenInterface), Offer("Talk", Icons.Talk, Talk))
         .With(new CustomUINotification(badges => badges.HasBotNotification).BuildOver(look.Height));
 }

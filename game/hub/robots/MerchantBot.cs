@@ -55,5 +55,5 @@ public sealed class MerchantBot : GreetingBot
         yield return Wait.NextFrame;
     }
 
-    SceneObject Build() => Stand(look, viewName.shopView, Icons.Coin).With(new CustomUINotification(badges => badges.HasShopNotification).BuildOver(look.Height));
+    SceneObject Build() => Stand(look, viewName.shopView, Icons.Shop).With(new CustomUINotification(badges => badges.HasShopNotification).BuildOver(look.Height));
 }

@@ -7,7 +7,7 @@ public sealed class NPCText : UIPanel
 
     static readonly ViewPart Part = new(() => new NPCText().Build()) { Modal = modalViewName.npcDialog };
 
-    public readonly Label npcNameText = Parts.Text("", Style.Heading, Style.Accent, TypeWeight.Bold), npcMessageText = Parts.Text("", 34);
+    public readonly Label npcNameText = Parts.Text("", Style.Heading, Style.Accent, TypeWeight.Bold), npcMessageText = Parts.Text("");
     public SceneObject okButton = null!;
 
     /// <summary>How long a delayed line keeps the player from going on.</summary>
@@ -21,7 +21,7 @@ public sealed class NPCText : UIPanel
     {
         var bubble = new NPCText();
         var text = bubble.npcMessageText;
-        (text.TypeSize, text.Size, text.Wraps, text.FitsHeight, text.Across) = (24, new(300, 0), true, true, Align.Middle);
+        (text.TypeSize, text.Size, text.Wraps, text.FitsHeight, text.Across) = (Style.Small, new(300, 0), true, true, Align.Middle);
         var ground = Parts.Panel(24);
         (ground.Spot, ground.Size, ground.FitsHeight, ground.FitsWidth, ground.IsTouchable) = (Spot.Bottom, default, true, true, false);
         (ground.Order, ground.Flow) = (-1, new Column { Padding = new(24, 16) });
@@ -82,6 +82,8 @@ public sealed class NPCText : UIPanel
         (npcMessageText.Wraps, npcMessageText.FitsHeight) = (true, true);
         okButton = Parts.Button("OK", OnOkButtonClicked, isMain: true, isRepeated: true);
         okButton.Add(new KeyTouch { Key = Key.E });
+        okButton.With(Parts.KeyCap(Key.E));
+        okButton.Find("key")!.Get<Element>()!.IsFree = true;
         var box = Parts.Panel();
         (box.Spot, box.Position, box.Size, box.FitsHeight, box.Flow) = (Spot.Bottom, new(0, -64), new(1180, 0), true, new Row { Padding = new(44, 32), Gap = 32 });
         return new SceneObject("Dialog", new Element { Spot = Spot.All, Order = 4, TakesTouch = true }, new ViewElement { In = Entrance.From(0, 80) }, this, new NPCManager { npcTextDialogView = this }).With(

@@ -10,10 +10,13 @@ sealed class RobotHost(RobotLook look) : Component
 
     const float Width = 380;
 
+    /// <summary>How far the camera stands back: the more, the wider the robot.</summary>
+    public float Distance { get; init; } = 21;
+
     readonly SceneObject pointed = new("Pointed At");
     readonly Label line = new() { TypeSize = Style.Small, Weight = TypeWeight.Medium, Wraps = true, FitsHeight = true };
     readonly Panel bubble = Parts.Panel();
-    readonly ModelBox stage = new() { Spot = Spot.All, View = new View { FieldOfView = 24 }.Towards(new(0, 3.1f, 0), 21, 180, 4) };
+    readonly ModelBox stage = new() { Spot = Spot.All };
     Animator animator = null!;
 
     public SceneObject Build(Element room)
@@ -21,7 +24,7 @@ sealed class RobotHost(RobotLook look) : Component
         var robot = look.BuildForScreen(pointed.Place);
         animator = robot.Get<Animator>()!;
         (bubble.Spot, bubble.Position, bubble.Size, bubble.FitsHeight, bubble.Flow) = (Spot.BottomEdge, new(0, -8), new(-12, 0), true, new Column { Padding = new(24, 18) });
-        return new SceneObject("host", room, this).With(new SceneObject("stage", stage).With(robot, pointed), new SceneObject("bubble", bubble).With(new SceneObject("line", line)));
+        return new SceneObject("host", room, this).With(new SceneObject("stage", stage, new StageCamera(Distance, middle: 3.1f, pitch: 4)).With(robot, pointed), new SceneObject("bubble", bubble).With(new SceneObject("line", line)));
     }
 
     /// <summary>The robot beside a stage that takes the rest of the room.</summary>

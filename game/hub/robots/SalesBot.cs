@@ -46,5 +46,5 @@ public sealed class SalesBot : GreetingBot
 
     protected override string Hello => "sales_hello";
 
-    SceneObject Build() => Stand(look, viewName.timelineView, Icons.Gem).With(new CustomUINotification(badges => badges.HasTimelineNotification).BuildOver(look.Height));
+    SceneObject Build() => Stand(look, viewName.timelineView, Icons.Gift).With(new CustomUINotification(badges => badges.HasTimelineNotification).BuildOver(look.Height));
 }

@@ -9,7 +9,7 @@ public abstract class DailyRewardBase : Component
 
     static readonly TimeSpan day = TimeSpan.FromDays(1);
 
-    public Label countdownText = new() { TypeSize = 30, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
+    public Label countdownText = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
 
     /// <summary>A collection is under way.</summary>
     public bool rewardSpawned;
@@ -22,6 +22,9 @@ public abstract class DailyRewardBase : Component
 
     /// <summary>The last collection in Unix milliseconds; nothing as long as the server has not told, and then nothing is paid.</summary>
     public long? timestampUtc;
+
+    /// <summary>It hangs over a station, and says nothing to those who cannot have anything yet.</summary>
+    Element? sign;
 
     /// <summary>What it says when it can be collected.</summary>
     protected virtual string ReadyTerm => "Reward Ready";
@@ -40,7 +43,7 @@ public abstract class DailyRewardBase : Component
     {
         if (GetRemainingTime() is not { } left) return;
         if (left <= TimeSpan.Zero) ShowReady();
-        else countdownText.Text = $"{(int)left.TotalHours}H {left.Minutes}M";
+        else countdownText.Text = NumberDisplay.LeftToday(left);
     }
 
     /// <summary>Reads again when the reward was collected last.</summary>
@@ -58,14 +61,44 @@ public abstract class DailyRewardBase : Component
         countdownText.Text = "";
     }
 
+    /// <summary>Pays out energy. The server grants it and notes the day at one stroke, so that neither gets lost without the other.</summary>
+    protected void PayEnergy(DailyRewardType reward, int amount)
+    {
+        var energy = Prize.BuildPrize(CurrencyManager.ENERGY_ID, amount);
+        var exchange = new Exchange { daily = $"{reward}" };
+        exchange.Give(energy);
+        PlayfabManager.Instance.Settle(exchange, granted =>
+        {
+            if (granted is null)
+            {
+                // Another device may have been first.
+                PlayfabManager.Instance.CheckDailyReward(Close);
+                return;
+            }
+            PrizeManager.Instance.ShowPrizePanelWithPrizes([energy], "reward", combinedPrizes: false, addCurrentViewToStack: true, hideCurrentView: true, onComplete: null);
+            Close();
+        });
+
+        void Close()
+        {
+            if (IsGone) return;
+            rewardSpawned = false;
+            CheckReward();
+        }
+    }
+
     protected override void OnCreated()
     {
         CheckReward();
         Object.Add(new OnLanguageChanged { changeEvent = new Signal().Bind(Translate) });
     }
 
+    /// <summary>What a player gets in the tutorial would be gone when it begins anew.</summary>
+    static bool IsWithheld => PlayfabManager.Instance.OrNone() is { HasCompletedTutorial: false };
+
     protected override void OnFrame()
     {
+        sign?.IsHidden = IsWithheld;
         if (!showRemainingTime || (remainingTimeTimer += App.Time.Delta) < remainingTimeUpdateIntervalInSeconds) return;
         DisplayRemainingTime();
         remainingTimeTimer = 0;
@@ -76,7 +109,7 @@ public abstract class DailyRewardBase : Component
 
     /// <summary>Hangs the label over a station.</summary>
     protected SceneObject Sign(float height, Icon icon, Color color) =>
-        new SceneObject("sign", new Panel { Size = new(0, 60), FitsWidth = true, Corner = 30, Color = Style.Panel.WithAlpha(0.8f), Border = color.WithAlpha(0.8f), BorderWidth = 3, Flow = new Row { Gap = 12, Padding = new(18, 0, 22, 0) }, Order = -1, IsTouchable = false },
+        new SceneObject("sign", sign = new Panel { Size = new(0, 60), FitsWidth = true, Corner = 30, Color = Style.Panel.WithAlpha(0.8f), Border = color.WithAlpha(0.8f), BorderWidth = 3, Flow = new Row { Gap = 12, Padding = new(18, 0, 22, 0) }, Order = -1, IsTouchable = false },
             new WorldAnchor { Offset = new(0, height, 0) }).With(new SceneObject("icon", new ImageBox { Image = icon, Size = new(34), Color = color }), new SceneObject("text", countdownText));
 
     static TimeSpan? TimeLeft(long? timestamp) => timestamp is { } time ? day - (PlayfabManager.GetReliableTime() - DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime) : null;
@@ -94,7 +127,6 @@ public abstract class DailyRewardBase : Component
 
     void Collect(Collider other)
     {
-        // What a player gets in the tutorial is gone when it begins anew.
-        if (!rewardSpawned && other.Object.Layer == WorldLayers.LocalPlayer && IsCollectable && PlayfabManager.Instance.OrNone() is not { HasCompletedTutorial: false }) SpawnReward();
+        if (!rewardSpawned && other.Object.Layer == WorldLayers.LocalPlayer && IsCollectable && !IsWithheld) SpawnReward();
     }
 }

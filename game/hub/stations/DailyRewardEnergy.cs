@@ -42,6 +42,13 @@ public sealed class DailyRewardEnergy : DailyRewardBase
         CheckReward();
     }
 
+    /// <summary>The pass has ended with its season.</summary>
+    public void OnPlayerChangedSeason()
+    {
+        overridenPremiumPass = false;
+        CheckReward();
+    }
+
     public override void CheckReward()
     {
         SetData(PlayfabManager.DailyRewardsUtcTimestampData.DailyEnergyReward);
@@ -54,37 +61,28 @@ public sealed class DailyRewardEnergy : DailyRewardBase
         else (showRemainingTime, countdownText.Text) = (false, CVLocalization.GetTranslation("Locked"));
     }
 
-    /// <summary>The server notes it first: what it does not take down would be paid again and again.</summary>
     public override void SpawnReward()
     {
         base.SpawnReward();
-        if (!hasPremium) return;
-        PlayfabManager.Instance.CollectDailyReward(DailyRewardType.DailyEnergyReward, result =>
-        {
-            if (result is not null) PrizeManager.Instance.GivePrize(Prize.BuildPrize(CurrencyManager.ENERGY_ID, Energy), Energy);
-            if (IsGone) return;
-            SetData(result);
-            UpdateCountdownText();
-            rewardSpawned = result is null;
-        });
+        if (hasPremium) PayEnergy(DailyRewardType.DailyEnergyReward, Energy);
     }
 
     protected override void OnStart()
     {
         PlayfabManager.E_PlayerPurchasedPremiumPass += OnPlayerPurchasedPremiumPass;
-        PlayfabManager.E_PlayerChangedSeason += CheckReward;
+        PlayfabManager.E_PlayerChangedSeason += OnPlayerChangedSeason;
     }
 
     protected override void OnDestroyed()
     {
         PlayfabManager.E_PlayerPurchasedPremiumPass -= OnPlayerPurchasedPremiumPass;
-        PlayfabManager.E_PlayerChangedSeason -= CheckReward;
+        PlayfabManager.E_PlayerChangedSeason -= OnPlayerChangedSeason;
     }
 
     SceneObject Build()
     {
         var body = new SceneObject("Body", new CapsuleCollider { Radius = 2.2f, Height = 8, Centre = new(0, 3, 0) }, Obstacle.Round(2.2f));
         return new SceneObject("Daily Energy Station", new SphereCollider { Radius = Reach, Centre = new(0, 1.5f, 0), IsTrigger = true }, this, new Figure(model), new SceneryMotion(idle)) { Layer = WorldLayers.Zones }
-            .With(body, Sign(Height, Icons.Bolt, Style.Legendary));
+            .With(body, Sign(Height, StatIcons.Energy, Style.Legendary));
     }
 }

@@ -38,6 +38,13 @@ public sealed class DailyRewardLootbox : DailyRewardBase
         rewardLight.IsActive = IsCollectable;
     }
 
+    /// <summary>The day may be over while the player is there.</summary>
+    public override void DisplayRemainingTime()
+    {
+        base.DisplayRemainingTime();
+        rewardLight.IsActive = IsCollectable;
+    }
+
     public override void SpawnReward()
     {
         base.SpawnReward();
@@ -72,6 +79,6 @@ public sealed class DailyRewardLootbox : DailyRewardBase
         var chest = new SceneObject("Chest", new Figure(PropLooks.Chest), lootBoxAnimator).At(new(0, 0.8f, 0));
         var body = new SceneObject("Body", new CapsuleCollider { Radius = 2.4f, Height = 8, Centre = new(0, 3, 0) }, Obstacle.Round(2.4f));
         return new SceneObject("Daily Loot Station", new SphereCollider { Radius = Reach, Centre = new(0, 1.5f, 0), IsTrigger = true }, this) { Layer = WorldLayers.Zones }
-            .With(new SceneObject("Stand", new Figure(stand)), chest, body, boxParticles, rewardLight, drop, Sign(Height, Icons.Chest, Style.Legendary));
+            .With(new SceneObject("Stand", new Figure(stand)), chest, body, boxParticles, rewardLight, drop, Sign(Height, Icons.Calendar, Style.Legendary));
     }
 }

@@ -51,7 +51,7 @@ static class Hub
 
         // Behind the booths.
         (Vent, 13.6f, 42.6f, 194), (Tanks, -13.8f, 42.4f, 166), (Radar, 21.4f, 39, 0), (Generator, -21.4f, 39, 0),
-        (Containers, 39.4f, 20.4f, 62), (Generator, 43.4f, 9.6f, 0), (Tanks, -39.4f, 20.4f, 298), (Vent, -43.2f, 9.4f, 282), (Pipe, 40, -20.6f, 117), (Pipe, -40, -20.6f, 243),
+        (Containers, 39.4f, 20.4f, 62), (Generator, 43.4f, 9.6f, 0), (Tanks, -39.4f, 20.4f, 298), (Vent, -43.2f, 9.4f, 282), (Pipe, 38.6f, -23, 117), (Pipe, -38.6f, -23, 243),
 
         // Where the ways begin.
         (StarfallGate, -33.6f, 33.6f, 315), (FrostreachGate, 33.6f, 33.6f, 45), (CinderGate, 33.6f, -33.6f, 135),

@@ -61,6 +61,9 @@ sealed class Outskirt
     /// <summary>The id of those who guard it; nobody when there is none.</summary>
     public string? Guard { get; init; }
 
+    /// <summary>Where something old sleeps among its runes.</summary>
+    public (float X, float Z)[] Nuclei { get; init; } = [];
+
     public required Func<Particles> Air { get; init; }
     public required Cue Sound { get; init; }
 
@@ -79,6 +82,7 @@ sealed class Outskirt
         foreach (var (piece, x, z, _) in Sights) strewing.KeepFree(x, z, 6);
         foreach (var (x, z) in ((float, float)[])[Defence, Structures]) strewing.KeepFree(x, z, QuestWidth);
         strewing.KeepFree(Treasure.X, Treasure.Z, 6);
+        foreach (var (x, z) in Nuclei) strewing.KeepFree(x, z, ArtifactQuestNucleus.Width);
         var goods = new DailyGoods(Id);
 
         yield return new SceneObject(Id, new Area(this)).At(Centre, Yaw).With([
@@ -88,6 +92,7 @@ sealed class Outskirt
             .. goods.Fill([.. Veins.SelectMany(vein => strewing.PlaceAsBuilt(1, vein)), .. strewing.PlaceAsBuilt(15, Props), BuildTreasure()]), .. strewing.Place(22, Rocks), .. strewing.Place(24, Plants), .. strewing.Place(50, Grass),
             .. strewing.Line(12, Shore),
             .. Lairs.Select(lair => Lair($"{Id}_enemies", WakeDistance).At(new(lair.X, 0, lair.Z))),
+            .. Nuclei.Select(place => ArtifactQuestNucleus.Template.Build().At(new(place.X, 0, place.Z))),
             new SceneObject("Air", Air(), new Weather { Centre = Centre, Reach = Reach + 30 }),
             WorldSounds.Over(Reach, Sound),
         ]);

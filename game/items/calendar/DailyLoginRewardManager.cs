@@ -10,6 +10,9 @@ public sealed class DailyLoginRewardManager : PlayFabSingleton<DailyLoginRewardM
 
     public ServerData? serverData;
 
+    /// <summary>The present of a day could not be granted, and waits there again.</summary>
+    public static event Action? SE_ClaimFailed;
+
     public DailyLoginRewardManager() => slot = new SaveSlot(() => ServerDictionary);
 
     public static DailyLoginRewardsSO rewards => DailyLoginRewardsSO.Instance;
@@ -47,7 +50,13 @@ public sealed class DailyLoginRewardManager : PlayFabSingleton<DailyLoginRewardM
         var before = serverData!;
         serverData = new ServerData { LoginRewards = [.. before.LoginRewards.Select(day => new LoginRewardServer { Id = day.Id, Claimed = day.Claimed || day.Id == id })] };
         if (serverData.LoginRewards[^1].Claimed) serverData.Reset();
-        PrizeManager.Instance.Claim(slot, [definition.Prize], combinedPrizes: false, () => serverData = before, daily: DailyRewardBase.DailyRewardType.DailyLoginReward);
+        PrizeManager.Instance.Claim(slot, [definition.Prize], combinedPrizes: false, TakeBack, daily: DailyRewardBase.DailyRewardType.DailyLoginReward);
+
+        void TakeBack()
+        {
+            serverData = before;
+            SE_ClaimFailed.Raise();
+        }
     }
 
     void Read(IReadOnlyDictionary<string, UserDataSlot> userData)

@@ -64,22 +64,26 @@ static class LootBots
     /// <summary>It has collected a lot already.</summary>
     public static readonly Model Magpie = new("Magpie")
     {
-        new Model("Body", 0, 0.9f, 0)
+        new Model("Body", 0, 1.1f, 0)
         {
-            Capsule(0.74f, 2, 12).At(0, 0.3f, 0).Turned(-12, 0, 0).In(feather),
-            Capsule(0.56f, 1.4f, 12).At(0, 0.14f, 0.3f).Turned(-12, 0, 0).In(white),
-            Both(
-                Of(wing, 0.2f, 1.1f, 1.1f).At(0.74f, 0.4f, -0.1f).Turned(0, 10, 16).In(feather),
-                Of(wing, 0.22f, 0.7f, 0.7f).At(0.79f, 0.34f, 0).Turned(0, 10, 16).In(Paint.Light("#B46BFF")),
-                Cylinder(0.08f, 0.6f, sides: 6).At(0.3f, -0.66f, 0).In(Paint.Yellow),
-                Box(0.4f, 0.1f, 0.56f).At(0.3f, -0.86f, 0.12f).In(Paint.Yellow)),
-            Box(0.6f, 0.12f, 2.9f, 0.3f).At(-1.06f, -0.1f, -1.06f).Turned(-14, 46, 56).In(Paint.Teal), Box(0.5f, 0.1f, 2.3f, 0.3f).At(-0.9f, 0.16f, -0.9f).Turned(-22, 46, 56).In(sheen),
-            Of(skull).At(0, 1.3f, 0.14f).In(feather),
-            Cylinder(0.5f, 0.06f, sides: 12).At(0, 1.52f, 0.14f).In(Paint.SunLight),
-            Of(beak, 0.3f, 1, 1).At(0, 1.24f, 0.7f).In(Paint.Yellow),
-            Eyes(0.3f, 1.4f, 0.7f, Paint.Light("#C98CFF")),
-            Cylinder(0.2f, 0.08f, sides: 6).At(0, 1.18f, 1.4f).Turned(90, 0, 0).In(Paint.Light("#35D6FF")),
-            new Model("Lid", 0, 1.62f, -0.44f) { Of(crest).At(0, 0, 0.58f).In(feather) },
+            // Birds look over their shoulder, and its tail is longer than itself.
+            new Model("Trunk", default, new(0, 52, 0))
+            {
+                Capsule(0.52f, 1.9f, 12).At(0, 0.2f, -0.1f).Turned(40, 0, 0).In(feather),
+                Capsule(0.42f, 1.1f, 12).At(0, -0.04f, 0.1f).Turned(40, 0, 0).In(white),
+                Box(0.6f, 0.12f, 2.4f, 0.3f).At(0, 0.6f, -1.6f).Turned(34, 0, 0).In(Paint.Teal), Box(0.4f, 0.12f, 1.8f, 0.3f).At(0, 0.54f, -1.3f).Turned(34, 0, 0).In(sheen),
+                Both(
+                    Of(wing, 0.2f, 1, 1.2f).At(0.54f, 0.3f, -0.5f).Turned(24, 8, 8).In(feather), Of(wing, 0.24f, 0.6f, 0.8f).At(0.57f, 0.24f, -0.5f).Turned(24, 8, 8).In(Paint.Light("#B46BFF")),
+                    Sphere(0.26f, 8).At(0.46f, 0.56f, 0.12f).In(white),
+                    Cylinder(0.07f, 0.9f, sides: 6).At(0.24f, -0.66f, 0).In(Paint.Frame), Box(0.26f, 0.09f, 0.56f).At(0.24f, -1.06f, 0.12f).In(Paint.Frame)),
+            },
+            new Model("Head", new(0.3f, 0.98f, 0.3f), new(0, -24, -7))
+            {
+                Of(skull).In(feather), Cylinder(0.5f, 0.06f, sides: 12).At(0, 0.22f, 0).In(Paint.SunLight),
+                Of(beak, 0.3f, 1.1f, 1.3f).At(0, -0.08f, 0.56f).In(Paint.Steel), Cylinder(0.2f, 0.08f, sides: 8).At(0, -0.24f, 1.44f).Turned(0, 0, 90).In(Paint.Light("#35D6FF")),
+                Eyes(0.3f, 0.1f, 0.56f, Paint.Light("#C98CFF")),
+                new Model("Lid", 0, 0.32f, -0.58f) { Of(crest).At(0, 0, 0.58f).In(feather) },
+            },
         },
     };
 

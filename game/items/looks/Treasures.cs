@@ -20,6 +20,7 @@ static class Treasures
     static readonly Mesh cut = Meshes.Lathe(6, (0, -0.7f), (0.62f, 0.16f), (0.42f, 0.46f), (0, 0.46f));
     static readonly Mesh crystal = Meshes.Lathe(5, (0, -0.1f), (0.26f, 0), (0.3f, 0.6f), (0, 1));
     static readonly Mesh star = Meshes.Slab(0.06f, Star());
+    static readonly Mesh halo = Meshes.Slab(0, Halo());
 
     public static readonly Model Coin = new("Coin")
     {
@@ -53,7 +54,7 @@ static class Treasures
     public static readonly Model Moonstone = new("Moonstone")
     {
         Sphere(0.66f, 12).In(moon),
-        Of(ItemShapes.Crescent, 0.1f, 0.92f, 0.92f).At(0, 0, -0.12f).Turned(0, 90, 0).In(Paint.Light("#DDE8FF")),
+        Of(halo, 0.08f, 0.94f, 0.94f).At(0, 0, -0.16f).Turned(0, 90, 0).In(Paint.Light("#DDE8FF")),
     };
 
     public static readonly Model StarDust = new("Star Dust")
@@ -253,6 +254,16 @@ static class Treasures
         var at = offset + model.Position;
         return model.Parts.Select(part => part with { Position = part.Position + at }).Concat(model.Models.SelectMany(below => Flat(below, at)));
     }
+
+    /// <summary>A thin sickle with sharp ends, for the edge of a ball.</summary>
+    static (float, float)[] Halo() => [.. Bow(0, 1, 115), .. Bow(-0.13f, 0.95f, 107.8f).Reverse().Skip(1).SkipLast(1)];
+
+    /// <summary>A part of a circle, so many degrees to both sides.</summary>
+    static IEnumerable<(float, float)> Bow(float middle, float radius, float reach) => Enumerable.Range(-12, 25).Select(i =>
+    {
+        var (sin, cos) = MathF.SinCos(i / 12f * reach * MathF.PI / 180);
+        return (middle + cos * radius, sin * radius);
+    });
 
     static (float, float)[] Star() =>
     [

@@ -27,5 +27,5 @@ public sealed class ArenaCompletedView() : ResultsView(LeaderboardKind.Arena)
 
     protected override void ReadBoard(PlayfabManager backend, Action<Leaderboard?> show) => backend.GetAroundLeaderboardArena(show);
 
-    SceneObject Build() => Build(Style.Rare, [Fact(StatIcons.ReloadTime, "TimeTaken", timeTakenValueText), Fact(Icons.Skull, "EnemiesBeaten", enemiesKilledValueText)]);
+    SceneObject Build() => Build(Style.Rare, [Fact(Icons.Clock, "TimeTaken", timeTakenValueText), Fact(Icons.Skull, "EnemiesBeaten", enemiesKilledValueText)]);
 }

@@ -45,7 +45,7 @@ public sealed class ArenaEntryModule : Component
                 new SceneObject("name", nameLabel), new SceneObject("best", bestLabel)));
         return new SceneObject("arena", new Element { Share = 1, Flow = new Column { Gap = 24 } }, this).With(picture,
             new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } }).With(
-                Parts.Words("ArenaRule", color: Style.Quiet).Wide(), Parts.Pill(StatIcons.Energy, priceLabel, Style.Accent),
+                Parts.Words("ArenaRule", Style.Small, Style.Quiet, wraps: true).Wide(), Parts.Pill(StatIcons.Energy, priceLabel, Style.Accent),
                 Parts.MainButton(soloEntryButton, Parts.Words("EnterArena", Style.Body, Style.Ground, TypeWeight.Bold)).Shining().Sounding("launch").ByEnter()),
             new SceneObject("duo", new Element(), duoEntryButton) { IsActive = false });
     }

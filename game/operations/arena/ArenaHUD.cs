@@ -9,8 +9,8 @@ public sealed class ArenaHUD : UIPanel
 
     static readonly ViewPart Part = new(() => new ArenaHUD().Build(), viewName.arenaView);
 
-    public readonly Label timerLabel = new() { TypeSize = 64, Weight = TypeWeight.Bold, Color = Style.Text, Outline = Style.Ground.WithAlpha(0.6f), FitsWidth = true, Size = new(0, 76) };
-    public readonly Label waveCounterLabel = new() { TypeSize = 28, Weight = TypeWeight.Bold, Color = Style.Warm, FitsWidth = true, Size = new(0, 36) };
+    public readonly Label timerLabel = new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, Color = Style.Text, Outline = Style.Ground.WithAlpha(0.6f), FitsWidth = true, Size = new(0, 76) };
+    public readonly Label waveCounterLabel = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Warm, FitsWidth = true, Size = new(0, 36) };
 
     /// <summary>Whose clock it shows.</summary>
     public Arena? arena;

@@ -12,7 +12,10 @@ public sealed class BossScreen : UIPanel
 
     static readonly ViewPart Part = new(() => new BossScreen().Build(), viewName.bossEntryView);
 
-    public readonly Label bossNameText = new() { TypeSize = 118, Weight = TypeWeight.Bold, Color = Style.Text, Outline = Style.Ground, OutlineWidth = 8, Size = new(1000, 150), Across = Align.Start };
+    public readonly Label bossNameText = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Color = Style.Text, Outline = Style.Ground, OutlineWidth = 8, Size = new(1000, 116), Across = Align.Start };
+
+    /// <summary>What it is known for.</summary>
+    public readonly Label bossTitleText = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, Color = Style.Warm, Size = new(1000, 60), Across = Align.Start };
 
     /// <summary>All that moves on the screen; its end is the end of the introduction.</summary>
     public readonly Sequence currentDirector = new(Length,
@@ -31,7 +34,7 @@ public sealed class BossScreen : UIPanel
     public void Setup(EnemyData enemyData, Action? finishAction)
     {
         (this.enemyData, this.finishAction) = (enemyData, finishAction);
-        bossNameText.Text = CVLocalization.GetTranslation(enemyData.displayName);
+        (bossNameText.Text, bossTitleText.Text) = (CVLocalization.GetTranslation(enemyData.displayName), App.Texts.Find(enemyData.specialDisplayName));
         this.PerformActionAfterDelay(Play, SecondsToIntro);
         ViewManager.instance.ChangeViewWhenFree(viewName.bossEntryView);
         // Nothing is to be heard but the boss.
@@ -58,7 +61,7 @@ public sealed class BossScreen : UIPanel
         band.Place.LocalRotation = Turn.Euler(0, 0, -5);
         intro = new SceneObject("intro", new Element { Spot = Spot.All }, currentDirector) { IsActive = false }.With(band, model,
             new SceneObject("name", new Element { Spot = Spot.Middle, Position = new(640, 10), Size = new(1000, 240), Flow = new Column { Gap = 0, Along = Align.Middle } }).With(
-                Parts.Words("BossTitle", 44, Style.Warm, TypeWeight.Bold), new SceneObject("text", bossNameText)));
+                new SceneObject("text", bossNameText), new SceneObject("title", bossTitleText)));
         return new SceneObject("Boss Screen", new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
             new SceneObject("dusk", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.45f) }), intro);
     }
@@ -67,6 +70,8 @@ public sealed class BossScreen : UIPanel
     {
         figure = enemyData!.SpawnUIModel(model);
         figure.Place.Angles = stance;
+        // Whoever has wide wings would look small, shown as a whole.
+        figure.Place.LocalScale = enemyData.uiScale;
         figure.GetBelow<Animator>()?.Set(present, true);
         intro.IsActive = true;
         currentDirector.Time = 0;

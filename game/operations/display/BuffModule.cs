@@ -5,7 +5,7 @@ public sealed class BuffModule : Component
 {
     const float Size = 60;
 
-    public readonly Label rankLabel = new() { Spot = Spot.All, TypeSize = 20, Weight = TypeWeight.Bold, Color = Style.Ground };
+    public readonly Label rankLabel = new() { Spot = Spot.All, TypeSize = Style.Tiny, Weight = TypeWeight.Bold, Color = Style.Ground };
     public readonly ImageBox icon = new() { Size = new(Size * 0.8f) };
 
     readonly Panel ground = new() { Size = new(Size), Corner = 14, BorderWidth = 2.5f, TakesTouch = false };

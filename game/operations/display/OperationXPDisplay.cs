@@ -8,7 +8,7 @@ public sealed class OperationXPDisplay : UIPanel
     static readonly Color color = Color.Hex("#59F0C8");
     static readonly ViewPart Part = new(() => new OperationXPDisplay().Build(), viewName.riftView, viewName.arenaView);
 
-    public readonly Label levelText = new() { Spot = Spot.All, TypeSize = 24, Weight = TypeWeight.Bold, Color = Style.Ground };
+    public readonly Label levelText = new() { Spot = Spot.All, TypeSize = Style.Small, Weight = TypeWeight.Bold, Color = Style.Ground };
     public readonly Bar slider = new() { Spot = Spot.Middle, Size = new(Width, 12), Color = color, LowerColor = Color.Lerp(color, Style.Rare, 0.5f), Ground = Style.Ground.WithAlpha(0.7f), Margin = 2 };
 
     /// <summary>Runs over the bar when a level is reached.</summary>

@@ -16,7 +16,7 @@ public sealed class RiftHUD : UIPanel
 
     public static RiftHUD Instance { get; private set; } = null!;
 
-    static string SimulationText => FormattableString.Invariant($"Sim (x{RiftManager.Instance.simulationTimeScale})");
+    static string SimulationText => $"Sim (x{RiftManager.Instance.simulationTimeScale})";
 
     public void ToggleHudVisibility(bool visible, bool animated)
     {

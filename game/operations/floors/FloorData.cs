@@ -5,7 +5,7 @@ public sealed class FloorData : Definition
     public const int EnergyRequirement = 20;
 
     /// <summary>A floor leads through so many levels.</summary>
-    const int Levels = 10;
+    public const int Levels = 10;
 
     [Wording] public string titleKey = "";
 

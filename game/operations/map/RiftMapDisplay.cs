@@ -26,7 +26,7 @@ public sealed class RiftMapDisplay : UIPanel
     SceneObject BuildLegend() =>
         new SceneObject("legend", new Element { Spot = Spot.RightEdge, Size = new(460, 0), Flow = new Column { Gap = 20 } }).With(
             new SceneObject("title", title), new SceneObject("level", level), Parts.Words("MapHint", Style.Small, Style.Quiet, wraps: true),
-            Parts.Card(Explain(Icons.Blades, Style.Quiet, "MapFight"), Explain(Icons.Question, Style.Epic, "MapSurprise"), Explain(Icons.Bag, Style.Legendary, "MapShop"), Explain(Icons.Skull, Style.Warm, "MapMiniBoss"), Parts.Row(new SceneObject("icon", bossSign), Parts.Words("MapBoss", Style.Small))));
+            Parts.Card(Explain(Icons.Blades, Style.Quiet, "MapFight"), Explain(Icons.Question, Style.Epic, "MapSurprise"), Explain(Icons.Shop, Style.Legendary, "MapShop"), Explain(Icons.Skull, Style.Warm, "MapMiniBoss"), Parts.Row(new SceneObject("icon", bossSign), Parts.Words("MapBoss", Style.Small))));
 
     protected override void OnPanelOpen()
     {

@@ -31,6 +31,9 @@ public sealed class RoomModule : Component
     /// <summary>From middle to middle; the islands lie over their ends.</summary>
     readonly Panel linkUp = Link(new(0.5f, 1), new(LinkWidth, Size + Gap)), linkRight = Link(new(0, 0.5f), new(Size + Gap, LinkWidth));
 
+    KeyTouch? key;
+    SceneObject? keyCap;
+
     readonly (Image Fight, Image Special) islets;
     readonly Image? boss;
 
@@ -68,6 +71,7 @@ public sealed class RoomModule : Component
         background.Opacity = isEmpty ? 0 : 1;
         bgEffect.IsActive = typeIcon.Object.IsActive = currentImage.Object.IsActive = !isEmpty;
         goToButton.IsInteractive = glowPulse.IsActive = false;
+        TakeKey();
         if (isEmpty) return;
         gp = cell;
         var run = RiftManager.Instance;
@@ -78,10 +82,27 @@ public sealed class RoomModule : Component
         background.Color = isHere || isOpen ? Color.White : cell.completed ? gone : far;
         glowPulse.IsActive = isOpen;
         goToButton.IsInteractive = isOpen || run.devMode;
+        if (isOpen) GiveKey(cell == run.current_grid_position_up ? Key.W : Key.D);
         ShowLink(linkUp, cell, run.current_floor.GetGridPosition(cell.x, cell.y + 1));
         ShowLink(linkRight, cell, run.current_floor.GetGridPosition(cell.x + 1, cell.y));
         ShowWhetherHere(isHere);
         ShowTypeIcon(cell, isSpecial, isOpen);
+    }
+
+    /// <summary>One walks on as in the world: up or to the right.</summary>
+    void GiveKey(Key way)
+    {
+        Object.Add(key = new KeyTouch { Key = way });
+        Object.With(keyCap = Parts.KeyCap(way));
+        // Below it the marker of the hero may stand.
+        keyCap.Get<Element>()!.Spot = Spot.Top with { Pivot = new(0.5f) };
+    }
+
+    void TakeKey()
+    {
+        key?.Destroy();
+        keyCap?.Destroy();
+        (key, keyCap) = (null, null);
     }
 
     /// <summary>Nobody ever goes back, so the way walked so far leads through all neighbours that the hero has seen.</summary>
@@ -106,7 +127,7 @@ public sealed class RoomModule : Component
             RoomType.MINI_BOSS => (Icons.Skull, Style.Warm),
             RoomType.BOSS => boss is null ? (Icons.Crown, Style.Danger) : (boss, Color.White),
             RoomType.SURVIVE_WAVES or RoomType.DEFEND => (Icons.Question, Style.Epic),
-            RoomType.SHOP => (Icons.Bag, Style.Legendary),
+            RoomType.SHOP => (Icons.Shop, Style.Legendary),
             _ => (Icons.Blades, isOpen ? Style.Accent : Style.Text.WithAlpha(0.5f)),
         };
         typeIcon.Size = new(cell.roomType == RoomType.BOSS && !cell.completed ? BossSign : isSpecial ? SpecialSign : FightSign);

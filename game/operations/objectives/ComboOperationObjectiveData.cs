@@ -9,7 +9,7 @@ public sealed class ComboOperationObjectiveData : OperationObjectiveData
 
     public override DynamicTrackingObject TrackObjective(DynamicTrackingObject otherObjective)
     {
-        var tracker = new DynamicTrackingObject(this, RandomHelper.GetInRange(minCombo, maxCombo));
+        var tracker = new DynamicTrackingObject(this, MathF.Min(RandomHelper.GetInRange(minCombo, maxCombo), MostWithin(otherObjective)));
         ComboManager.E_ComboIncrement += OnComboIncremented;
         ComboManager.E_ComboComplete += OnComboComplete;
         tracker.Tie(() =>
@@ -23,4 +23,7 @@ public sealed class ComboOperationObjectiveData : OperationObjectiveData
         void OnComboIncremented() => tracker.SetValue(tracker.Value + 1);
         void OnComboComplete() => tracker.Value = 0;
     }
+
+    /// <summary>A room that is cleared with the fourth enemy has no place for a combo of six.</summary>
+    static float MostWithin(DynamicTrackingObject room) => room.Data is KillOperationObjectiveData ? MathF.Max(1, room.TargetValue - 1) : float.MaxValue;
 }

@@ -2,7 +2,7 @@
 public class KillOperationObjectiveData : OperationObjectiveData
 {
     public override string GetDescription(DynamicTrackingObject objValue) => CVLocalization.GetTranslation("KillOperationObjective")
-        .Replace("{[TARGET]}", Plain(objValue.TargetValue)).Replace("{[VALUE]}", AbilityData.GetValue(objValue.Value));
+        .Replace("{[TARGET]}", Plain(objValue.TargetValue)).Replace("{[VALUE]}", AbilityData.GetValue(Math.Min(objValue.Value, objValue.TargetValue)));
 
     public override DynamicTrackingObject TrackObjective<T>(T payload)
     {

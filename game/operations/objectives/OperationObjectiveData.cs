@@ -28,5 +28,5 @@ public abstract class OperationObjectiveData : Definition
     /// <summary>The room is gone, and nobody asks for this tracker any more.</summary>
     public virtual void RemoveObjective(DynamicTrackingObject objValue) => objValue.Release();
 
-    protected static string Plain(float number) => FormattableString.Invariant($"{number}");
+    protected static string Plain(float number) => $"{number}";
 }

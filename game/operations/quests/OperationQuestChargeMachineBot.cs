@@ -8,7 +8,7 @@ public sealed class OperationQuestChargeMachineBot : VendorBot
     internal static SceneObject Build(OperationQuestChargeMachine quest)
     {
         var bot = new OperationQuestChargeMachineBot { Name = "Tinkle", operationQuest = quest };
-        return Build(bot, LootBots.Tinkle, Offer("Talk", Icons.Quests, bot.Talk), Offer("ChargeMachine", Icons.Bolt, quest.StartQuest));
+        return Build(bot, LootBots.Tinkle, Offer("Talk", Icons.Talk, bot.Talk), Offer("ChargeMachine", Icons.Bolt, quest.StartQuest));
     }
 
     public void Talk()

@@ -8,7 +8,7 @@ public sealed class OperationQuestCollectItemsBot : VendorBot
     internal static SceneObject Build(OperationQuestFindItems quest)
     {
         var bot = new OperationQuestCollectItemsBot { Name = "Magpie", operationQuest = quest };
-        return Build(bot, LootBots.Magpie, Offer("Talk", Icons.Quests, bot.Talk), Offer("TurnIn", Icons.Gear, bot.MissionTalk));
+        return Build(bot, LootBots.Magpie, Offer("Talk", Icons.Talk, bot.Talk), Offer("TurnIn", Icons.Gear, bot.MissionTalk));
     }
 
     public void SetWorldText(string text) => _worldText.Text = text;

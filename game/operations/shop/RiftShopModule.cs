@@ -1,10 +1,12 @@
+using Corvane.UI;
+
 /// <summary>A card of the shop: one thing, free of charge.</summary>
 public sealed class RiftShopModule : OfferCard
 {
     /// <summary>It turns freely, and may reach over the edge of its ground.</summary>
     const float ModelSize = 290;
 
-    public readonly Label title = Text(38, TypeWeight.Bold);
+    public readonly Label title = Text(Style.Heading, TypeWeight.Bold);
 
     /// <summary>What is offered; nothing more once it was taken.</summary>
     public RiftItemData? riftItemData;

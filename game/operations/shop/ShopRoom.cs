@@ -18,7 +18,7 @@ public sealed class ShopRoom : Room
     public List<SceneObject> fxList = [];
 
     public override string Progress => "";
-    public override Icon ProgressSign => Icons.Bag;
+    public override Icon ProgressSign => Icons.Shop;
 
     internal static SceneObject Build(Surroundings around)
     {

@@ -11,7 +11,7 @@ public sealed class HeroAbilityModule : Component
     public readonly Panel highlightBorder = new() { IsFree = true, Spot = Spot.All, Corner = Style.Corner, Color = Color.Clear, Border = Style.Accent, BorderWidth = 4, TakesTouch = false, IsHidden = true };
     public readonly Panel innerGlow = new() { IsFree = true, Spot = Spot.All, Corner = Style.Corner, Color = Style.Accent.WithAlpha(0.05f), LowerColor = Style.Accent.WithAlpha(0.28f), TakesTouch = false, Opacity = 0 };
     public readonly ImageBox equippedIcon = Mark(Icons.Check, Style.Good), lockObject = Mark(Icons.Lock, Style.Quiet);
-    public readonly Panel newAbilityNotification = new() { Size = new(22), Corner = 11, Color = Style.Warm, Border = Color.White, BorderWidth = 3, TakesTouch = false };
+    public readonly Panel newAbilityNotification = new() { Size = new(22), Corner = 11, Color = Style.Accent, Border = Color.White, BorderWidth = 3, TakesTouch = false };
 
     readonly Panel picture = new() { Size = new(88), Corner = Style.Corner, TakesTouch = false };
 

@@ -5,7 +5,7 @@ public sealed class ArtifactSlot : Component
 {
     static readonly Color emptySpriteColor = Style.Line;
 
-    public readonly Label displayNameLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -18), Size = new(-24, 60), TypeSize = Style.Body, LineHeight = 0.9f, Weight = TypeWeight.Bold, Wraps = true, Down = Align.End };
+    public readonly Label displayNameLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -18), Size = new(-24, 60), TypeSize = Style.Body, LineHeight = 0.9f, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.7f), Wraps = true, Down = Align.End };
     public readonly ImageBox icon = new() { Position = new(0, -24) };
     public readonly Panel rarityGradient = new() { Share = 1, Corner = Style.WideCorner, BorderWidth = 3 };
     public readonly StarDisplay starDisplay;
@@ -28,6 +28,7 @@ public sealed class ArtifactSlot : Component
 
     public SceneObject Build()
     {
+        if (IconSize < 200) displayNameLabel.TypeSize = Style.Small;
         var button = new CVButton { disableAfterClick = false };
         button.Clicked.Bind(OnAssignPressed);
         return new SceneObject($"slot {slotIndex}", rarityGradient, button, new UIInteractionSoundPlayer(), this).With(new SceneObject("icon", icon), new SceneObject("name", displayNameLabel), stars);

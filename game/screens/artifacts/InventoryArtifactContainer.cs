@@ -14,6 +14,10 @@ public sealed class InventoryArtifactContainer : InventoryCollectableContainer
         Show(artifacts.OrderByDescending(artifact => artifact.GetRank() ?? -1).ThenByDescending(artifact => artifact.rarityData.rarity), artifact =>
         {
             var tile = new ItemArtifactModule();
-            return (tile, () => tile.Setup(artifact, artifact));
+            return (tile, () =>
+            {
+                tile.Setup(artifact, artifact);
+                tile.ActivateSelectionButton();
+            });
         });
 }

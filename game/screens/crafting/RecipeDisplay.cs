@@ -12,7 +12,7 @@ public sealed class RecipeDisplay : UIPanel
     /// <summary>How much the player has of every material.</summary>
     readonly Dictionary<CraftingObject, Label> owned = DataStore.CraftingLookup.itemDataList.ToDictionary(material => material, _ => Parts.Text(""));
 
-    readonly RobotHost host = new(CraftingBot.look);
+    readonly RobotHost host = new(CraftingBot.look) { Distance = 29 };
 
     public void Refresh()
     {

@@ -24,14 +24,17 @@ public sealed class ShipInventoryViewController : Component
     public readonly Panel comparisonGradient = new() { Spot = Spot.All, Size = new(Gap), Corner = Style.WideCorner, Color = Style.Ground.WithAlpha(0.1f), LowerColor = Style.Ground.WithAlpha(0.6f), Opacity = 0, TakesTouch = false };
 
     /// <summary>Flies up where an item was.</summary>
-    public readonly Particles fuseParticlePS = new(Effects.ImpactSparks(Style.Legendary, 1.5f).Emitters.ToArray()) { PlaysAtOnce = false, IsRealTime = true };
+    public readonly Sparks fuseParticlePS = new(Style.Legendary);
 
-    readonly Element fuseEffect = new ModelBox { IsFree = true, Spot = Spot.TopLeft with { Pivot = new(0.5f) }, Size = new(520), View = new View { FieldOfView = 30 }.Towards(default, 20, 180) };
+    public readonly VehiclePanelEntry ride = new();
+    public readonly DetailedStatsView detailedStats = new();
+    public readonly InventoryCollectableContainer materials = new(tileSize: 112) { selectFirstElement = false };
 
     /// <summary>The hero with its stats.</summary>
     SceneObject parentTabContent = null!;
 
     SceneObject heroStats = null!, stage = null!;
+    readonly SceneObject materialsTitle = Parts.Words("Materials", weight: TypeWeight.Bold);
 
     /// <summary>The bag item that is being identified.</summary>
     InventoryItemSlot? identified;
@@ -47,8 +50,9 @@ public sealed class ShipInventoryViewController : Component
         const float Side = InventoryItemDetailsPopup.Width + Gap;
         var stats = Parts.Panel();
         (stats.Spot, stats.Size, stats.Flow) = (Spot.RightEdge, new(InventoryItemDetailsPopup.Width, 0), new Column { Padding = new(24, 20), Gap = 10 });
-        heroStats = new SceneObject("hero stats", stats).With(Parts.Words("Stats", weight: TypeWeight.Bold), Parts.Scroll(new DetailedStatsView().Build()));
+        heroStats = new SceneObject("hero stats", stats).With(Parts.Words("Stats", weight: TypeWeight.Bold), detailedStats.Build(), materialsTitle, materials.Build());
         stage = HeroStage.Build(new Element { Spot = Spot.All, Size = new(-Side, 0), Position = new(-Side / 2, 0) }, Character);
+        stage.With(ride.Build(Spot.BottomRight, new(-12, -12)));
         parentTabContent = new SceneObject("content", new Element { Spot = Spot.All }) { IsActive = false }.With(stage, heroStats);
 
         return new SceneObject("inventory", new Element { Share = 1, Flow = new Row { Gap = Gap, Across = Align.Stretch } }, this).With(
@@ -56,8 +60,7 @@ public sealed class ShipInventoryViewController : Component
             new SceneObject("middle", new Element { Share = 1 }).With(
                 parentTabContent, new SceneObject("gradient", comparisonGradient),
                 Popup(basicInventoryItemDetailsPopup, -Side), Popup(actionableInventoryItemDetailsPopup, 0)),
-            inventoryBagContainer.Build("Bag", Icons.Bag),
-            new SceneObject("fuse effect", fuseEffect) { IsActive = false }.With(new SceneObject("sparks", fuseParticlePS)));
+            inventoryBagContainer.Build("Bag", Icons.Bag), fuseParticlePS.Build());
     }
 
     public void Setup()
@@ -68,6 +71,7 @@ public sealed class ShipInventoryViewController : Component
         HidePopups();
         _equipSlotsContainer.Setup();
         FillBag();
+        ride.UpdateDisplay();
         if (HeroManager.localHero.OrNone()?.Get<ClassInfo>() is { } played) playerLevelView.ChangeTarget(played);
         playerLevelView.ResetFuseXPPreviewBar();
         if (RiftManager.ContinueSimulation) StartRoutine(SimulateFusing());
@@ -94,11 +98,16 @@ public sealed class ShipInventoryViewController : Component
         }
         (selection.Slot as InventoryItemSlot)?.RemoveNotification();
         var (rarity, level) = (item.ItemData.rarityData.rarity, item.LevelData.level);
+        actionableInventoryItemDetailsPopup.ShowFuseAmount(rarity is >= Rarity.RarityKey.common and <= Rarity.RarityKey.legendary ? GameBalancer.Instance.GetFuseEnergyCost(rarity) : null);
         if (HeroManager.Instance.GetClassLevel() < level) playerLevelView.ResetFuseXPPreviewBar();
         else playerLevelView.SetFusePreviews(GameBalancer.Instance.ScaleRewardPlayerLevel(rarity, level), GameBalancer.Instance.ScaleRewardSeasonLevel(rarity));
     }
 
-    public void ResetFuseVisuals() => playerLevelView.ResetFuseXPPreviewBar();
+    public void ResetFuseVisuals()
+    {
+        playerLevelView.ResetFuseXPPreviewBar();
+        actionableInventoryItemDetailsPopup.ShowFuseAmount(null);
+    }
 
     public void RemoveSelectedSlots()
     {
@@ -181,7 +190,7 @@ public sealed class ShipInventoryViewController : Component
 
     public void FinalFuse(ShipInventoryItemSlot slot, EquippableItem item)
     {
-        PlayFuseEffect(slot);
+        fuseParticlePS.PlayAt(slot.Get<Element>()!);
         PlayerManager.Instance.AddXP(item);
         if (slot is InventoryItemSlot cell) RemoveItemFromBag(cell, item);
         else RemoveItemFromEquipped(slot, item);
@@ -203,19 +212,19 @@ public sealed class ShipInventoryViewController : Component
 
     public void ShowActionableInventoryItemDetailsPopup(EquippableItem item, string state)
     {
-        Appear(actionableInventoryItemDetailsPopup);
+        Appear(actionableInventoryItemDetailsPopup, item);
         actionableInventoryItemDetailsPopup.Setup(item, state);
     }
 
     public void ShowActionableInventoryItemDetailsPopup(EquippableItem item, EquippableSlotType slot, EquippableItem worn, string state)
     {
-        Appear(actionableInventoryItemDetailsPopup);
+        Appear(actionableInventoryItemDetailsPopup, item);
         actionableInventoryItemDetailsPopup.Setup(item, slot, worn, state);
     }
 
     public void ShowBasicInventoryItemDetailsPopup(EquippableItem item, string state)
     {
-        Appear(basicInventoryItemDetailsPopup);
+        Appear(basicInventoryItemDetailsPopup, item);
         basicInventoryItemDetailsPopup.Setup(item, state);
     }
 
@@ -246,14 +255,21 @@ public sealed class ShipInventoryViewController : Component
     /// <summary>A cell of the bag, for whoever wants to point at it.</summary>
     public SceneObject GetBagSlot(int index) => inventoryBagContainer.items[index].Object;
 
+    public void ToggleFuseActionButton(bool isOn) => actionableInventoryItemDetailsPopup._fuseButton.Switch(isOn);
+    public void ToggleEquipActionButton(bool isOn) => actionableInventoryItemDetailsPopup._equipButton.Switch(isOn);
+
     public void ToggleSlotsAndItemSelectionEnabled(bool isOn) => _equipSlotsContainer.SelectionEnabled = inventoryBagContainer.SelectionEnabled = isOn;
 
-    public void ToggleContentAreasVisibility(bool isShown) => parentTabContent.IsActive = isShown;
+    public void ToggleContentAreasVisibility(bool isShown)
+    {
+        parentTabContent.IsActive = isShown;
+        materialsTitle.IsActive = materials.items.Count > 0;
+    }
 
-    /// <summary>Shows all about an item. During the tutorial nothing leads away from it.</summary>
+    /// <summary>Shows all about an item.</summary>
     public void OnRequestItemDetailView(EquippableItem? item)
     {
-        if (item is null or { CustomItemData.State: ItemState.unidentified } || PlayfabManager.Instance.OrNone() is { HasCompletedTutorial: false }) return;
+        if (item is null || !CanBeLookedAt(item)) return;
         ViewManager.instance.ChangeView(viewName.itemDetailView);
         ItemDetailViewController.Instance.Setup(item);
     }
@@ -262,10 +278,10 @@ public sealed class ShipInventoryViewController : Component
     {
         _equipSlotsContainer.SelectedEquipSlotChanged += OnSelectedEquipSlotChanged;
         inventoryBagContainer.SelectedSlotChanged += OnSelectedBagSlotChanged;
+        inventoryBagContainer.Pointed += detailedStats.Compare;
         actionableInventoryItemDetailsPopup.EquipButtonClicked += EquipItem;
         actionableInventoryItemDetailsPopup.FuseButtonClicked += FuseItem;
         actionableInventoryItemDetailsPopup.IdentifyButtonClicked += IdentifyItem;
-        fuseParticlePS.Stopped.Add(() => fuseEffect.Object.IsActive = false);
     }
 
     SceneObject Popup(InventoryItemDetailsPopup popup, float x)
@@ -281,13 +297,17 @@ public sealed class ShipInventoryViewController : Component
         return made;
     }
 
-    void Appear(InventoryItemDetailsPopup popup)
+    void Appear(InventoryItemDetailsPopup popup, EquippableItem item)
     {
         popup.Object.IsActive = true;
+        popup.itemView.Object.Find("look")!.IsActive = CanBeLookedAt(item);
         heroStats.IsActive = false;
         SetComparisonBacking(true);
         SetBarState(true);
     }
+
+    /// <summary>Nobody knows more of an unidentified item, and nothing leads away from the tutorial.</summary>
+    static bool CanBeLookedAt(EquippableItem item) => item.CustomItemData.State != ItemState.unidentified && PlayfabManager.Instance.OrNone() is not { HasCompletedTutorial: false };
 
     /// <summary>Two items share the room between them, and the hero steps aside.</summary>
     void Arrange(bool isComparing)
@@ -337,13 +357,6 @@ public sealed class ShipInventoryViewController : Component
         actionableInventoryItemDetailsPopup._identifyButton.EnableButton();
         SetupItemPopups();
         ToggleSlotsAndItemSelectionEnabled(true);
-    }
-
-    void PlayFuseEffect(ShipInventoryItemSlot slot)
-    {
-        fuseEffect.Object.IsActive = true;
-        fuseEffect.Position = Get<Element>()!.FromPixels(slot.Get<Element>()!.MiddlePixel);
-        fuseParticlePS.Play();
     }
 
     /// <summary>While operations play themselves, this empties the bag between two of them.</summary>

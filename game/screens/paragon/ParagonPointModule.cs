@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 using static ArtifactManager;
 
@@ -10,6 +9,9 @@ public sealed class ParagonPointModule(ParagonPointData data) : Component
     public readonly ArtifactSlot artifactSlot = new(data.slotIndex, ArtifactSlotType.SEASON_LOADOUT) { IconSize = 140 };
     public readonly Bar bar = new() { Size = new(0, 22), Color = Style.Accent, LowerColor = Style.Rare, Ground = Style.Line };
     public readonly CVButton addButton = new() { disableAfterClick = false }, removeButton = new() { disableAfterClick = false };
+
+    /// <summary>Fly from the button that gives a point.</summary>
+    public readonly Sparks addPS = new(Style.Accent);
 
     readonly Label points = Parts.Text("", Style.Heading, weight: TypeWeight.Bold), gain = Parts.Text("", Style.Body, Style.Good, TypeWeight.SemiBold);
     readonly SoundData? addCore = App.Definitions.Find<SoundData>("equip"), removeCore = App.Definitions.Find<SoundData>("unequip");
@@ -31,7 +33,7 @@ public sealed class ParagonPointModule(ParagonPointData data) : Component
         (ground.Share, ground.Flow) = (1, new Row { Gap = 30, Padding = new(18, 18, 32, 18), Across = Align.Stretch });
         return new SceneObject(data.Id, ground, this).With(slot,
             new SceneObject("words", new Element { Share = 1, Flow = new Column { Gap = 14, Along = Align.Middle } }).With(
-                Parts.Row(Parts.Words(data.displayName, Style.Heading, weight: TypeWeight.Bold).Wide(), new SceneObject("points", points)), new SceneObject("bar", bar), new SceneObject("gain", gain)), buttons);
+                Parts.Row(Parts.Words(data.displayName, Style.Heading, weight: TypeWeight.Bold).Wide(), new SceneObject("points", points)), new SceneObject("bar", bar), new SceneObject("gain", gain)), buttons, addPS.Build());
     }
 
     /// <summary>Only a slot with an artifact takes points, or gives them back.</summary>
@@ -43,7 +45,11 @@ public sealed class ParagonPointModule(ParagonPointData data) : Component
         UpdateUI();
     }
 
-    public void OnAddPointClicked() => Change(Allocation?.AssignPoint(data.slotIndex), addCore);
+    public void OnAddPointClicked()
+    {
+        if (Change(Allocation?.AssignPoint(data.slotIndex), addCore)) addPS.PlayAt(addButton.Get<Element>()!);
+    }
+
     public void OnRemovePointClicked() => Change(Allocation?.RemovePoint(data.slotIndex), removeCore);
 
     protected override void OnCreated()
@@ -58,12 +64,13 @@ public sealed class ParagonPointModule(ParagonPointData data) : Component
         OnArtifactUnequipped -= OnArtifactChanged;
     }
 
-    void Change(bool? hasChanged, SoundData? sound)
+    bool Change(bool? hasChanged, SoundData? sound)
     {
-        if (hasChanged != true) return;
+        if (hasChanged != true) return false;
         UpdateUI();
         sound?.PlaySound();
         PointsChanged.Raise();
+        return true;
     }
 
     void UpdateUI()
@@ -72,7 +79,7 @@ public sealed class ParagonPointModule(ParagonPointData data) : Component
         bar.StopTweens();
         bar.ValueTo((float)spent / CurrentParagonPoints.statCap, FillTime).RealTime();
         points.Text = $"{spent}<color=#9AA6CF> / {CurrentParagonPoints.statCap}</color>";
-        gain.Text = $"{CVLocalization.GetTranslation(data.stat.displayName)} +{(spent * data.percentageGainPerPoint).ToString("0.#", CultureInfo.InvariantCulture)}%";
+        gain.Text = $"{CVLocalization.GetTranslation(data.stat.displayName)} +{(spent * data.percentageGainPerPoint).ToString("0.#")}%";
     }
 
     void OnArtifactChanged(ArtifactSlotType type, string id, int slot) => Setup();

@@ -154,12 +154,14 @@ public sealed class PlayerProfileModule : Component
         FriendsManager.E_PVP_INVITE_STATUS -= UpdatePVPState;
     }
 
-    /// <summary>Who is in the room is seen as it is; what the others wear, only their own games know.</summary>
+    /// <summary>Who is in the room is seen as it is, a friend elsewhere as it was when the list was read.</summary>
     protected override void OnStart()
     {
         foreach (var slot in HeroRig.Slots) hero.TrySetPart(slot, null);
-        var id = photonPlayer?.UserId ?? friendInfo?.FriendPlayFabId;
-        if (PhotonManager.Instance.OrNone()?.photonPlayerList.Find(player => player.photonPlayer?.UserId == id) is { } inRoom) hero.SetNetworkState(inRoom);
+        foreach (var id in friendInfo?.Worn ?? [])
+            if (DataStore.GetItemDataById(id) is EquippableItemData worn) hero.TrySetPart(worn.type, worn);
+        var player = photonPlayer?.UserId ?? friendInfo?.FriendPlayFabId;
+        if (PhotonManager.Instance.OrNone()?.photonPlayerList.Find(other => other.photonPlayer?.UserId == player) is { } inRoom) hero.SetNetworkState(inRoom);
         StartRoutine(Wave());
     }
 

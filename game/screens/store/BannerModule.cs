@@ -35,7 +35,7 @@ public sealed class BannerModule : ChestModule
     {
         isLive = true;
         (iconImage.Spot, iconImage.Size) = (Spot.All, new(-24));
-        (titleLabel.Size, titleLabel.TypeSize) = (new(0, 52), 40);
+        (titleLabel.Size, titleLabel.TypeSize) = (new(0, 52), Style.Heading);
         ground.Spot = Spot.All;
         var buy = Parts.MainButton(buyButton, new SceneObject("currency", currencyIcon), new SceneObject("price", priceLabel)).Sounding("pay");
         priceLabel.Color = Style.Ground;

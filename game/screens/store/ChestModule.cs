@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -29,6 +28,6 @@ public class ChestModule : BundleModule
         foreach (var old in itemList.Children.ToArray()) old.Destroy();
         if (catalogItem?.Bundle is not { } bundle) return;
         foreach (var (id, count) in itemDictionary!.Concat(BundleHelper.GetBundleCurrencyDictionary(bundle)))
-            if (DataStore.GetServerObjectById(id) is { } inside) itemList.With(Parts.Tile(inside.icon, inside.rarityData.color, isLive ? count.ToString("N0", CultureInfo.InvariantCulture) : ""));
+            if (DataStore.GetServerObjectById(id) is { } inside) itemList.With(Parts.Tile(inside.icon, inside.rarityData.color, isLive ? count.ToString("N0") : ""));
     }
 }

@@ -7,6 +7,7 @@ using Corvane.UI;
 /// </summary>
 public sealed class PurchaseHelper : UIPanel
 {
+    const string Supplies = "GENERAL_STORE";
     const float Width = 1360, SecondsToSimulatedPress = 1;
 
     static readonly ViewPart Part = new(() => new PurchaseHelper().Build(), viewName.purchaseHelperView) { IsWelcome = () => !hasShownWelcomeOffer && PlayfabManager.GetRandomPromotedItem() is not null };
@@ -22,6 +23,7 @@ public sealed class PurchaseHelper : UIPanel
     public readonly Stack<(StoreItem Item, string StoreID)> storeItemStack = [];
 
     public readonly Label displayMessage = Parts.Text("", color: Style.Quiet, weight: TypeWeight.SemiBold);
+
     /// <summary>Something was bought here.</summary>
     public event Action? E_Bought;
 
@@ -50,6 +52,7 @@ public sealed class PurchaseHelper : UIPanel
         if (currentModule == bannerModule) bannerModule.bundleModule.E_OnPurchaseResult += OnPurchaseResult;
         currentModule.OnShow();
         displayMessage.Text = notEnoughCurrency ? CVLocalization.GetTranslation("Would you like a top up?") : "";
+        displayMessage.Object.IsActive = notEnoughCurrency;
         // Asked for once more while it comes in, the box would return after the player has left it.
         if (!isOpen) ViewManager.instance.ChangeViewWhenFree(viewName.purchaseHelperView, hideCurrent: false);
     }
@@ -62,9 +65,23 @@ public sealed class PurchaseHelper : UIPanel
             ViewManager.instance.ChangeView(viewName.moonstoneHelperView, addCurrentToStack: false);
             return;
         }
-        var store = currencyID switch { CurrencyManager.COIN_ID => "COIN_STORE", CurrencyManager.GEM_ID => "GEM_STORE", CurrencyManager.ENERGY_ID => "GENERAL_STORE", _ => "" };
+        var store = currencyID switch { CurrencyManager.COIN_ID => "COIN_STORE", CurrencyManager.GEM_ID => "GEM_STORE", CurrencyManager.ENERGY_ID => Supplies, _ => "" };
         if (GetLowestPack(store, currencyID, amountShort) is { } pack) SetItem(pack, store, addToStack: true, notEnoughCurrency: true);
         else if (store.Length > 0) ViewManager.instance.ShowNotificationPopup(currencyID == CurrencyManager.ENERGY_ID ? notificationViewName.notEnoughEnergy : notificationViewName.insufficientFunds);
+    }
+
+    /// <summary>The same for an item of which the player needs more. When no pack holds as much, the largest is a beginning.</summary>
+    public void Setup(string itemID, int amountShort)
+    {
+        if (GetLowestPackItem(itemID, amountShort) is { } pack) SetItem(pack, Supplies, addToStack: true, notEnoughCurrency: true);
+    }
+
+    /// <summary>Nothing for what is not sold.</summary>
+    public static StoreItem? GetLowestPackItem(string itemID, int amountShort)
+    {
+        var packs = (PlayfabManager.StoreDictionary.GetValueOrDefault(Supplies) ?? []).Select(item => (Item: item, Amount: PlayfabManager.GetCatalogItemById(item.ItemId)?.Bundle?.Items.Count(id => id == itemID) ?? 0))
+            .Where(pack => pack.Amount > 0).OrderBy(pack => pack.Amount).ToList();
+        return packs.Find(pack => pack.Amount >= amountShort).Item ?? packs.LastOrDefault().Item;
     }
 
     /// <summary>Offers a pack of loot bots to whoever has none of them.</summary>
@@ -159,10 +176,10 @@ public sealed class PurchaseHelper : UIPanel
 
     SceneObject Build()
     {
-        var shop = Parts.Button("OpenShop", new ChangeView { changeToView = viewName.shopView }.PurchaseHelperShopButton, icon: Icons.Coin);
+        var shop = Parts.Button("OpenShop", new ChangeView { changeToView = viewName.shopView }.PurchaseHelperShopButton, icon: Icons.Shop);
         var head = new SceneObject("head", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } }).With(
-            Parts.BackArrow(), new SceneObject("message", displayMessage).Wide(), new CoinsPanel().Build(), new GemPanel().Build(), new MoonStonesPanel().Build(), shop);
-        var box = Screens.Box(this, Width, head, chestModule.Build(), premiumModule.Build(), bannerModule.Build());
+            Parts.BackArrow(), new SceneObject("room", new Element { Share = 1 }), new CoinsPanel().Build(), new GemPanel().Build(), new MoonStonesPanel().Build(), shop);
+        var box = Screens.Box(this, Width, head, new SceneObject("message", displayMessage), chestModule.Build(), premiumModule.Build(), bannerModule.Build());
         box.Get<ViewElement>()!.In = Entrance.Fade with { Seconds = tweenTime };
         panel = box.Find("box")!.Get<Element>()!;
         return box;

@@ -81,11 +81,11 @@ public sealed class ShopDisplay : UIPanel
         var supplies = Store(Columns, new StoreContent("GENERAL_STORE"));
         supplies.With(new TimedAdModule().Build());
         var gems = new GemStoreContent();
-        AddPage("StoreOffers", Icons.Star, Parts.Scroll(Store(Columns - 1, new("PREMIUM_STORE"), new("VALUE_STORE"))).Wide(), bannerModule.BuildBanner(new Element { Size = new(BannerWidth, 0) }));
-        AddPage(nameof(viewName.lootBotView), Icons.Chest, Parts.Scroll(Store(Columns, new StoreContent("CHEST_STORE"))).Wide());
+        AddPage("StoreOffers", Icons.Offer, Parts.Scroll(Store(Columns - 1, new("PREMIUM_STORE"), new("VALUE_STORE"))).Wide(), bannerModule.BuildBanner(new Element { Size = new(BannerWidth, 0) }));
+        AddPage(nameof(viewName.lootBotView), Icons.LootBot, Parts.Scroll(Store(Columns, new StoreContent("CHEST_STORE"))).Wide());
         AddPage("StoreCoins", Icons.Coin, Parts.Scroll(Store(Columns, new StoreContent("COIN_STORE"))).Wide());
         AddPage("StoreGems", Icons.Gem, Parts.Scroll(Parts.Column(gems.crystalBonusObject, Store(Columns, gems))).Wide());
-        AddPage("StoreSupplies", Icons.Bolt, Parts.Scroll(supplies).Wide());
+        AddPage("StoreSupplies", StatIcons.Energy, Parts.Scroll(supplies).Wide());
         var pages = contentRect.Get<Element>()!;
         // As many times as wide as the window as there are pages.
         pages.Spot = new Spot(default, new(contentList.Count, 1), default);

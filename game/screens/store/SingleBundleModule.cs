@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -22,8 +21,8 @@ public sealed class SingleBundleModule : BundleModule
     {
         base.Setup(item, storeID, location);
         var amount = itemDictionary is { Count: > 0 } items ? items.Values.Last() : (int)(catalogItem?.Bundle?.Currencies.Values.FirstOrDefault() ?? 0);
-        amountLabel.Text = amount > 0 ? amount.ToString("N0", CultureInfo.InvariantCulture) : "";
-        bonusText.Text = "+" + (PlayfabManager.FirstTimePurchaseBonus / 100f * amount).ToString(CultureInfo.InvariantCulture);
+        amountLabel.Text = amount > 0 ? amount.ToString("N0") : "";
+        bonusText.Text = "+" + (PlayfabManager.FirstTimePurchaseBonus / 100f * amount).ToString();
         OnRefresh();
     }
 

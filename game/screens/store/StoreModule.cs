@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -8,7 +7,7 @@ using Corvane.UI;
 /// </summary>
 public abstract class StoreModule : Component
 {
-    const float PictureSize = 206, OfferPicture = 520, OfferHeight = 560;
+    const float PictureSize = 200, OfferPicture = 520, OfferHeight = 560;
     const float LockedOpacity = 0.2f, SecondsPerTurn = 12;
 
     public readonly Label titleLabel = new() { Size = new(0, 36), TypeSize = Style.Body, Weight = TypeWeight.Bold };
@@ -20,7 +19,7 @@ public abstract class StoreModule : Component
     public readonly CVButton buyButton = new() { disableAfterClick = false, enableOnShow = false };
 
     /// <summary>In the colour of the thing's rarity.</summary>
-    public readonly Panel ground = new() { Corner = Style.WideCorner, BorderWidth = 3, TakesTouch = false };
+    public readonly Panel ground = new() { Color = Style.Ground, Corner = Style.WideCorner, BorderWidth = 3, TakesTouch = false };
 
     /// <summary>Below a model that stands there alone.</summary>
     public readonly Panel soloItemShadow = new() { Spot = Spot.Bottom, Position = new(0, -40), Size = new(320, 44), Corner = 22, Color = Style.Ground.WithAlpha(0.4f), TakesTouch = false };
@@ -177,8 +176,8 @@ public abstract class StoreModule : Component
     /// <summary>Puts the parts together as a tile of a store page. What else there is stands between the picture and the price.</summary>
     protected SceneObject BuildTile(params ReadOnlySpan<SceneObject> more)
     {
-        (titleLabel.Spot, titleLabel.Position, titleLabel.Size) = (Spot.TopEdge, new(0, 14), new(-32, 38));
-        (iconImage.Spot, iconImage.Position, iconImage.Size) = (Spot.Top, new(0, 54), new(PictureSize));
+        (titleLabel.Spot, titleLabel.Position, titleLabel.Size, titleLabel.TypeSize, titleLabel.Wraps) = (Spot.TopEdge, new(0, 6), new(-24, 60), Style.Small, true);
+        (iconImage.Spot, iconImage.Position, iconImage.Size) = (Spot.Top, new(0, 60), new(PictureSize));
         (limitText.Spot, limitText.Position) = (Spot.TopLeft, new(10, 58));
         var tile = new SceneObject("offer", ground, this);
         buyButton.targetTransform = tile.Place;
@@ -234,8 +233,8 @@ public abstract class StoreModule : Component
     /// <summary>Money as the player's country writes it, everything else as a whole number.</summary>
     string PriceText()
     {
-        if (currencyKey != CurrencyManager.REAL_MONEY_ID || PlayfabManager.Instance.OrNone()?.IAPService?.GetProduct(playfabItemID) is not { } product) return Price.ToString("N0", CultureInfo.InvariantCulture);
-        return CurrencyCodeHelper.GetCultureInfoFromISOCurrencyCode(product.IsoCurrencyCode) is { } culture ? product.LocalizedPrice.ToString("C", culture) : product.LocalizedPrice.ToString(CultureInfo.InvariantCulture);
+        if (currencyKey != CurrencyManager.REAL_MONEY_ID || PlayfabManager.Instance.OrNone()?.IAPService?.GetProduct(playfabItemID) is not { } product) return Price.ToString("N0");
+        return CurrencyCodeHelper.GetCultureInfoFromISOCurrencyCode(product.IsoCurrencyCode) is { } culture ? product.LocalizedPrice.ToString("C", culture) : product.LocalizedPrice.ToString();
     }
 
     void ShowDiscount()

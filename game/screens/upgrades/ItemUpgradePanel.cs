@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>Raises legendary items to the level of the hero's class, for coins.</summary>
@@ -13,7 +12,7 @@ public sealed class ItemUpgradePanel : UIPanel
     public readonly Label upgradeCostLabel = new() { Size = new(0, 44), FitsWidth = true, TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Ground };
     public readonly Label upgradeToLevelLabel = Parts.Text("", Style.Heading, weight: TypeWeight.Bold);
 
-    readonly Label displayName = Parts.Text("", Style.Heading, Style.Legendary, TypeWeight.Bold);
+    readonly LootUI displayName = new();
     InventoryItemSlot? _selectedSlot;
 
     /// <summary>It is selected again when the smith has done its work.</summary>
@@ -48,7 +47,7 @@ public sealed class ItemUpgradePanel : UIPanel
         }
         upgradeButton.DisableButton();
         // The coins and the new level change hands together, and only then the item itself.
-        PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = cost }, changed = { item.CustomItemData.AtLevel(level) } }, settled =>
+        PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = cost }, changed = { item.CustomItemData.AtLevel(level) }, spentOn = "upgrade_item" }, settled =>
         {
             if (settled is null)
             {
@@ -85,18 +84,22 @@ public sealed class ItemUpgradePanel : UIPanel
     /// <summary>An item that the hero wears makes it stronger at once.</summary>
     static void UpgradeItem(EquippableItem item, int level)
     {
-        var isWorn = item.CustomItemData.State == ItemState.equipped;
-        if (isWorn) HeroManager.Instance.UpgradeItem(item, level);
-        else InventoryManager.Instance.UpgradeItem(item, level);
+        var state = item.CustomItemData.State;
+        switch (state)
+        {
+            case ItemState.equipped: HeroManager.Instance.UpgradeItem(item, level); break;
+            case ItemState.stashed: StashManager.Instance.UpgradeItem(item, level); break;
+            default: InventoryManager.Instance.UpgradeItem(item, level); break;
+        }
         item.ReConstructServerItem();
-        if (isWorn) HeroManager.localHero.OrNone()?.shipEquippedItems.RaiseChanged();
+        if (state == ItemState.equipped) HeroManager.localHero.OrNone()?.shipEquippedItems.RaiseChanged();
     }
 
     void OnSelectedInventoryItemChanged(InventoryItemSlot? slot)
     {
         _selectedSlot = slot;
         itemView.Setup(slot?.item);
-        displayName.Text = slot?.item is { } item ? CVLocalization.GetTranslation(item.ItemData.displayName) : "";
+        displayName.Setup(slot?.item);
         if (slot?.item is null) itemDetailStatView.ClearAndDisable();
         else itemDetailStatView.Setup(slot.item);
         UpdateUpgradeUI();
@@ -108,7 +111,7 @@ public sealed class ItemUpgradePanel : UIPanel
         var canUpgrade = item is not null && CanUpgrade(item);
         upgradeButton.Switch(canUpgrade);
         upgradeButton.Object.IsActive = canUpgrade;
-        upgradeCostLabel.Text = canUpgrade ? GetUpgradeCost(item!).ToString("N0", CultureInfo.InvariantCulture) : "";
+        upgradeCostLabel.Text = canUpgrade ? GetUpgradeCost(item!).ToString("N0") : "";
         upgradeToLevelLabel.Text = canUpgrade ? Texts.Fill(CVLocalization.GetTranslation("UpgradeToLevel"), ("LEVEL", ClassLevel)) : item is null ? "" : CVLocalization.GetTranslation("Upgrade not available");
     }
 
@@ -120,6 +123,6 @@ public sealed class ItemUpgradePanel : UIPanel
         return Screens.Full(viewName.itemUpgradeView, this, new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
             inventoryBagContainer.Build(nameof(viewName.inventoryView), Icons.Bag),
             new SceneObject("forge", new Panel { Share = 1, Corner = Style.WideCorner, Color = Color.Hex("#2B1420"), LowerColor = Color.Hex("#8A3C16"), TakesTouch = false }).With(itemView.Build()),
-            new SceneObject("item", card).With(new SceneObject("name", displayName), Parts.Scroll(itemDetailStatView.Build()), new SceneObject("level", upgradeToLevelLabel), upgrade)));
+            new SceneObject("item", card).With(displayName.Build(), Parts.Scroll(itemDetailStatView.Build()), new SceneObject("level", upgradeToLevelLabel), upgrade)));
     }
 }

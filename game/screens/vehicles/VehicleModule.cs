@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -62,10 +61,10 @@ public sealed class VehicleModule : StoreModule
         else starDisplay.Setup(rank, 0, VehicleData.MaxRank);
         equipButton.Object.IsActive = rank != 0;
         upgradeButton.Object.IsActive = rank is >= 1 and < VehicleData.MaxRank;
-        upgradeCost.Text = data.GetUpgradePrice(rank).ToString("N0", CultureInfo.InvariantCulture);
+        upgradeCost.Text = data.GetUpgradePrice(rank).ToString("N0");
         lockedNote.IsActive = rank == 0 && IsLevelLocked();
         SetBuyButtonState();
-        SetStatValues(rank);
+        SetStatValues(rank, isNew: animateDisplay);
     }
 
     /// <summary>It falls from the sky, as everywhere else.</summary>
@@ -102,13 +101,15 @@ public sealed class VehicleModule : StoreModule
             return;
         }
         upgradeButton.DisableButton();
-        PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = price }, items = { [data.serverID] = 1 } }, settled =>
+        PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = price }, items = { [data.serverID] = 1 }, spentOn = "upgrade_vehicle" }, settled =>
         {
-            upgradeButton.EnableButton();
+            ResetUpgradeButton();
             if (settled is null) AlertModule.Instance.Show(CVLocalization.GetTranslation("popup_error"), AlertType.ERROR);
             else if (ViewManager.instance.CurrentView?.name == viewName.vehicleView) UpgradeEffectScreen.Instance.ShowEffect("upgradingVehicle", () => UpdateDisplay(animateDisplay: true));
         });
     }
+
+    public void ResetUpgradeButton() => upgradeButton.EnableButton();
 
     public void OnFreeRoamButtonPressed() => InformationPopup.Instance.Open(CVLocalization.GetTranslation("Free Roam"), CVLocalization.GetTranslation("Free Roam Description"));
 
@@ -137,7 +138,7 @@ public sealed class VehicleModule : StoreModule
     void OnVehicleSetActive(string id) => UpdateDisplay(animateDisplay: false);
 
     /// <summary>Of a vehicle that the player owns its values and what the next rank adds; of any other the way from the first rank to the last.</summary>
-    void SetStatValues(int rank)
+    void SetStatValues(int rank, bool isNew)
     {
         Show("Damage", data.GetDamage, data.GetDamageUpgradeText, "%", value => value * 100);
         Show("Attack speed", data.GetAttackSpeed, data.GetAttackSpeedUpgradeText, "%", value => value * 100);
@@ -149,7 +150,7 @@ public sealed class VehicleModule : StoreModule
 
         void Show(string stat, Func<int?, float> value, Func<int?, string> gain, string unit, Func<float, float>? scale = null)
         {
-            string Write(int at) => (scale?.Invoke(value(at)) ?? value(at)).ToString("0.##", CultureInfo.InvariantCulture);
+            string Write(int at) => (scale?.Invoke(value(at)) ?? value(at)).ToString("0.##");
             values[stat].Text = rank == 0
                 ? $"{Write(1)}{unit}<color=white> - </color><color=#FFC000>{Write(VehicleData.MaxRank)}{unit}</color>"
                 : gain(rank) is { Length: > 0 } more ? $"{Write(rank)}{unit}  <color=#FFC000>{more}</color>" : $"{Write(rank)}{unit}";
@@ -158,7 +159,8 @@ public sealed class VehicleModule : StoreModule
         void ShowSteps(string stat, StatPointDisplay points, Func<int?, int> value, Func<int?, int> gain)
         {
             values[stat].Text = $"{value(rank == 0 ? VehicleData.MaxRank : rank)}";
-            points.Setup(value(Math.Max(1, rank)), rank == 0 ? value(VehicleData.MaxRank) - value(1) : gain(rank));
+            if (isNew && value(rank) > value(rank - 1)) points.AnimateDisplayButton(value(rank - 1), value(rank), gain(rank));
+            else points.Setup(value(Math.Max(1, rank)), rank == 0 ? value(VehicleData.MaxRank) - value(1) : gain(rank));
         }
     }
 

@@ -117,7 +117,7 @@ public sealed class MiniChatDisplay : Component
         (ground.Spot, ground.Position, ground.Size, ground.Flow) = (Spot.TopLeft, new(32, 420), size, new Column { Padding = new(24, 20), Gap = 14 });
         connectedToText.Share = 1;
         window = new SceneObject("window", ground) { IsActive = false }.With(
-            Parts.Row(new SceneObject("channel", connectedToText), Small(Icons.Roll, ToggleChatChannel), Small(Icons.Close, () => Fold(true))),
+            Parts.Row(new SceneObject("channel", connectedToText), Small(Icons.Swap, ToggleChatChannel), Small(Icons.Close, () => Fold(true))),
             lines, field);
         return Screens.Display(new UIPanel(), Spot.All, default, default, null, opener, window, new SceneObject("chat", this));
     }

@@ -20,7 +20,7 @@ public sealed partial class StartPanelController
     public Bar _fill = new() { Size = new(0, 22), Margin = 4, Color = Color.Lerp(Style.Accent, Color.White, 0.35f), LowerColor = Style.Accent, Ground = Style.Ground.WithAlpha(0.9f) };
     public Label _stateText = Parts.Text("", Style.Body, Style.Text, TypeWeight.SemiBold);
     public Label _playerName = Parts.Text("", Style.Heading, weight: TypeWeight.Bold);
-    public Label _playfabIDText = Parts.Text("", 20, Style.Quiet.WithAlpha(0.7f));
+    public Label _playfabIDText = Parts.Text("", Style.Tiny, Style.Quiet.WithAlpha(0.7f));
     public Label _bannedIDText = new() { TypeSize = Style.Small, Color = Style.Warm, Weight = TypeWeight.SemiBold, Size = new(0, 40) };
     public Label _tipText = Parts.Text("", Style.Small, Style.Quiet);
     public Label _validationErrorText = Parts.Text("", Style.Small, Style.Danger, TypeWeight.SemiBold);
@@ -40,7 +40,7 @@ public sealed partial class StartPanelController
         _playerNameInputField.Changed += OnPlayerNameEdited;
         _playerNameInputField.Object.Add(new PlayerNameInputField());
         (field.Get<Element>()!.Share, field.Get<Element>()!.Size) = (1, new(0, Style.Tap));
-        var (generate, confirm) = (Parts.Button("AnotherName", SetRandomUsername, icon: Icons.Roll, isRepeated: true), Parts.Button("Continue", SubmitPlayerName, isMain: true, isRepeated: true));
+        var (generate, confirm) = (Parts.Button("AnotherName", SetRandomUsername, icon: Icons.Dice, isRepeated: true), Parts.Button("Continue", SubmitPlayerName, isMain: true, isRepeated: true));
         (_generateNameButton, _confirmNameButton) = (generate.Get<CVButton>()!, confirm.Get<CVButton>()!);
         _nameSelectionPanel = new SceneObject("name", new Element { Spot = Spot.All, Flow = new Column { Padding = new(56, 36), Gap = 22, Along = Align.Middle } }) { IsActive = false }.With(
             Parts.Words("ChooseName", Style.Heading, weight: TypeWeight.Bold),
@@ -51,18 +51,18 @@ public sealed partial class StartPanelController
 
         _retryConnectionPanel = Box("NoServer", Icons.Warning, Style.Warm, Parts.Pair(Parts.Button("Quit", App.Quit), Parts.Button("TryAgain", OnRetryLoginPressed, isMain: true, isRepeated: true)));
         _bannedOverlay = Box("Banned", Icons.Lock, Style.Danger, new SceneObject("id", _bannedIDText), Parts.Pair(Parts.Button("Quit", App.Quit)));
-        updateAppView = Box("UpdateNeeded", Icons.Star, Style.Accent, Parts.Pair(Parts.Button("Quit", App.Quit, isMain: true)));
+        updateAppView = Box("UpdateNeeded", Icons.Arrow, Style.Accent, Parts.Pair(Parts.Button("Quit", App.Quit, isMain: true)));
     }
 
     /// <summary>The whole screen, to be put into the first scene.</summary>
     public static SceneObject Build()
     {
         var screen = new StartPanelController();
-        var version = Parts.Text("", 20, Style.Text.WithAlpha(0.6f));
+        var version = Parts.Text("", Style.Tiny, Style.Text.WithAlpha(0.6f));
         (version.Spot, version.Position, version.Size, version.Across) = (Spot.TopRight, new(-40, 28), new(500, 30), Align.End);
-        return new SceneObject("Login", new Element { Spot = Spot.All }, screen).With(
-            BuildLogo(), new SceneObject("version", version, new VersionDisplay { versionText = version }),
-            new SceneObject("area", screen.highlightArea).With(screen._loadingBar, screen._nameSelectionPanel),
+        var area = new SceneObject("area", screen.highlightArea).With(screen._loadingBar, screen._nameSelectionPanel);
+        return new SceneObject("Login", new Element { Spot = Spot.All }, screen, new Launcher { controlPanel = area, progressLabel = screen._tipText.Object }).With(
+            BuildLogo(), new SceneObject("version", version, new VersionDisplay { versionText = version }), area,
             screen._retryConnectionPanel, screen._bannedOverlay, screen.updateAppView);
     }
 

@@ -93,6 +93,8 @@ public sealed partial class StartPanelController : Component
         PhotonManager.E_OnAttemptToJoinRoom += OnJoinAttempt;
         PhotonManager.Client.Disconnected += OnDisconnected;
         HideGame(true);
+        // The screen that the player was called away from may cover the world.
+        App.Cameras.IsOn = true;
         Begin();
     }
 
@@ -129,6 +131,8 @@ public sealed partial class StartPanelController : Component
     {
         _validationErrorText.Text = text;
         _validationErrorText.Object.IsActive = true;
+        // The player goes on writing.
+        _playerNameInputField.TakeFocus();
     }
 
     /// <summary>The screen as it is while the game logs in.</summary>

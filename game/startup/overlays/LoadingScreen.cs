@@ -7,7 +7,7 @@ using Corvane.UI;
 public sealed class LoadingScreen : UIPanel
 {
     const string INDEX_KEY = "INDEX_KEY";
-    const float TurnTime = 3, TypingTime = 0.5f, SecondsToSimulatedTap = 1;
+    const float TurnTime = 3, TypingTime = 0.5f, SecondsToSimulatedTap = 3;
 
     public static readonly ViewPart Part = new(() => new LoadingScreen().Build(), viewName.loadingView);
 
@@ -120,7 +120,7 @@ public sealed class LoadingScreen : UIPanel
             Page("Combo", ModelImage.Of(TrainingDummy.Template, 160))];
         var tap = new Button();
         tap.Clicked.Bind(OnFinishedLoading);
-        return new SceneObject(nameof(LoadingScreen), ground, new ViewElement { In = Entrance.Fade }, this, tap, new KeyTouch { Key = Key.Space })
+        return new SceneObject(nameof(LoadingScreen), ground, new ViewElement { In = Entrance.Fade }, this, tap, new KeyTouch { TakesAnyKey = true })
             .With(new SceneObject("place", place)).With([.. viewContent])
             .With(new SceneObject("state", new Element { Spot = Spot.BottomRight, Position = new(-72, -56), FitsWidth = true, Size = new(0, 80), Flow = new Row { Gap = 24 } })
                 .With(new SceneObject("text", loadingText), new SceneObject("sign", loadingImage)));

@@ -140,7 +140,8 @@ public sealed class RealtimeClient
     internal void Stream(RoomObject shared, byte[] state)
     {
         RealtimeLimits.Stream(state);
-        link?.Send(nameof(IRoomServer.Stream), shared.Id, state);
+        // What is written on the way out belongs to the next room already.
+        if (State == RealtimeState.InRoom) link?.Send(nameof(IRoomServer.Stream), shared.Id, state);
     }
 
     void AskForRoom(string request, object value)

@@ -14,8 +14,8 @@ public sealed class PlayerUI : Component
     public HeroUnit? hero;
 
     public SceneObject displayName = null!, vitals = null!;
-    public Label displayNameLabel = new() { IsPlain = true, TypeSize = 27, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 36), Outline = Style.Ground.WithAlpha(0.75f), OutlineWidth = 3 };
-    public Label playerLevelLabel = new() { Spot = Spot.All, TypeSize = 21, Weight = TypeWeight.Bold, Text = "1" };
+    public Label displayNameLabel = new() { IsPlain = true, TypeSize = Style.Small, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 36), Outline = Style.Ground.WithAlpha(0.75f), OutlineWidth = 3 };
+    public Label playerLevelLabel = new() { Spot = Spot.All, TypeSize = Style.Tiny, Weight = TypeWeight.Bold, Text = "1" };
     public Panel levelBacking = new() { Size = new(42, 32), Corner = 16, BorderWidth = 2, TakesTouch = false };
     public HealthBar healthBar = null!;
     public ShieldBar shieldBar = null!;

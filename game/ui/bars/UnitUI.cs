@@ -13,7 +13,7 @@ public sealed class UnitUI : Component
     public SceneObject panel = null!;
 
     public TwinBar bars = new();
-    public Label level = new() { Spot = Spot.All, TypeSize = 19, Weight = TypeWeight.Bold, Color = Style.Text };
+    public Label level = new() { Spot = Spot.All, TypeSize = Style.Tiny, Weight = TypeWeight.Bold, Color = Style.Text };
 
     /// <summary>A number has been shown.</summary>
     public bool takenDamage;

@@ -5,7 +5,7 @@ public sealed class WorldSign : Component
 {
     const float OpeningTime = 0.15f;
 
-    readonly Label label = new() { TypeSize = 30, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
+    readonly Label label = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
     readonly Panel ground = new() { Size = new(0, 60), FitsWidth = true, Corner = 30, Color = Style.Panel.WithAlpha(0.8f), BorderWidth = 3,
         Flow = new Row { Gap = 12, Padding = new(18, 0, 22, 0) }, Order = -1, IsTouchable = false, IsHidden = true };
 

@@ -86,9 +86,10 @@ public sealed class AbilityButton : Component
         if (isCooling || !ability.IsReady) ShowCooldown(ability.currentCoolDownTime);
     }
 
-    /// <summary>A display that closes under the finger casts nothing.</summary>
+    /// <summary>A display that closes under the finger casts nothing, and a cooldown that nobody counts is not shown.</summary>
     protected override void OnDisabled()
     {
+        ShowCooldown(0);
         if (currentAbility.OrNone() is not { isActive: true } ability) return;
         ability.Cancel();
         ShowStick(0);

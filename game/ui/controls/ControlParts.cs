@@ -41,7 +41,7 @@ public static class ControlParts
         {
             abilityCategory = slot,
             coolDownBar = new Dial { Spot = Spot.All, Size = new Vector2(-10), Width = 0, Color = Style.Ground.WithAlpha(0.62f), TakesTouch = false },
-            coolDownLabel = new Label { Spot = Spot.All, TypeSize = 46, Weight = TypeWeight.Bold, Color = Style.Text },
+            coolDownLabel = new Label { Spot = Spot.All, TypeSize = Style.Heading, Weight = TypeWeight.Bold, Color = Style.Text },
             thumbstickBacking = Disc(Size * 1.5f, default, Color.White.WithAlpha(0.08f), Color.White.WithAlpha(0.5f)),
             thumbstick = Disc(Size * 0.36f, default, Color.White.WithAlpha(0.85f), Color.White),
             abiltyIcon = null!,
@@ -60,7 +60,7 @@ public static class ControlParts
         var control = new VehicleButton
         {
             fillImage = new Dial { Spot = Spot.All, Size = new Vector2(-4), Width = 12, TakesTouch = false },
-            percentageLabel = new Label { Spot = Spot.All, TypeSize = 40, Weight = TypeWeight.Bold, Color = Style.Text, Outline = Style.Ground },
+            percentageLabel = new Label { Spot = Spot.All, TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Text, Outline = Style.Ground },
             glowPS = new Panel { Spot = Spot.All, Size = new Vector2(28), Corner = Size, Color = Color.Clear, Border = Style.Warm.WithAlpha(0.55f), BorderWidth = 6,
                 Shadow = Style.Warm.WithAlpha(0.5f), ShadowSize = 34, TakesTouch = false, IsHidden = true },
         };

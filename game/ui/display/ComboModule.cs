@@ -10,12 +10,9 @@ public sealed class ComboModule : UIPanel
     /// <summary>The whole count takes so long, and no step of it is shorter than a picture of the slowest common screen.</summary>
     const float CountTime = 0.4f, ShortestStep = 1 / 60f;
 
-    /// <summary>The number grows with the combo, up to so many kills.</summary>
-    const float SizeOfNumber = 84, MostGrowth = 25;
-
     static readonly ViewPart Part = new(() => new ComboModule().Build(), viewName.riftView, viewName.arenaView);
 
-    public readonly Label comboText = Words(SizeOfNumber, 104, Style.Text), comboLabel = Words(34, 40, Style.Text), superText = Words(34, 42, Style.Legendary);
+    public readonly Label comboText = Words(Style.Display, 104, Style.Text), comboLabel = Words(Style.Body, 40, Style.Text), superText = Words(Style.Body, 42, Style.Legendary);
     public readonly Bar fillBar1 = MakeBar(300, 12), fillBar2 = MakeBar(220, 8), fillBar3 = MakeBar(140, 6);
     public SoundData? showSFX, hideSFX;
     public Vector3 punchScale = new(0.35f, 0.35f, 0);
@@ -68,7 +65,6 @@ public sealed class ComboModule : UIPanel
         }
         (superText.Text, comboText.Text, comboLabel.Text) = (MultiplierLine, kills.ToString(), CVLocalization.GetTranslation("COMBO"));
         comboText.Color = comboLabel.Color = Color.White;
-        comboText.TypeSize = SizeOfNumber + MathF.Min(kills, MostGrowth);
         Punch();
     }
 

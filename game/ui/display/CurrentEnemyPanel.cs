@@ -19,8 +19,8 @@ public sealed class CurrentEnemyPanel : UIPanel
     /// <summary>There only while there is a target.</summary>
     public SceneObject panel = null!;
 
-    public readonly Label level = new() { Spot = Spot.All, TypeSize = 22, Weight = TypeWeight.Bold };
-    public readonly Label displayName = Words(32, TypeWeight.Bold, Style.Text), packAttributes = Words(24, TypeWeight.SemiBold, Style.Warm);
+    public readonly Label level = new() { Spot = Spot.All, TypeSize = Style.Tiny, Weight = TypeWeight.Bold };
+    public readonly Label displayName = Words(Style.Body, TypeWeight.Bold, Style.Text), packAttributes = Words(Style.Small, TypeWeight.SemiBold, Style.Warm);
 
     /// <summary>Stands at the left end of a boss's bar.</summary>
     readonly ImageBox crown = new() { Spot = Spot.Left with { Pivot = new(0.5f) }, Position = new(24, 0), Size = new(72), Image = Icons.Crown, Color = Style.Legendary };
@@ -83,7 +83,7 @@ public sealed class CurrentEnemyPanel : UIPanel
         Get<Element>()!.Size = new(size.X, isBoss ? 96 : 76);
         crown.Object.IsActive = isBoss;
         words.Size = new(0, isBoss ? 54 : 40);
-        (displayName.TypeSize, displayName.Size) = (isBoss ? Style.Heading : 32, words.Size);
+        (displayName.TypeSize, displayName.Size) = (isBoss ? Style.Heading : Style.Body, words.Size);
     }
 
     void Describe(EnemyUnit enemy)

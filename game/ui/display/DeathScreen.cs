@@ -6,7 +6,6 @@ using Corvane.UI;
 public sealed class DeathScreen : UIPanel
 {
     const float SecondsToMainView = 1;
-    const float SizeOfTitle = 92;
 
     static readonly ViewPart Part = new(() => new DeathScreen().Build(), viewName.deathOptionsView);
 
@@ -19,6 +18,16 @@ public sealed class DeathScreen : UIPanel
     public readonly Label reviveText = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Ground, FitsWidth = true, Size = new(0, 40) };
 
     readonly RewardedAdsButton revive = new();
+    readonly SceneObject goBack;
+
+    /// <summary>Presses the only way on. Beside a revive it would end a run by a slip.</summary>
+    readonly KeyTouch goBackKey = new() { Key = Key.Enter };
+
+    public DeathScreen()
+    {
+        goBack = Parts.Button("Checkpoint", GoToCheckpoint, icon: Icons.Marker);
+        goBack.Add(goBackKey);
+    }
 
     SceneObject Build()
     {
@@ -28,14 +37,14 @@ public sealed class DeathScreen : UIPanel
         button.Add(revive);
         reviveButtonObject = Parts.Card(Parts.Row(randomBuffEffect, Parts.Column(Parts.Words("Revive", Style.Heading, weight: TypeWeight.Bold),
             Parts.Words("ReviveHint", Style.Small, Style.Quiet)).Wide()), button);
-        var title = Parts.Words(viewName.deathOptionsView.ToString(), SizeOfTitle, weight: TypeWeight.Bold);
+        var title = Parts.Words(viewName.deathOptionsView.ToString(), Style.Display, weight: TypeWeight.Bold);
         title.Get<Label>()!.Outline = Style.Ground.WithAlpha(0.7f);
         return new SceneObject("DeathScreen", new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.5f } }, this).With(
             new SceneObject("dusk", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.2f), LowerColor = Color.Lerp(Style.Ground, Style.Danger, 0.16f).WithAlpha(0.96f) }),
             new SceneObject("words", new Element { Spot = Spot.Top, Position = new(0, 120), Size = new(1000, 120), Flow = new Row { Gap = 32, Along = Align.Middle } }).With(
                 new SceneObject("skull", new ImageBox { Image = Icons.Skull, Size = new(104), Color = Style.Danger }), title),
             new SceneObject("ways", new Element { Spot = Spot.Bottom, Position = new(0, -72), Size = new(720, 0), FitsHeight = true, Flow = new Column { Gap = 24 } }).With(
-                reviveButtonObject, Parts.Button("Checkpoint", GoToCheckpoint, icon: Icons.Marker)));
+                reviveButtonObject, goBack));
     }
 
     /// <summary>Leaves the place of death in the way that the game mode has for it.</summary>
@@ -58,6 +67,8 @@ public sealed class DeathScreen : UIPanel
     {
         base.OnInAnimationsStart();
         reviveButtonObject.IsActive = Game.CurrentGameMode == GameMode.Operation && RiftManager.Instance.OrNone() is { PaidSecondChance: true };
+        goBackKey.IsEnabled = !reviveButtonObject.IsActive;
+        goBack.GetBelow<Label>()!.Text = CVLocalization.GetTranslation(Game.InBuffXpMode ? "ToResults" : "Checkpoint");
         randomBuffEffect.IsActive = true;
         var isFree = PlayfabManager.PlayerHasPremiumPass;
         reviveText.Text = CVLocalization.GetTranslation(isFree ? "Free" : "Watch ad");

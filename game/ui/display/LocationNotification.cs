@@ -7,7 +7,7 @@ public sealed class LocationNotification : UIPanel
 
     static readonly ViewPart Part = new(() => new LocationNotification().Build(), Corvane.viewName.mainView);
 
-    public readonly Label messageLabel = new() { Spot = Spot.TopEdge, Position = new(0, -Height), Size = new(0, Height), TypeSize = 76, Weight = TypeWeight.Bold,
+    public readonly Label messageLabel = new() { Spot = Spot.TopEdge, Position = new(0, -Height), Size = new(0, Height), TypeSize = Style.Title, Weight = TypeWeight.Bold,
         Outline = Style.Ground.WithAlpha(0.6f), OutlineWidth = 6 };
 
     readonly Element window = new() { Spot = Spot.All, Opacity = 0, ClipsChildren = true };

@@ -12,7 +12,7 @@ public sealed class NewAbility : UIPanel
     {
         var ground = new Panel { Spot = Spot.All, Corner = 36, Color = Style.Panel, Border = Style.Accent, BorderWidth = 3, Shadow = Style.Accent.WithAlpha(0.3f),
             TakesTouch = false, Flow = new Row { Gap = 12, Along = Align.Middle } };
-        var sign = new SceneObject("sign", ground).With(new SceneObject("icon", new ImageBox { Image = Icons.Bolt, Size = new(36), Color = Style.Accent }),
+        var sign = new SceneObject("sign", ground).With(new SceneObject("icon", new ImageBox { Image = Icons.Burst, Size = new(36), Color = Style.Accent }),
             Parts.Words("NewAbility", weight: TypeWeight.Bold));
         parentTransform = sign.Place;
         parentTransform.LocalScale = default;

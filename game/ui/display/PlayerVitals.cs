@@ -21,7 +21,7 @@ public sealed class PlayerVitals : UIPanel
     public PlayerVitals() => healthBar = new HealthBar
     {
         bar = bars.hpBar,
-        label = new Label { Spot = Spot.All, TypeSize = 24, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.65f), OutlineWidth = 3 },
+        label = new Label { Spot = Spot.All, TypeSize = Style.Small, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.65f), OutlineWidth = 3 },
     };
 
     SceneObject Build()

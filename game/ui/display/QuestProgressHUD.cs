@@ -101,7 +101,7 @@ public sealed class QuestProgressHUD : UIPanel
     void UpdateProgress(float progress)
     {
         var quest = currentTrackedQuest!;
-        _progress.Text = FormattableString.Invariant($"{MathF.Round(quest.currentProgress)}/{MathF.Round(quest.completedValue)}");
+        _progress.Text = $"{MathF.Round(quest.currentProgress)}/{MathF.Round(quest.completedValue)}";
         progressSlider.Value = quest.Progress;
         (progressSlider.Color, progressSlider.LowerColor) = quest.completed ? (Style.Good, Style.Good) : (Style.Accent, Style.Rare);
     }

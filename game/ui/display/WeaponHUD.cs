@@ -13,7 +13,7 @@ public sealed class WeaponHUD : UIPanel
 
     public readonly Dial fill = new() { Spot = Spot.All, Width = 9, Color = Style.Accent };
     public readonly ImageBox weaponTypeIcon = new() { Size = new(50), Color = Style.Text };
-    public readonly Label ammoCapacity = new() { TypeSize = 46, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 60) };
+    public readonly Label ammoCapacity = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 60) };
 
     readonly Dial reload = new() { Spot = Spot.All, Width = 9, Color = Style.Warm, Value = 0 };
 

@@ -7,7 +7,7 @@ public sealed class AlertModule : Component
 
     static readonly Dictionary<AlertType, (Icon Icon, Color Color)> looks = new()
     {
-        [AlertType.DEFAULT] = (Icons.Star, Style.Accent),
+        [AlertType.DEFAULT] = (Icons.Check, Style.Accent),
         [AlertType.WARNING] = (Icons.Warning, Style.Warm),
         [AlertType.ERROR] = (Icons.Close, Style.Danger),
     };

@@ -9,7 +9,7 @@ public class NotifModule : Component
 
     public Panel backingImage = Parts.Panel(30);
     public ImageBox icon = new() { Size = new(38) };
-    public Label text = new() { TypeSize = 28, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40), Color = Style.Text };
+    public Label text = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40), Color = Style.Text };
 
     public virtual SceneObject Build()
     {

@@ -5,8 +5,8 @@ static class OccasionPopups
 {
     const float Seconds = 3;
 
-    static readonly Template Rift = Plain(popupViewName.riftCompleted, Icons.Star, Style.Legendary);
-    static readonly Template Bonus = Plain(popupViewName.bonusComplete, Icons.Burst, Style.Accent);
+    static readonly Template Rift = Plain(popupViewName.riftCompleted, Icons.Check, Style.Legendary);
+    static readonly Template Bonus = Plain(popupViewName.bonusComplete, Icons.Gift, Style.Accent);
 
     static Template Plain(popupViewName name, Icon icon, Color color) => new(name.ToString(), () =>
     {

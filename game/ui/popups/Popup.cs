@@ -19,7 +19,7 @@ public class Popup : Component
     public SceneObject Build(Icon icon, Color color, float seconds, params ReadOnlySpan<SceneObject> more)
     {
         var ground = Parts.Panel();
-        (ground.Spot, ground.Position, ground.Size, ground.FitsHeight) = (Spot.TopRight, new(-372, 196), new(540, 0), true);
+        (ground.Spot, ground.Position, ground.Size, ground.FitsHeight) = (Spot.TopRight, new(-372, 256), new(540, 0), true);
         (ground.Flow, ground.Border, ground.BorderWidth) = (new Column { Padding = new(32, 26), Gap = 24 }, color.WithAlpha(0.7f), 3);
         (title.FitsHeight, title.Wraps) = (true, true);
         var words = Parts.Column(new SceneObject("title", title), new SceneObject("text", description));

@@ -24,6 +24,10 @@ public sealed partial class ViewManager
     public void ShowQuestCompletedPopup<T>(T quest) => Make<Popup>(popupViewName.questCompleted)?.Setup(quest);
     public void ShowRiftCompletedPopup() => Make<Popup>(popupViewName.riftCompleted)?.Setup();
     public void ShowSeasonLevelUpPopup() => Make<Popup>(popupViewName.seasonLevelUp)?.Setup();
+
+    /// <summary>Tells of a level of whoever has one: a class of the hero, or the player.</summary>
+    public void ShowLevelUpPopup<T>(T leveled) => Make<Popup>(popupViewName.levelUp)?.Setup(leveled);
+
     public void ShowBonusObjectiveCompleteUpPopup() => Make<Popup>(popupViewName.bonusComplete)?.Setup();
 
     public void ShowSmallConfirmationPopup(string title, string description, Action? acceptAction = null, Action? declineAction = null, bool hideAfterTime = false) =>

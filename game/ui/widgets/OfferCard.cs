@@ -14,7 +14,7 @@ public abstract class OfferCard : Component
     protected const float PopTime = 0.2f;
     const float IconSize = 190, FadeTime = 0.3f, SecondsToOpen = 0.2f, ButtonTime = 0.1f, ChosenSize = 1.15f;
 
-    public readonly Label description = Text(27, TypeWeight.Medium);
+    public readonly Label description = Text(Style.Small, TypeWeight.Medium);
     public readonly ImageBox buffIcon = new() { Spot = Spot.Middle, Size = new(IconSize * 0.76f) };
     public readonly Panel buffBacking = new() { Spot = Spot.Top, Position = new(0, 64), Size = new(IconSize), Corner = IconSize / 2, BorderWidth = 5 };
     public readonly Panel rarityGradient = new() { Spot = Spot.TopEdge, Size = new(0, 250), Corner = Style.WideCorner };

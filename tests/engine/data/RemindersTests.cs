@@ -5,12 +5,12 @@ public sealed class RemindersTests : HeadlessTest
     readonly List<string> shown = [];
 
     [Theory]
-    [InlineData(true, "Quests new ones")]
+    [InlineData(true, "missions Quests new ones")]
     [InlineData(false)]
     public void The_desktop_reminds_those_who_are_elsewhere_once_and_nobody_who_plays(bool isAway, params string[] expected)
     {
-        App.Notifying = (title, text) => shown.Add($"{title} {text}");
-        App.Reminders.Schedule(1, App.Time.Utc.AddMinutes(2), "Quests", "new ones");
+        App.Notifying = (channel, title, text) => shown.Add($"{channel} {title} {text}");
+        App.Reminders.Schedule(1, App.Time.Utc.AddMinutes(2), "missions", "Quests", "new ones");
         App.Reminders.GiveDue(isAway);
         Assert.Equal((true, 0), (App.Reminders.IsWaiting(1), shown.Count));
         App.RunFor(121, 1);
@@ -23,8 +23,8 @@ public sealed class RemindersTests : HeadlessTest
     [Fact]
     public void A_reminder_outlasts_the_program_but_not_its_time()
     {
-        App.Reminders.Schedule(1, App.Time.Utc.AddHours(1), "a", "");
-        App.Reminders.Schedule(2, App.Time.Utc.AddHours(3), "b", "");
+        App.Reminders.Schedule(1, App.Time.Utc.AddHours(1), "", "a", "");
+        App.Reminders.Schedule(2, App.Time.Utc.AddHours(3), "", "b", "");
         App.Start(App.Options with { StartsAt = App.Time.Utc.AddHours(2) });
         Assert.Equal((false, true), (App.Reminders.IsWaiting(1), App.Reminders.IsWaiting(2)));
     }

@@ -17,7 +17,7 @@ public class TextsTest : ContentTest
         Assert.Equal((0, "en"), (changes, App.Texts.Language));
 
         Assert.True(App.Texts.Choose("de"));
-        Assert.Equal((1, "1.5 Schaden"), (changes, Texts.Fill(App.Texts.Find("hit"), ("AMOUNT", 1.5f))));
+        Assert.Equal((1, "1,5 Schaden"), (changes, Texts.Fill(App.Texts.Find("hit"), ("AMOUNT", 1.5f))));
 
         App.Start(App.Options);
         Load();

@@ -122,6 +122,25 @@ public class EffectTests : HeadlessTest
     }
 
     [Fact]
+    public void Where_marks_overlap_only_the_one_that_strikes_first_shows_its_edge()
+    {
+        var (soon, late) = (Add(new Marker { Radius = 6, Fill = 0.9f }), Add(new Marker { Radius = 6, Fill = 0.2f }));
+        late.Place.Position = new Vector3(6, 0, 0);
+        Assert.True(CrossesMiddleOf(soon, late));
+        Assert.False(CrossesMiddleOf(late, soon));
+
+        bool CrossesMiddleOf(Marker drawn, Marker other)
+        {
+            list.Clear();
+            drawn.Draw(list);
+            foreach (var (start, count, _) in list.Ribbons)
+                foreach (var point in list.RibbonPoints.Slice(start, count))
+                    if (Vector3.Distance(point.Position, other.Place.Position) < 5) return true;
+            return false;
+        }
+    }
+
+    [Fact]
     public void Hundreds_of_effects_make_no_garbage()
     {
         for (var i = 0; i < 200; i++) Add(Effects.Fire(2)).Place.Position = new Vector3(i, 0, 0);

@@ -78,6 +78,27 @@ public sealed class DuelTests : BackendTest
         Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_a_duel_with_whoever_comes_counts_for_the_rank(bool isChance)
+    {
+        int? points = null;
+        if (isChance)
+        {
+            Rival.Search();
+            rival.Do(Rival.Search);
+            Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
+        }
+        else Begin();
+        rival.Do(Rival.Leave);
+        Await(() => Rival.Result() == "Victory");
+        Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
+        Gateway.GetPlayerVersusStatistic(value => points = value);
+        Run(0.5f);
+        Assert.Equal(isChance ? 30 : null, points);
+    }
+
     [Fact]
     public void A_lost_connection_ends_the_duel_in_a_hub()
     {

@@ -27,6 +27,8 @@ static class Rival
         if (Fights() && !PvPManager.matchComplete) HeroManager.localHero!.Die();
     }
 
+    public static void Search() => PhotonManager.TransitionToPVPRoom();
+
     public static void Leave() => PvPManager.Instance.EndPvPMatch();
 
     /// <summary>The lives, this player's first.</summary>

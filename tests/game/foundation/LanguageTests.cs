@@ -33,6 +33,19 @@ public partial class LanguageTests : HeadlessTest
         Assert.Equal(["one {[DAMAGE]} en"], heard[2..]);
     }
 
+    [Theory]
+    [InlineData("en", "1,234.5", "1.2K", "2D 3H 4M")]
+    [InlineData("de", "1.234,5", "1,2K", "2 T. 3 Std. 4 Min.")]
+    public void Numbers_and_times_are_written_as_the_language_does_but_never_where_they_are_kept(string language, string number, string inShort, string time)
+    {
+        App.Load(typeof(GameSettingsData).Assembly);
+        App.Texts.Choose(language);
+        App.Preferences.Set("volume", 0.5f);
+        var written = (Texts.Fill("{[A]}", ("A", 0.5f)), $"{1234.5f:#,0.#}", NumberDisplay.NiceFormat(1234.5f), NumberDisplay.Left(new(2, 3, 4, 5)), App.Preferences.Text("volume"));
+        App.Texts.Choose("en");
+        Assert.Equal((0.5f.ToString(System.Globalization.CultureInfo.GetCultureInfo(language)), number, inShort, time, "0.5"), written);
+    }
+
     [Fact]
     public void Every_language_says_everything_and_keeps_the_markers()
     {

@@ -54,8 +54,13 @@ public sealed class DailyRewardTests : BackendTest
         var before = Currency.LocalEnergy;
         Enter();
         Assert.Equal(("Season pass only", before), (station.countdownText.Text, Currency.LocalEnergy));
+        // The answer gets lost, but not what it told.
+        Unanswered.Add("exchange");
         PlayfabManager.E_PlayerPurchasedPremiumPass.Raise();
         App.RunFor(0.3f);
+        Assert.Equal(("", before), (station.countdownText.Text, Currency.LocalEnergy));
+        Unanswered.Clear();
+        App.RunFor(2.3f);
         Assert.Equal(("23H 59M", before + 60), (station.countdownText.Text, Currency.LocalEnergy));
     }
 }

@@ -163,6 +163,44 @@ public sealed class QuestWorldTests : HeadlessTest
     }
 
     [Fact]
+    public void An_arrow_leads_from_one_lost_thing_to_the_next()
+    {
+        App.Scenes.Add(new SceneObject("battle", new BattleManager()));
+        var arrows = BattleManager.Instance.activeTargetPointers;
+        Quests.TrackQuest(Put<TimedQuestCollect>("daily_Collect", 3));
+        for (var found = 0; found < 3; found++)
+        {
+            var items = App.Scenes.FindAll<QuestItemSpawn>().Where(item => !item._collected);
+            var nearest = items.MinBy(item => Vector3.Distance(item.Place.Position, HeroManager.localHero!.Place.Position))!;
+            Assert.Equal(nearest.Place.Position, Assert.Single(arrows).LookAtPoint);
+            nearest.PickUp();
+            App.RunFor(0.6f);
+        }
+        Assert.Empty(arrows);
+    }
+
+    [Fact]
+    public void The_nucleus_wakes_when_all_who_came_for_its_runes_are_beaten()
+    {
+        var nucleus = ArtifactQuestNucleus.Template.Create(HeroManager.HOME_TELEPORT_LOCATION).Get<ArtifactQuestNucleus>()!;
+        var runes = App.Scenes.FindAll<ArtifactQuestArea>().ToArray();
+        for (var i = 0; i < runes.Length; i++)
+        {
+            Assert.Equal(i, nucleus.connections);
+            Go(runes[i].Place.Position);
+            Go(HeroManager.HOME_TELEPORT_LOCATION + away);
+            Go(runes[i].Place.Position);
+            var wave = runes[i]._artifactEnemySpawner;
+            Assert.Equal((1, true), (wave.WaveNumber, wave.waveUnits > 0));
+            foreach (var enemy in wave.spawnedWave.Units.ToArray()) enemy.KillUnit();
+            App.RunFor(1.5f, 0.02f);
+        }
+        Assert.Equal((3, 3), (runes.Length, nucleus.connections));
+        App.RunFor(3);
+        Assert.InRange(nucleus._nucleusModel.LocalScale.X, 1.4f, 1.6f);
+    }
+
+    [Fact]
     public void With_the_list_its_things_go()
     {
         Put<TimedQuestCollect>("daily_Collect", 3);

@@ -4,7 +4,7 @@ public sealed class ObjectiveTests : EnemyTest
 {
     static T Objective<T>(string id) where T : OperationObjectiveData => App.Definitions.Find<T>(id)!;
 
-    static DynamicTrackingObject Goal() => new(Objective<OperationObjectiveData>("kill_enemies"), 3);
+    static DynamicTrackingObject Goal(int enemies = 3) => new(Objective<OperationObjectiveData>("kill_enemies"), enemies);
 
     [Fact]
     public void A_tracker_ends_once_and_then_only_its_value_moves()
@@ -27,7 +27,7 @@ public sealed class ObjectiveTests : EnemyTest
     {
         Game.SetCurrentGameMode(GameMode.Operation);
         var combo = new ComboOperationObjectiveData { minCombo = 3, maxCombo = 4 };
-        var (main, tracker) = (Goal(), default(DynamicTrackingObject));
+        var (main, tracker) = (Goal(9), default(DynamicTrackingObject));
         tracker = combo.TrackObjective(main);
         Beat(2);
         App.RunFor(ComboManager.timeout + 0.2f);
@@ -43,6 +43,13 @@ public sealed class ObjectiveTests : EnemyTest
         Assert.Equal(3, tracker.Value);
         combo.RemoveObjective(second);
         Game.SetCurrentGameMode(GameMode.FreeRoam);
+    }
+
+    [Fact]
+    public void No_room_asks_for_a_combo_that_its_enemies_cannot_give()
+    {
+        var room = new KillOperationObjectiveData().TrackObjective(new KillOperationObjectiveDataPayLoad(4, 5));
+        Assert.Equal(3, new ComboOperationObjectiveData { minCombo = 6, maxCombo = 7 }.TrackObjective(room).TargetValue);
     }
 
     [Fact]

@@ -34,6 +34,21 @@ public class AbilityScreenTests : ItemScreenTest
         (bool IsLocked, bool IsNew) Marks() => (entry.lockObject.Object.IsActive, entry.newAbilityNotification.Object.IsActive);
     }
 
+    [Theory]
+    [InlineData("skin_copper", false, "1,200")]
+    [InlineData("skin_default", true, "")]
+    [InlineData("artifact_12", true, "")]
+    public void A_look_of_the_class_is_bought_once_and_then_put_on(string id, bool isOwned, string price)
+    {
+        var (row, bought, chosen) = (new ShipSkinModule(), 0, 0);
+        App.Scenes.Add(row.Build());
+        row.Setup(new SkinData { Id = id, price = 1200 }, (_, _) => bought++, (_, _) => chosen++);
+        Assert.Equal((price, !isOwned, isOwned), (row._priceLabel.Text, row.buyButton.IsInteractive, row.swapButton.IsInteractive));
+        if (isOwned) row.OnSwapClicked();
+        else row.OnBuyClicked();
+        Assert.Equal((isOwned ? 0 : 1, isOwned ? 1 : 0, false), (bought, chosen, row.buyButton.IsInteractive));
+    }
+
     [Fact]
     public void The_described_ability_goes_where_the_player_taps_unless_something_speaks_against_it()
     {

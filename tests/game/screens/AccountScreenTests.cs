@@ -35,6 +35,17 @@ public sealed class AccountScreenTests : BackendTest
     }
 
     [Fact]
+    public void A_day_of_the_calendar_that_the_server_does_not_grant_is_closed_again()
+    {
+        Call("collectDailyReward", new CollectDailyReward("DailyLoginReward"));
+        Open(viewName.dailyLoginRewardsView);
+        var days = App.Scenes.FindAll<DailyLoginRewardsPanel>().Single().listItems;
+        days[0].Claim();
+        App.RunFor(1);
+        Assert.Equal((28, false, viewName.dailyLoginRewardsView), (days.Count, days[0].isClaimed, ViewManager.instance.CurrentView!.name));
+    }
+
+    [Fact]
     public void News_stand_in_the_order_in_which_they_came_and_outlast_a_missing_answer()
     {
         Gateway.newsResult = [new NewsItem("Second", "b", App.Time.Utc), new NewsItem("First", "a", App.Time.Utc)];

@@ -34,6 +34,8 @@ public sealed class GearScreenTests : BackendTest
         return App.Scenes.FindAll<T>()[0];
     }
 
+    static RecipeModule Recipe(string result) => Open<RecipeDisplay>(viewName.craftingView).modules.Find(recipe => recipe.Result.localItemID == result)!;
+
     static void Own(string id, int count)
     {
         Gateway.GivePlayerPrizesStaggered([new PlayerPrizeReward(DataStore.GetServerObjectById(id), count)], null);
@@ -43,18 +45,39 @@ public sealed class GearScreenTests : BackendTest
     [Fact]
     public void A_craft_starts_with_as_much_as_there_is_and_reveals_what_came_of_it()
     {
-        Own("circuitry", 17);
+        Own("metal", 95);
         Own("sapphite", 59);
-        var volt = Open<RecipeDisplay>(viewName.craftingView).modules.Find(recipe => recipe.Result.localItemID == "pet_volt")!;
-        Assert.Equal(2, volt.amountToCraft.Value);
-        volt.Craft();
+        var bots = OnServer("rare_lootbot");
+        var bluebell = Recipe("rare_lootbot");
+        Assert.Equal(2, bluebell.amountToCraft.Value);
+        bluebell.Craft();
         App.RunFor(3);
-        Assert.Equal((viewName.prizeView, 2, 1, 19), (View, OnServer("pet_volt"), OnServer("circuitry"), OnServer("sapphite")));
+        Assert.Equal((viewName.prizeView, bots + 2, 15, 43), (View, OnServer("rare_lootbot"), OnServer("metal"), OnServer("sapphite")));
         // One material is short now.
-        Assert.Equal(0, volt.amountToCraft.Value);
-        volt.Craft();
+        Assert.Equal(0, bluebell.amountToCraft.Value);
+        bluebell.Craft();
         App.RunFor(0.5f);
         Assert.Equal(viewName.prizeView, View);
+    }
+
+    [Fact]
+    public void Of_a_pet_one_is_crafted_and_never_another()
+    {
+        Own("circuitry", 40);
+        Own("sapphite", 100);
+        var volt = Recipe("pet_volt");
+        var bench = App.Scenes.FindAll<RecipeDisplay>()[0];
+        for (var i = 0; i < bench.modules.IndexOf(volt); i++)
+        {
+            App.Touches.Keys.Press(Key.Right);
+            App.Touches.Keys.Lift(Key.Right);
+            App.RunFor(0.5f);
+        }
+        Assert.Equal(bench.modules.IndexOf(volt), bench.recipeParent.Index);
+        Assert.Equal(1, volt.amountToCraft.Value);
+        volt.Craft();
+        App.RunFor(3);
+        Assert.Equal((1, 0), (OnServer("pet_volt"), volt.amountToCraft.Value));
     }
 
     [Fact]

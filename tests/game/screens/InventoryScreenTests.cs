@@ -8,6 +8,8 @@ public class InventoryScreenTests : ItemScreenTest
 
     static EquippableItem? Selected => Screen.currentSlot?.Slot.item;
 
+    static Label HealthChange => Screen.detailedStats.statViews[0].Object.Find("note")!.Get<Label>()!;
+
     static InventoryItemSlot Cell(EquippableItem item) => Grid.items.Find(cell => cell.item == item)!;
 
     /// <summary>So far up, one item is not worth a level, which would be celebrated over the bag. Tells the experience.</summary>
@@ -27,7 +29,24 @@ public class InventoryScreenTests : ItemScreenTest
             App.Touches.Keys.MoveMouse(Cell(pointed)._outer_backing.MiddlePixel);
             App.RunFor(0.1f);
             Assert.Equal([pointed], cells.Where(item => !Cell(item)._itemDisplayName.IsHidden));
+            Assert.Equal(pointed.GetStatModifier(ModifierStatType.Health) > 0, IsShown(HealthChange));
         }
+    }
+
+    [Fact]
+    public void The_arrow_keys_lead_through_the_bag_and_Enter_puts_on_what_they_found()
+    {
+        foreach (var id in (string[])[Helmet, Helmet, Helmet, Helmet, Helmet, Arms]) Find(id);
+        var wanted = Bag[5];
+        Open(viewName.inventoryView);
+        foreach (var key in (Key[])[Key.Left, Key.Right, Key.Down, Key.Down, Key.Enter])
+        {
+            App.Touches.Keys.Press(key);
+            App.RunFor(0.1f);
+            App.Touches.Keys.Lift(key);
+            App.RunFor(0.3f);
+        }
+        Assert.Equal(wanted, Hero.shipEquippedItems.EquippedArms);
     }
 
     /// <summary>What was worn goes to the end of the bag. When that is the place that the new item has left, it is selected.</summary>
@@ -45,6 +64,7 @@ public class InventoryScreenTests : ItemScreenTest
         Assert.Equal($"{Hero.MaxHealth}", App.Scenes.FindAll<StatView>().Find(line => line.modifierStatType == ModifierStatType.Health)!._stat.Text);
 
         Tap(Cell(found));
+        Assert.Equal("6 sparks", Popup.fuseAmountText.Text);
         Assert.Equal(("In Bag", "Equipped"), (Popup.itemView.itemStateText.Text, Screen.basicInventoryItemDetailsPopup.itemView.itemStateText.Text));
         Assert.True(IsShown(Popup) && IsShown(Screen.basicInventoryItemDetailsPopup) && IsShown(Screen.playerLevelView));
 
@@ -212,6 +232,15 @@ public class InventoryScreenTests : ItemScreenTest
         Screen.SetActionablePopupSpecialState(ActionableInventoryItemDetailsPopup.SpecialState.noequip);
         Screen.SetupItemPopups();
         Assert.Equal((false, true), (CanPress(Popup._equipButton), CanPress(Popup._fuseButton)));
+    }
+
+    [Fact]
+    public void The_view_of_an_item_opened_by_itself_shows_one_that_is_known()
+    {
+        Find(Legendary);
+        var known = Find(Helmet);
+        Open(viewName.itemDetailView);
+        Assert.Equal(known, ItemDetailViewController.Instance._selectedInventoryEquipSlot.item);
     }
 
     [Fact]

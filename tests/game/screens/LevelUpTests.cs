@@ -36,6 +36,22 @@ public sealed class LevelUpTests : ItemScreenTest
     }
 
     [Fact]
+    public void A_page_tells_of_the_abilities_that_its_levels_have_brought_and_a_level_that_comes_too_late_pops_up()
+    {
+        HeroManager.Instance.SetLevels(5);
+        Open(viewName.inventoryView);
+        Gain(HeroManager.Instance.GetNextLevelXp(), 0);
+        var brought = HeroManager.PlayedShip.abilityData.Where(ability => ability.unlockLevel == 6).Select(ability => ability.GetTitle());
+        Assert.Equal(brought, App.Scenes.FindAll<LevelUpScreenAbilityModule>().Select(ability => ability.abilityName.Text));
+
+        Gain(HeroManager.Instance.GetNextLevelXp(), 0);
+        TapToContinue();
+        Assert.Equal(viewName.inventoryView, Current);
+        Open(viewName.mainView);
+        Assert.Equal("7", App.Scenes.FindAll<LevelUpPopupView>().Single().description.Text);
+    }
+
+    [Fact]
     public void Whoever_closes_it_is_not_sent_back_twice()
     {
         Open(viewName.inventoryView);

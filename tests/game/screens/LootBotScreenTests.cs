@@ -45,6 +45,7 @@ public class LootBotScreenTests : ItemScreenTest
         var tiles = Screen.potentialDisplay.moduleList.FindAll(IsShown);
         Assert.Equal(10, tiles.Count);
         Assert.All(tiles, tile => Assert.True(tile.itemData!.rarityData.rarity is Rarity.RarityKey.epic or Rarity.RarityKey.legendary));
+        Assert.Equal(["Epic item 99.8%", "Legendary item 31.9%"], App.Scenes.FindAll<ItemOddDescriptor>().Select(odds => $"{odds.itemText.Text} {odds.percentageText.Text}"));
 
         var equipment = tiles.FindAll(tile => tile.item is not null).DistinctBy(tile => tile.itemData).ToList();
         var stats = Screen.potentialDisplay.statsRect;

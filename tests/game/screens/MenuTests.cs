@@ -32,6 +32,21 @@ public sealed class MenuTests : ItemScreenTest
     }
 
     [Fact]
+    public void In_a_run_the_menu_shows_what_is_in_the_bag_and_how_much_more_fits()
+    {
+        Game.SetCurrentGameMode(GameMode.Operation);
+        var found = Find(Helmet);
+        Open(viewName.fullMenuView);
+        App.RunFor(1);
+        var places = Panel<FullMenuDisplay>().bagDisplay.modules;
+        Assert.Equal((InventoryManager.Instance.capacity, found, null), (places.Count, places[0].item, places[1].item));
+        Open(viewName.mainView);
+        Bag.Clear();
+        Open(viewName.fullMenuView);
+        Assert.Null(places[0].item);
+    }
+
+    [Fact]
     public void Settings_go_round_and_lead_back_to_play()
     {
         Open(viewName.fullMenuView);

@@ -114,6 +114,18 @@ public sealed class OperationScreenTests : ItemScreenTest
         Assert.Equal((loot, resources), (RiftDetailScreen.LootPercentage(Operation(id), levelsAhead), RiftDetailScreen.ResourcePercentage(levelsAhead)));
 
     [Fact]
+    public void The_details_tell_the_loot_of_any_level_that_the_operation_climbs()
+    {
+        Open(viewName.riftEntryView);
+        Details.Setup(Operation(20));
+        var first = Details.lootText.Text;
+        Details.levels[^1].OnRiftLevelModuleSelected();
+        Assert.Equal((Operation(20).enemyStartLevel + FloorData.Levels - 1, "<color=orange>145%"), (Details.levels[^1].LevelNumber, Details.lootText.Text));
+        Details.levels[0].OnRiftLevelModuleSelected();
+        Assert.Equal(first, Details.lootText.Text);
+    }
+
+    [Fact]
     public void The_details_show_the_first_prizes_until_they_were_collected()
     {
         foreach (var (id, prizes) in new[] { (10, Operation(10).SecondaryPrizes), (20, Operation(20).firstTimePrizes) })

@@ -146,6 +146,18 @@ public sealed class StoreTests : BackendTest
         Assert.Equal((offered is null ? viewName.mainView : viewName.purchaseHelperView, offered), (View, offered is null ? null : Offers.currentModule!.playfabItemID));
     }
 
+    [Theory]
+    [InlineData("sapphite", 8, "material_pack_1")]
+    [InlineData("sapphite", 9, "material_pack_2")]
+    [InlineData("metal", 500, "material_pack_1")]
+    [InlineData("starcore", 1, null)]
+    public void Missing_materials_are_offered_in_the_smallest_pack_that_covers_them_or_the_largest(string material, int amountShort, string? offered)
+    {
+        Offers.Setup(material, amountShort);
+        App.RunFor(0.5f);
+        Assert.Equal((offered is null ? viewName.mainView : viewName.purchaseHelperView, offered), (View, offered is null ? null : Offers.currentModule!.playfabItemID));
+    }
+
     /// <summary>The most that the game ever asks for at once: a run, the last rank of the dearest vehicle.</summary>
     [Theory]
     [InlineData("EN", 20, "energy_pack_1")]

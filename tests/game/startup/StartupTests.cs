@@ -37,12 +37,15 @@ public sealed class StartupTests : BackendTest
         Assert.Equal((player, "Rover12"), (PhotonManager.Client.LocalPlayer.UserId, PhotonManager.Client.Nickname));
         Assert.NotNull(PhotonManager.Client.Room);
 
-        App.RunFor(2);
-        PhotonManager.Instance.LoadLauncherScene();
-        App.RunFrame(0.01f);
-        App.RunFrame(0.01f);
-        Assert.True(MasterCanvas.Instance.Get<Element>()!.IsHidden);
-        WayIntoHub.GoOn();
+        for (var time = 0; time < 2; time++)
+        {
+            App.RunFor(2);
+            PhotonManager.Instance.LoadLauncherScene();
+            App.RunFrame(0.01f);
+            App.RunFrame(0.01f);
+            Assert.True(MasterCanvas.Instance.Get<Element>()!.IsHidden);
+            WayIntoHub.GoOn();
+        }
         App.RunFor(2);
         Assert.False(MasterCanvas.Instance.Get<Element>()!.IsHidden);
         Assert.Equal(viewName.dailyLoginRewardsView, ViewManager.instance.CurrentView!.name);

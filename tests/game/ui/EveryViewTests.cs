@@ -1,4 +1,5 @@
 using Corvane.Engine.Tests;
+using Corvane.UI;
 
 namespace Corvane.Tests;
 
@@ -11,7 +12,28 @@ public sealed class EveryViewTests : HeadlessTest
     [InlineData(1200, 900)]
     public void Nothing_that_can_be_read_or_pressed_lies_outside_of_the_screen(int width, int height)
     {
-        App.Canvas.ScreenSize = new Vector2(width, height);
+        var outside = new List<string>();
+        foreach (var view in OpenEach(new(width, height))) outside.AddRange(FindOutside().Select(element => $"{view}: {PathOf(element.Object)} at {element.CanvasArea}"));
+        Assert.True(outside.Count == 0, string.Join('\n', outside.Distinct()));
+    }
+
+    [Fact]
+    public void Every_text_has_one_of_the_six_sizes()
+    {
+        float[] sizes = [Style.Display, Style.Title, Style.Heading, Style.Body, Style.Small, Style.Tiny];
+        var odd = new HashSet<string>();
+        foreach (var _ in OpenEach(new(1600, 900)))
+        {
+            var texts = new List<Label>();
+            MasterCanvas.Instance.Object.CollectBelow(texts, withInactive: true);
+            odd.UnionWith(texts.Where(text => !sizes.Contains(text.TypeSize)).Select(text => $"{PathOf(text.Object)}: {text.TypeSize}"));
+        }
+        Assert.True(odd.Count == 0, string.Join('\n', odd));
+    }
+
+    static IEnumerable<viewName> OpenEach(Vector2 screen)
+    {
+        App.Canvas.ScreenSize = screen;
         WorldLayers.Define();
         App.Load(typeof(ViewManager).Assembly);
         DataStore.Initialise();
@@ -21,18 +43,14 @@ public sealed class EveryViewTests : HeadlessTest
         App.Scenes.Add(new SceneObject("operations", new RiftManager()));
         App.Scenes.Add(new SceneObject("start", new ViewStart(viewName.mainView)));
         App.RunFor(1, 0.05f);
-
-        var outside = new List<string>();
         foreach (var view in ViewManager.instance.views)
         {
             ViewManager.instance.ClearViewStack();
             ViewManager.instance.ChangeView(view.name);
             App.RunFor(1, 0.05f);
             // Some leave by themselves when they have nothing to show.
-            if (ViewManager.instance.CurrentView != view) continue;
-            outside.AddRange(FindOutside().Select(element => $"{view.name}: {PathOf(element.Object)} at {element.CanvasArea}"));
+            if (ViewManager.instance.CurrentView == view) yield return view.name;
         }
-        Assert.True(outside.Count == 0, string.Join('\n', outside.Distinct()));
     }
 
     static IEnumerable<Element> FindOutside()

@@ -13,6 +13,7 @@ sealed class MarkerSheet : Sheet
         {
             App.Start(new AppOptions { Seed = 1 });
             AddMarkers();
+            AddCrowd();
             AddBeams();
             var shot = AddShot();
             for (var i = 0; i < 40; i++)
@@ -33,6 +34,17 @@ sealed class MarkerSheet : Sheet
                 var marker = new Marker { Shape = shapes[i], Radius = row == 0 ? 5 : 7, Fill = row == 0 ? 0 : 0.6f };
                 App.Scenes.Add(new SceneObject("marker", marker).At(Turn.Direction(135) * (i * 17 - 25) + Turn.Direction(225) * (row * 16 - 14), 100));
             }
+    }
+
+    /// <summary>Several blows at once: together they must read as one area, and tell which falls first.</summary>
+    static void AddCrowd()
+    {
+        var middle = Turn.Direction(45) * 22 + Turn.Direction(135) * 20;
+        void Add(Vector3 place, float yaw, Marker marker) => App.Scenes.Add(new SceneObject("blow", marker).At(middle + place, yaw));
+        Add(default, 0, new Marker { Radius = 8, Fill = 0.3f });
+        Add(new(7, 0, 3), 0, new Marker { Radius = 6, Fill = 0.32f });
+        Add(new(-9, 0, 5), 140, new Marker { Shape = MarkerShape.Sector, Radius = 12, Angle = 80, Fill = 0.9f });
+        Add(new(-14, 0, -6), 80, new Marker { Shape = MarkerShape.Line, Radius = 26, Width = 4, Fill = 0.6f });
     }
 
     static void AddBeams()

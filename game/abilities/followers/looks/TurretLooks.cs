@@ -56,8 +56,8 @@ static class TurretLooks
             new Model("Shell")
             {
                 Cylinder(1.3f, 1.9f, 0.94f, 0.2f, 8).In(Paint.Gold),
-                Cylinder(1.36f, 0.3f, sides: 8).At(0, 0.8f, 0).In(Paint.Frame),
-                Box(0.16f, 0.1f, 0.8f, 0).At(0, 1.02f, 0).In(Paint.Dark),
+                Cylinder(1.36f, 0.3f, sides: 8).At(0, 0.88f, 0).In(Paint.Frame),
+                Box(0.16f, 0.1f, 0.8f, 0).At(0, 1.05f, 0).In(Paint.Dark),
                 Both(Cylinder(0.2f, 1.3f, sides: 8).At(0.5f, -0.4f, 1.5f).Turned(90, 0, 0).In(Paint.Steel),
                     Cylinder(0.14f, 0.1f, sides: 8).At(0.5f, -0.4f, 2.16f).Turned(90, 0, 0).In(Paint.OrangeLight)),
                 Eyes(0.46f, 0.24f, 1.06f, 0.3f),

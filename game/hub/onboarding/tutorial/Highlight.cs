@@ -9,13 +9,18 @@ static class Highlight
 
     const float Reach = 18, Width = 6;
 
+    /// <summary>How far a wave runs out from the control, however large that is, and for how long.</summary>
+    const float Wave = 64, WaveTime = 1;
+
     public static SceneObject On(SceneObject control, float scale = 1)
     {
         var corner = (control.Get<Panel>()?.Corner ?? Style.WideCorner) + Reach / 2;
         var pulse = Ring(corner);
-        var made = new SceneObject(Name, Ring(corner)).With(new SceneObject("pulse", pulse, new GlowPulse { glowImage = pulse, scaleAmount = 1.35f }));
+        var made = new SceneObject(Name, Ring(corner)).With(new SceneObject("pulse", pulse));
         made.Place.LocalScale = new(scale);
         control.With(made);
+        pulse.SizeTo(new(Reach + Wave), WaveTime).Repeat().RealTime();
+        pulse.FadeTo(0, WaveTime).Repeat().RealTime();
         return made;
     }
 

@@ -29,5 +29,5 @@ static class KeySign
     {
         Size = new(Size), FitsWidth = Parts.NameOf(key).Length > 1, Corner = 20, Flow = new Row { Padding = new(28, 0), Along = Align.Middle }, Color = Color.White, LowerColor = Color.Lerp(Color.White, Style.Quiet, 0.5f),
         Border = Style.Ground.WithAlpha(0.8f), BorderWidth = 5, Shadow = Style.Accent.WithAlpha(0.5f), ShadowSize = 26, ShadowDrop = 6,
-    }).With(new SceneObject("name", new Label { Text = Parts.NameOf(key), TypeSize = 44, Weight = TypeWeight.Bold, Color = Style.Ground, FitsWidth = true, Size = new(0, Size) }));
+    }).With(new SceneObject("name", new Label { Text = Parts.NameOf(key), TypeSize = Style.Heading, Weight = TypeWeight.Bold, Color = Style.Ground, FitsWidth = true, Size = new(0, Size) }));
 }

@@ -64,6 +64,16 @@ public sealed partial class TutorialController
         if (slot.Exists()) ViewInteractionHelper.ToggleUIButtonTouchEnabled(slot.button, true);
     }
 
+    /// <summary>For lessons about what the hero holds.</summary>
+    public IEnumerator<Wait> DoTapWeaponSlotStep()
+    {
+        var worn = Inventory._equipSlotsContainer;
+        var slot = worn.GetSlot(EquippableSlotType.Weapon);
+        worn.SelectionEnabled = true;
+        yield return Do(Highlight.Use(slot.button, () => slot == worn.selectedEquipSlot));
+        worn.SelectionEnabled = false;
+    }
+
     IEnumerator<Wait> DoTapEquipButtonStep() => DoWithItem(popup => popup._equipButton);
     IEnumerator<Wait> DoTapFuseButtonStep() => DoWithItem(popup => popup._fuseButton);
 

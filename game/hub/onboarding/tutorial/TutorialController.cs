@@ -63,6 +63,7 @@ public sealed partial class TutorialController : Component
         foreach (var view in lockedViews) ViewInteractionHelper.ToggleViewTouchEnabled(view, true);
         Inventory.ToggleSlotsAndItemSelectionEnabled(true);
         Inventory.SetActionablePopupSpecialState(ActionableInventoryItemDetailsPopup.SpecialState.none);
+        Inventory.ToggleFuseActionButton(true);
         foreach (var pad in quietPads)
             if (pad.Exists()) pad.InteractionIsEnabled = true;
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);

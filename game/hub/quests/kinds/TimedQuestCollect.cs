@@ -19,11 +19,7 @@ public sealed class TimedQuestCollect : TimedQuest
     protected override void SubscribeToEvents() => QuestItemSpawn.SE_QuestItemCollected += OnCollected;
     protected override void UnsubscribeFromEvents() => QuestItemSpawn.SE_QuestItemCollected -= OnCollected;
 
-    protected override void SetQuestCompleted()
-    {
-        base.SetQuestCompleted();
-        QuestObjectManager.Instance.OrNone()?.DestroyQuestObjects(this);
-    }
+    protected override void DestroyMyQuestObjects() => QuestObjectManager.Instance.OrNone()?.DestroyQuestObjects(this);
 
     void OnCollected(QuestItemData item)
     {

@@ -6,6 +6,9 @@ public sealed class QuestItemSpawn : Component
     public QuestItemData itemData = null!;
     public bool _collected;
 
+    /// <summary>It is gone, whoever took it away.</summary>
+    public Action<QuestItemSpawn>? E_QuestItemSpawnDestroyed;
+
     /// <summary>A thing of this kind was picked up, whatever it lay there for.</summary>
     public static event Action<QuestItemData>? SE_QuestItemCollected;
 
@@ -13,7 +16,7 @@ public sealed class QuestItemSpawn : Component
     {
         var model = new SceneObject("Model", new Figure(look)).At(new(0, Height, 0));
         var built = new SceneObject(name, new SphereCollider { Radius = Reach, Centre = new(0, 1.5f, 0), IsTrigger = true }, new QuestItemSpawn(), new QuestObjectSpawn()) { Layer = WorldLayers.Thresholds };
-        return built.With(model, new SceneObject("Glow", Effects.LootGlow(AreaLooks.Done)), new SceneObject("Beam", Beam()));
+        return built.With(model, new SceneObject("Glow", Effects.LootGlow(AreaLooks.Done)), new SceneObject("Beam", Beam()), QuestItemUI.Build());
     });
 
     public void PickUp()
@@ -25,7 +28,13 @@ public sealed class QuestItemSpawn : Component
         Get<QuestObjectSpawn>()!.Vanish();
     }
 
-    protected override void OnStart() => Object.Find("Model")!.Place.SpinAsLoot();
+    protected override void OnStart()
+    {
+        Object.Find("Model")!.Place.SpinAsLoot();
+        Object.GetBelow<QuestItemUI>()!.Setup(itemData);
+    }
+
+    protected override void OnDestroyed() => E_QuestItemSpawnDestroyed.Raise(this);
 
     protected override void OnContactEnter(Collider other) => PickUp();
 

@@ -17,7 +17,7 @@ public sealed class SuperBot : VendorBot
     internal static SceneObject Build(MiniBossPortal portal)
     {
         var bot = new SuperBot { Name = "Bluebell", portal = portal, data = App.Definitions.Find<VehicleData>("vehicle_ironclad")! };
-        return Build(bot, LootBots.Bluebell, Offer("Talk", Icons.Vehicle, bot.Talk));
+        return Build(bot, LootBots.Bluebell, Offer("Talk", Icons.Talk, bot.Talk));
     }
 
     public void Talk()

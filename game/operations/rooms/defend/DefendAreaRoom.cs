@@ -5,7 +5,7 @@ public sealed class DefendAreaRoom : AreaRoom
 {
     public DefendRiftArea DefendRiftArea = null!;
 
-    public override string Progress => DefendRiftArea.Completed ? CVLocalization.GetTranslation("Complete") : FormattableString.Invariant($"{DefendRiftArea.GetTimeRemaining():0.0}s");
+    public override string Progress => DefendRiftArea.Completed ? CVLocalization.GetTranslation("Complete") : $"{DefendRiftArea.GetTimeRemaining():0.0}s";
     public override Icon ProgressSign => DefendRiftArea.Completed ? Icons.Check : Icons.Shield;
     protected override Place Middle => DefendRiftArea.Place;
 

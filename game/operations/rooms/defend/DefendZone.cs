@@ -93,6 +93,6 @@ public abstract class DefendZone : HeroZone
         var tenths = (int)(MathF.Max(0, timeRemaining) * 10);
         if (tenths == shownTenths) return;
         shownTenths = tenths;
-        _state.Text = FormattableString.Invariant($"{tenths / 10f:0.0}s");
+        _state.Text = $"{tenths / 10f:0.0}s";
     }
 }

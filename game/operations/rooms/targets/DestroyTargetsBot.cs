@@ -10,7 +10,7 @@ public sealed class DestroyTargetsBot : VendorBot
     internal static SceneObject Build(DestroyTargetsRoom room)
     {
         var bot = new DestroyTargetsBot { Name = "Magpie", room = room };
-        return Build(bot, LootBots.Magpie, Offer("Talk", Icons.Vehicle, bot.Talk));
+        return Build(bot, LootBots.Magpie, Offer("Talk", Icons.Talk, bot.Talk));
     }
 
     public void Talk() => StartRoutine(TalkAndRide());

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>What the three items of a loot bot are likely to be: the odds as the server rolls them.</summary>
@@ -19,11 +18,10 @@ public sealed class DropPercentageView : UIPanel
         foreach (var (label, entry) in _gridSlots.Zip(dropData)) label.Text = Describe(entry.percentage);
     }
 
-    public static string Describe(float chanceOfOne)
-    {
-        var chance = (1 - Math.Pow(1 - chanceOfOne, ItemsInside)) * 100;
-        return chance > 0 ? chance.ToString("0.00", CultureInfo.InvariantCulture) + "%" : "-";
-    }
+    public static string Describe(float chanceOfOne) => ChanceInBot(chanceOfOne) is > 0 and var chance ? chance.ToString("0.00") + "%" : "-";
+
+    /// <summary>In percent, that at least one of the items is of a rarity.</summary>
+    public static double ChanceInBot(float chanceOfOne) => (1 - Math.Pow(1 - chanceOfOne, ItemsInside)) * 100;
 
     SceneObject Build()
     {

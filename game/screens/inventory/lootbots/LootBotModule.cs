@@ -11,8 +11,8 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
     public readonly Panel borderImage = new() { Spot = Spot.All, IsFree = true, Size = new(6), Corner = Style.WideCorner + 3, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false, IsHidden = true };
     public readonly Panel rarityGradient = new() { Size = new(0, 190), Corner = Style.WideCorner, BorderWidth = 3, Flow = new Row { Padding = new(18, 0), Gap = 16 } };
 
-    /// <summary>From the server's answer on: a second tap must not open another bot over the first.</summary>
-    bool isOpening;
+    /// <summary>Until the server has answered, a second tap must not open another bot over the first.</summary>
+    bool isOpening { get; set => ToggleEnabled(!(field = value)); }
 
     /// <summary>The loot begins to appear.</summary>
     public event Action? Opened;
@@ -23,9 +23,6 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
     public LootBotData LootBotData => lootBotData;
     public int OpenPrice { get; set; }
 
-    /// <summary>The bot's picture for small places. The large one is drawn at one size only, and would blur.</summary>
-    public Image Sign => field ??= ModelImage.Of(lootBotData.modelPrefab!);
-
     /// <summary>The player's bots of this kind.</summary>
     public ItemInstance? itemInstance => PlayfabManager.InventoryItems.Find(item => item.ItemId == lootBotData.serverID);
 
@@ -33,7 +30,7 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
     {
         var button = new CVButton { disableAfterClick = false };
         button.Clicked.Bind(SelectBot);
-        _rarityLabel.Text = GetLootBotRarityString(lootBotData.lootBotType);
+        (_rarityLabel.Text, _rarityLabel.Wraps, _rarityLabel.FitsHeight) = (GetLootBotRarityString(lootBotData.lootBotType), true, true);
         return new SceneObject(lootBotData.displayName, rarityGradient, button, new UIInteractionSoundPlayer(), this).With(
             new SceneObject("picture", new ImageBox { Image = lootBotData.icon, Size = new(140) }),
             Parts.Column(Parts.Words(lootBotData.displayName, Style.Body, lootBotData.rarityData.color, TypeWeight.Bold), new SceneObject("count", _lootBots), new SceneObject("rarities", _rarityLabel)).Wide(),
@@ -55,6 +52,8 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
         LootBotPanel.Instance.SetSelectedModule(this);
         LootPortalManager.Instance.OrNone()?.SetSelectedBot(lootBotData.serverID);
     }
+
+    public static void ToggleEnabled(bool isOn) => LootBotPanel.Instance.openButton.Switch(isOn);
 
     public void AddHighlight() => borderImage.IsHidden = false;
     public void RemoveHighlight() => borderImage.IsHidden = true;
@@ -86,6 +85,9 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
         LootBotType.legendary_bot => "legendary_loot_bot_pack",
         _ => "",
     };
+
+    /// <summary>The rarity of a kind of bot itself.</summary>
+    public static Rarity.RarityKey GetLootBotRarity(LootBotType type) => type <= LootBotType.legendary_bot ? (Rarity.RarityKey)((int)type + 1) : Rarity.RarityKey.none;
 
     /// <summary>What a kind of bot can give.</summary>
     public static string GetLootBotRarityString(LootBotType type)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -21,6 +20,10 @@ public sealed class LootBotPanel : UIPanel
 
     readonly LootBotModule[] modules;
     readonly ImageBox botSign = new() { Size = new(44) };
+
+    /// <summary>How likely the selected bot holds an item of each rarity.</summary>
+    readonly SceneObject odds = Parts.Row();
+
     readonly Label botAmountLabel = Price();
     readonly SceneObject open = Parts.Words("OpenLootBot", color: Style.Ground, weight: TypeWeight.Bold), getOne = Parts.Words("GetLootBot", color: Style.Ground, weight: TypeWeight.Bold);
 
@@ -49,6 +52,7 @@ public sealed class LootBotPanel : UIPanel
         foreach (var module in modules) module.RemoveHighlight();
         newlySelected.AddHighlight();
         ShowPrice();
+        ShowOdds(LootBotModule.GetLootBotRarity(newlySelected.LootBotData.lootBotType));
         potentialDisplay.ToggleStatsView(false);
         potentialDisplay.Setup(newlySelected.LootBotData.rarityData);
         guaranteeDisplay.Object.IsActive = newlySelected == _legendaryLootBotModule;
@@ -128,7 +132,7 @@ public sealed class LootBotPanel : UIPanel
         var button = Parts.MainButton(openButton, open, getOne, Chip(botSign, botAmountLabel), Chip(new ImageBox { Image = Icons.Coin, Size = new(34), Color = Style.Legendary }, coinAmountLabel)).Shining().Sounding("pay");
         var head = Parts.Row(Parts.BackArrow(), Parts.Words($"{viewName.lootBotView}", Style.Title, weight: TypeWeight.Bold));
         var choice = Column("bots", Spot.Left, new(64, 60), 400, [.. modules.Select(module => module.Build()), inventoryView]);
-        var loot = potentialDisplay.Build(new SceneObject("level", fuseItemLevelText), Parts.Button("DropChances", ShowDropPercentageView, isRepeated: true));
+        var loot = potentialDisplay.Build(new SceneObject("level", fuseItemLevelText), odds, Parts.Button("DropChances", ShowDropPercentageView, isRepeated: true));
         var ground = loot.Get<Element>()!;
         (ground.Spot, ground.Position) = (Spot.Right, new(-64, 0));
         var middle = Column("opening", Spot.Bottom, new(-104, -48), 520, guaranteeDisplay.Build(), button);
@@ -142,13 +146,21 @@ public sealed class LootBotPanel : UIPanel
 
     void OnInventoryRead(List<ItemInstance> inventory) => ShowPrice();
 
+    void ShowOdds(Rarity.RarityKey bot) => odds.Fill((LootManager.Instance.OrNone()?.GetLootBotPercentages(bot) ?? []).Where(entry => entry.percentage > 0), entry =>
+    {
+        var (odd, rarity) = (new ItemOddDescriptor(), DataStore.RarityDataLookup[entry.rarity]);
+        var made = odd.Build(rarity.color);
+        odd.Setup(rarity.Words.FirstCharToUpper(), DropPercentageView.ChanceInBot(entry.percentage).ToString("0.#"));
+        return made.Wide();
+    });
+
     /// <summary>An opening takes a bot and coins. What the player lacks of them is red.</summary>
     void ShowPrice()
     {
         if (SelectedModule is not { } bot) return;
         var hasBot = bot.itemInstance is { RemainingUses: >= 1 };
-        (open.IsActive, getOne.IsActive, botSign.Image) = (hasBot, !hasBot, bot.Sign);
-        coinAmountLabel.Text = bot.OpenPrice.ToString("N0", CultureInfo.InvariantCulture);
+        (open.IsActive, getOne.IsActive, botSign.Image) = (hasBot, !hasBot, bot.LootBotData.icon);
+        coinAmountLabel.Text = bot.OpenPrice.ToString("N0");
         botAmountLabel.Color = hasBot ? Style.Text : Style.Danger;
         coinAmountLabel.Color = CurrencyManager.Instance.OrNone()?.LocalCoins < bot.OpenPrice ? Style.Danger : Style.Text;
     }

@@ -6,10 +6,16 @@ public sealed class ActionableInventoryItemDetailsPopup : InventoryItemDetailsPo
     /// <summary>The tutorial withholds one of the buttons.</summary>
     public enum SpecialState { none, nofuse, noequip }
 
+    /// <summary>How much is in an item, below the word on the button. It costs nothing.</summary>
+    public readonly Label fuseAmountText = new() { IsFree = true, Spot = Spot.BottomEdge, Position = new(0, -6), Size = new(0, 26), TypeSize = Style.Tiny, Weight = TypeWeight.SemiBold, Color = Style.Quiet };
+
     readonly SceneObject equip, fuse, identify;
 
-    public ActionableInventoryItemDetailsPopup() =>
+    public ActionableInventoryItemDetailsPopup()
+    {
         (equip, fuse, identify) = (Make("Equip", () => EquipButtonClicked.Raise(), isMain: true), Make("Fuse", () => FuseButtonClicked.Raise(), isMain: false), Make("Identify", () => IdentifyButtonClicked.Raise(), isMain: true));
+        fuse.With(new SceneObject("amount", fuseAmountText));
+    }
 
     public event Action? EquipButtonClicked, FuseButtonClicked, IdentifyButtonClicked;
 
@@ -33,6 +39,8 @@ public sealed class ActionableInventoryItemDetailsPopup : InventoryItemDetailsPo
         Offer(canEquip: true);
     }
 
+    public void ShowFuseAmount(int? amount) => fuseAmountText.Text = amount is { } sparks ? Texts.Fill(CVLocalization.GetTranslation("FuseSparks"), ("AMOUNT", sparks)) : StatLine.Nothing;
+
     /// <summary>What is unidentified can only be identified.</summary>
     public void ToggleIdentifyMode(bool isOn)
     {
@@ -45,19 +53,13 @@ public sealed class ActionableInventoryItemDetailsPopup : InventoryItemDetailsPo
     {
         if (SpecialInventoryState == SpecialState.none)
         {
-            Switch(_equipButton, canEquip);
+            _equipButton.Switch(canEquip);
             ToggleIdentifyMode(item!.CustomItemData.State == ItemState.unidentified);
             return;
         }
         identify.IsActive = false;
-        Switch(_equipButton, SpecialInventoryState != SpecialState.noequip);
-        Switch(_fuseButton, SpecialInventoryState != SpecialState.nofuse);
-    }
-
-    static void Switch(CVButton button, bool isOn)
-    {
-        if (isOn) button.EnableButton();
-        else button.DisableButton();
+        _equipButton.Switch(SpecialInventoryState != SpecialState.noequip);
+        _fuseButton.Switch(SpecialInventoryState != SpecialState.nofuse);
     }
 
     /// <summary>They are tapped again and again, and keep the state that they were given.</summary>

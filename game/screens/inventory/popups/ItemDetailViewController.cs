@@ -13,7 +13,7 @@ public sealed class ItemDetailViewController : Singleton<ItemDetailViewControlle
 
     public ItemDetailViewController() => DontDestroyOnLoadEnabled = false;
 
-    readonly Panel stage = new() { Share = 1, Corner = Style.WideCorner, ClipsChildren = true, BorderWidth = 3 };
+    readonly Panel stage = new() { Share = 1, Color = Style.Panel, Corner = Style.WideCorner, ClipsChildren = true, BorderWidth = 3 };
 
     SceneObject Build()
     {
@@ -33,7 +33,7 @@ public sealed class ItemDetailViewController : Singleton<ItemDetailViewControlle
         _itemName.Text = CVLocalization.GetTranslation(item.ItemData.displayName);
         _selectedInventoryEquipSlot.Setup(item);
         (stage.Color, stage.LowerColor, stage.Border) = (Color.Lerp(rarity.inventoryModuleColor, Style.Ground, 0.6f), Color.Lerp(rarity.inventoryModuleColor, rarity.color, 0.25f), rarity.color.WithAlpha(0.6f));
-        (itemRarityLabel.Text, itemRarityLabel.Color) = (rarity.Words, rarity.color);
+        (itemRarityLabel.Text, itemRarityLabel.Color) = (rarity.Words.FirstCharToUpper(), rarity.color);
     }
 
     public void OnItemAnimationFinished() => _selectedInventoryEquipSlot.RemoveItem();

@@ -38,14 +38,15 @@ public sealed class PrizeViewController : Component
     public PrizeViewController()
     {
         claimButton.Clicked.Bind(OnClaimButtonPress);
-        var button = Parts.MainButton(claimButton, Parts.Words("ClaimPrize", color: Style.Ground, weight: TypeWeight.Bold));
+        var button = Parts.MainButton(claimButton, Parts.Words("ClaimPrize", color: Style.Ground, weight: TypeWeight.Bold)).ByEnter();
         button.Add(new KeyTouch { Key = Key.Space });
+        button.Add(new KeyTouch { Key = Key.Enter });
         rewardModule.iconImage.Size = new(ModelSize);
         tile = new Element { Position = new(0, ModelAbove), Size = new(RewardModule.Size * TileScale) };
         (artifactModule.icon.Size, artifactModule.rarityBacking.Size) = (new(260), new(290));
         card = new Element { Spot = Spot.Top, Position = new(0, 28), Size = new(900, 700), Flow = new Row { Across = Align.Stretch } };
         claimPlace = new SceneObject("claim", claim = new Element { Spot = Spot.Bottom, Position = new(0, -52), Size = new(320, Style.Tap), Flow = new Row() }).With(button);
-        rewardsRemainingInfo = Parts.Pill(Icons.Chest, rewardsRemainingLabel);
+        rewardsRemainingInfo = Parts.Pill(Icons.Gift, rewardsRemainingLabel);
         var badge = rewardsRemainingInfo.Get<Panel>()!;
         (badge.Spot, badge.Position) = (Spot.TopRight, new(-56, 48));
         _itemParent = Parts.Card(itemStatView.Build());
@@ -231,7 +232,7 @@ public sealed class PrizeViewController : Component
 
     void SetPrizeName(PlayerPrizeReward prize) => _prizeName.Text = IsUnidentified(prize) ? StatLine.Unknown : CVLocalization.GetTranslation(prize.serverObject!.displayName);
 
-    void SetQuantityText(int quantity) => _prizeQuantity.Text = quantity >= 2 ? $"x {quantity}" : "";
+    void SetQuantityText(int quantity) => _prizeQuantity.Text = quantity >= 2 ? "x " + quantity.ToString("N0") : "";
 
     void UpdatePrizesRemaining()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>The tile of a reward: what it looks like, how much of it there is, and how rare it is. Build it into a layout, and fill it with one of the setups.</summary>
@@ -34,10 +33,10 @@ public sealed class RewardModule : Component
     {
         this.scale = scale;
         foreach (var part in (Element[])[iconImage, amountLabel, displayNameLabel, rarityLabel]) (part.Position, part.Size) = (part.Position * scale, part.Size * scale);
-        foreach (var text in (Label[])[amountLabel, displayNameLabel, rarityLabel]) text.TypeSize *= scale;
+        foreach (var text in (Label[])[amountLabel, displayNameLabel, rarityLabel]) text.TypeSize = Style.TypeNear(text.TypeSize * scale);
         foreach (var ground in (Panel[])[innerRarityHighlight, darkBackground, rarityBacking]) ground.Corner *= scale;
         parentRect = new SceneObject("reward", iconImage);
-        rarityTag = new SceneObject("rarity", new Element { Spot = Spot.Top with { Pivot = new(0.5f) }, Size = new Vector2(120, 26) * scale }) { IsActive = false }.With(new SceneObject("backing", rarityBacking), new SceneObject("text", rarityLabel));
+        rarityTag = new SceneObject("rarity", new Element { Spot = Spot.Top with { Pivot = new(0.5f) }, Size = new Vector2(140, 28) * scale }) { IsActive = false }.With(new SceneObject("backing", rarityBacking), new SceneObject("text", rarityLabel));
         var glow = new Panel { Spot = Spot.All, Corner = Style.WideCorner, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false };
         particles = new SceneObject("particles", glow, new GlowPulse { glowImage = glow, scaleAmount = 1.15f }) { IsActive = false };
     }
@@ -62,14 +61,14 @@ public sealed class RewardModule : Component
     {
         this.vo = vo;
         Show(vo, customScale, showRarityHighlight);
-        var number = amount.ToString(CultureInfo.InvariantCulture);
+        var number = amount.ToString("#,0.##");
         amountLabel.Text = !ShowAmountLabel ? "" : showDetailedDescription && amount > 1 && vo is ServerObject ? "x " + number : number;
     }
 
     public void Setup(Prize p, bool showDisplayName, bool showRarityHighlight)
     {
         Show(p.serverObject!, 1, showRarityHighlight);
-        amountLabel.Text = ShowAmountLabel && p.quantity > 1 ? p.quantity.ToString("N0", CultureInfo.InvariantCulture) : "";
+        amountLabel.Text = ShowAmountLabel && p.quantity > 1 ? p.quantity.ToString("N0") : "";
         displayNameLabel.Text = showDisplayName ? CVLocalization.GetTranslation(p.serverObject!.displayName) : "";
     }
 

@@ -2,7 +2,7 @@ using Corvane.Server.Contract;
 using Corvane.UI;
 
 /// <summary>A grid of the materials that the player has collected. It follows what the server says.</summary>
-public class InventoryCollectableContainer : Component
+public class InventoryCollectableContainer(float tileSize = ItemModule.Size) : Component
 {
     const float Gap = 14;
 
@@ -11,7 +11,7 @@ public class InventoryCollectableContainer : Component
     /// <summary>Whether there is always something selected.</summary>
     public bool selectFirstElement = true;
 
-    readonly SceneObject grid = new("grid", new Element { Flow = new Grid { Cell = new(ItemModule.Size), Gap = Gap, Padding = new(6) } }, new NameUnderMouse());
+    readonly SceneObject grid = new("grid", new Element { Flow = new Grid { Cell = new(tileSize), Gap = Gap, Padding = new(6) } }, new NameUnderMouse());
 
     public SceneObject Build()
     {
@@ -23,7 +23,7 @@ public class InventoryCollectableContainer : Component
     public virtual void Setup() =>
         Show(PlayfabManager.InventoryItems.Select(owned => (Owned: owned, Definition: DataStore.GetServerObjectById(owned.ItemId))).Where(found => found.Definition?.serverObjectType == ServerObjectType.CRAFTING_ITEM), found =>
         {
-            var tile = new ItemModule();
+            var tile = new ItemModule(tileSize);
             return (tile, () => tile.Setup(found.Definition!, found.Owned.RemainingUses));
         });
 

@@ -6,7 +6,8 @@ public abstract class ItemGrid : Component
     const int Columns = 4, EmptyCells = 4;
     const float Gap = 12;
 
-    readonly SceneObject grid = new("grid", new Element { Flow = new Grid { Cell = new(ShipInventoryItemSlot.Size), Columns = Columns, Gap = Gap, Padding = new(6) } }, new NameUnderMouse());
+    readonly NameUnderMouse names = new();
+    readonly SceneObject grid;
     readonly Label count = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
 
     readonly SceneObject hint = Parts.Words("NothingHere", Style.Small, Style.Quiet);
@@ -14,9 +15,21 @@ public abstract class ItemGrid : Component
     /// <summary>In the order of the list that they show.</summary>
     public readonly List<InventoryItemSlot> items = [];
 
+    protected ItemGrid()
+    {
+        grid = new("grid", new Element { Flow = new Grid { Cell = new(ShipInventoryItemSlot.Size), Columns = Columns, Gap = Gap, Padding = new(6) } }, names);
+        names.Pointed += tile => Pointed.Raise(tile?.Get<InventoryItemSlot>()?.item);
+    }
+
+    /// <summary>Another item is under the mouse, or none.</summary>
+    public event Action<EquippableItem?>? Pointed;
+
     protected InventoryItemSlot? Selected { get; private set; }
 
     protected abstract ShipInventoryItemSlot.ParentType Kind { get; }
+
+    /// <summary>Whether the arrow keys come to it while nothing in it is selected.</summary>
+    protected virtual bool BeginsByKeys => true;
 
     /// <summary>How much there is, and how much there can be.</summary>
     protected abstract (int Count, int Capacity) Room { get; }
@@ -27,7 +40,7 @@ public abstract class ItemGrid : Component
         (ground.Size, ground.Flow) = (new(Columns * (ShipInventoryItemSlot.Size + Gap) + 44, 0), new Column { Padding = new(20, 20, 20, 8), Gap = 14 });
         var middle = hint.Get<Element>()!;
         (middle.IsFree, middle.Spot) = (true, Spot.Middle);
-        return new SceneObject(term, ground, this).With(
+        return new SceneObject(term, ground, this, new ArrowKeys(Columns, () => Selected is null ? -1 : items.IndexOf(Selected), () => Selected is null && !BeginsByKeys ? 0 : items.Count, GoTo)).With(
             hint,
             Parts.Row(new SceneObject("icon", new ImageBox { Image = icon, Size = new(34), Color = Style.Accent }), Parts.Words(term, weight: TypeWeight.Bold),
                 new SceneObject("space", new Element { Share = 1 }), new SceneObject("count", count)),
@@ -116,6 +129,12 @@ public abstract class ItemGrid : Component
     }
 
     protected override void OnCreated() => UpdateItemCount();
+
+    void GoTo(int index)
+    {
+        OnCellClicked(items[index]);
+        grid.GetAbove<ScrollView>()!.Centre(items[index].Get<Element>()!);
+    }
 
     SceneObject MakeCell(EquippableItem item)
     {

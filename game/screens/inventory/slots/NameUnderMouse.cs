@@ -4,6 +4,9 @@ public sealed class NameUnderMouse : Component
     Vector2 cursor;
     Label? shown;
 
+    /// <summary>Another tile is under the mouse, or none.</summary>
+    public event Action<SceneObject?>? Pointed;
+
     protected override void OnFrame()
     {
         if (App.Touches.Keys.Cursor == cursor) return;
@@ -14,5 +17,6 @@ public sealed class NameUnderMouse : Component
         shown.OrNone()?.IsHidden = true;
         name?.IsHidden = false;
         shown = name;
+        Pointed.Raise(name is null ? null : tile);
     }
 }

@@ -9,7 +9,7 @@ public class ShipInventoryItemSlot : Component
     public const float Size = 132;
 
     /// <summary>What is left of a picture when only its shape is shown.</summary>
-    protected static readonly Color Shade = Color.Hex("#1B2142");
+    internal static readonly Color Shade = Color.Hex("#1B2142");
 
     public readonly Panel _outer_backing = new() { Size = new(Size), Corner = Style.Corner, BorderWidth = 3 };
     public readonly Panel _item_level_image = new() { Spot = Spot.TopLeft, Position = new(8, 8), Size = new(0, 30), FitsWidth = true, Corner = 10, TakesTouch = false, Flow = new Row { Padding = new(9, 0) } };

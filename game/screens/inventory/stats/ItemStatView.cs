@@ -1,4 +1,3 @@
-using System.Globalization;
 using Stat = ModifierStatType;
 
 /// <summary>One stat of an item: its value below the range in which it is rolled, and how it compares with what the hero wears.</summary>
@@ -13,7 +12,7 @@ public sealed class ItemStatView : StatLine
         var (data, roll) = (DataStore.StatDataLookup[stat.modifierStatType], stat.modifierResults);
         return $"<size=60%><color=#FFFFFF66>({Number(roll.MinimumPossibleTotalValue)} - {Number(roll.MaximumPossibleTotalValue)})</color></size>\n {Number(roll.TotalCalculatedModifierValue)}{data.suffix}";
 
-        string Number(float value) => value.ToString(data.formatString, CultureInfo.InvariantCulture);
+        string Number(float value) => value.ToString(data.formatString);
     }
 
     /// <summary>What a gun does in a second in the hero's hands, against the gun that it holds now.</summary>
@@ -21,26 +20,15 @@ public sealed class ItemStatView : StatLine
     {
         var hands = HeroManager.localHero.OrNone()?.GetBaseModifiedStat(Stat.Damage, [EquippableSlotType.Weapon]) ?? 0;
         var dps = Of(incoming);
-        Write(MathF.Round(dps, 1).ToString(CultureInfo.InvariantCulture) + "/s");
+        Write(dps.ToString("#,0.#") + "/s");
         if (equipped is null) return;
 
         var difference = MathF.Round(GetPercentageDifference(dps, Of(equipped)), 2);
-        var text = difference.ToString(statData.formatString, CultureInfo.InvariantCulture) + "%";
+        var text = difference.ToString(statData.formatString) + "%";
         Annotate(MathF.Round(difference, 1) switch { > 0 => "+" + text, < 0 => text, _ => "" });
         ShowColorOnShipValue(GetStatComparisonColor(difference));
 
         float Of(EquippableItem gun) => (hands + gun.GetStatModifier(Stat.Damage)) * gun.GetStatModifier(Stat.Fire_Rate);
-    }
-
-    public void ShowColorOnShipValue(StatColor color)
-    {
-        if (color != StatColor.None) NoteColor = ColorOf(color);
-    }
-
-    public void SetAsUnknown()
-    {
-        ShowColorOnShipValue(StatColor.Neutral);
-        Write(Unknown);
     }
 
     public void ClearComparison() => Annotate("");

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 /// <summary>One stat of an item with the range in which it is rolled.</summary>
 public sealed class RollStatView : StatLine
 {
@@ -9,6 +7,6 @@ public sealed class RollStatView : StatLine
         Object.IsActive = true;
         Write(Number(roll.TotalCalculatedModifierValue), $"{Number(roll.MinimumPossibleTotalValue)} - {Number(roll.MaximumPossibleTotalValue)}");
 
-        string Number(float value) => value.ToString(format, CultureInfo.InvariantCulture);
+        string Number(float value) => value.ToString(format);
     }
 }

@@ -7,18 +7,25 @@ public sealed class ShipStatView : Component
     /// <summary>Only larger differences count.</summary>
     const float Least = 0.01f;
 
+    public static readonly Color positiveUIColor = Style.Good, negativeUIColor = Style.Danger, neutralUIColor = Style.Quiet;
+
+    /// <summary>What matters most stands there in numbers, and everything below it in percent.</summary>
+    public readonly MainStatView[] mainStats = [new() { modifierStatType = Stat.Health }, new() { modifierStatType = Stat.Damage }];
+
     public readonly SelectedItemStat[] statViews =
         [.. new[] { Stat.Health, Stat.Damage, Stat.Attack_Speed, Stat.Crit_Chance }.Select(stat => new SelectedItemStat { modifierStatType = stat })];
 
     public SceneObject Build()
     {
-        var list = new SceneObject("hero", new Element { FitsHeight = true, Flow = new Column { Gap = 8 } }, this).With(Parts.Words("Your hero with it", Style.Small, Style.Quiet, TypeWeight.Bold));
+        var list = new SceneObject("hero", new Element { FitsHeight = true, Flow = new Column { Gap = 8 } }, this).With(Parts.Words("Your hero with it", Style.Small, Style.Quiet, TypeWeight.Bold),
+            Parts.Pair([.. mainStats.Select(stat => stat.Build())]));
         foreach (var line in statViews) list.With(line.Build());
         return list;
     }
 
     public void Setup(EquippableItem? data, EquippableSlotType equippableType)
     {
+        foreach (var stat in mainStats) ShowMain(stat, data, equippableType);
         foreach (var line in statViews)
         {
             if (data is null) ShowCurrent(line);
@@ -29,6 +36,7 @@ public sealed class ShipStatView : Component
 
     public void ShowNoItem()
     {
+        foreach (var stat in mainStats) stat.ShowNone();
         foreach (var line in statViews) line.ShowNone();
     }
 
@@ -48,6 +56,15 @@ public sealed class ShipStatView : Component
         }
         line.DisplayDifferenceValue(difference);
         line.ShowColorOnShipValue(difference > 0 ? StatColor.Positive : StatColor.Negative);
+    }
+
+    static void ShowMain(MainStatView view, EquippableItem? item, EquippableSlotType slot)
+    {
+        var stat = view.modifierStatType;
+        var now = MathF.Round(Base(stat, null));
+        view.DisplayCurrentValue(now);
+        if (item is null or { CustomItemData.State: ItemState.unidentified }) view.HideDifference();
+        else view.DisplayDifferenceValue(MathF.Round(Base(stat, [slot]) + item.GetStatModifier(stat)) - now);
     }
 
     static void ShowCurrent(SelectedItemStat line)

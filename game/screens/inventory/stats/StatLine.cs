@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>A line in a list of stats: the sign and the name, below the name a note if there is one, and the value at the end.</summary>
@@ -6,7 +5,7 @@ public abstract class StatLine : Component
 {
     public const string Unknown = "???", Nothing = "-";
 
-    public readonly Label _stat = new() { Size = new(130, 0), TypeSize = Style.Body, LineHeight = 0.8f, Weight = TypeWeight.Bold, Color = Style.Text, Across = Align.End };
+    public readonly Label _stat = new() { Size = new(150, 0), TypeSize = Style.Body, LineHeight = 0.8f, Weight = TypeWeight.Bold, Color = Style.Text, Across = Align.End };
     /// <summary>A long name takes two lines rather than a smaller type.</summary>
     public readonly Label _stat_title = new() { TypeSize = Style.Small, LineHeight = 0.9f, Weight = TypeWeight.Medium, Color = Style.Quiet, Across = Align.Start, Wraps = true, FitsHeight = true };
     public readonly ImageBox _icon = new() { Size = new(34), Color = Style.Quiet };
@@ -26,18 +25,19 @@ public abstract class StatLine : Component
     {
         var isOfGuns = modifierStatType is ModifierStatType.Range or ModifierStatType.Fire_Rate or ModifierStatType.Reload_Time or ModifierStatType.Clip_Size;
         var (format, unit) = isOfGuns ? (statData.formatString, statData.suffix) : ("0.00", "% ");
-        return $"{(difference > 0 ? "+" : "")}{difference.ToString(format, CultureInfo.InvariantCulture)} {unit.TrimStart()}";
+        return $"{(difference > 0 ? "+" : "")}{difference.ToString(format)} {unit.TrimStart()}";
     }
 
     /// <summary>A longer reload is the one difference upwards that nobody wants.</summary>
-    protected Color ColorOf(StatColor color) => (color, modifierStatType) switch
+    Color ColorOf(StatColor color) => (color, modifierStatType) switch
     {
         (StatColor.Positive, not ModifierStatType.Reload_Time) or (StatColor.Negative, ModifierStatType.Reload_Time) => Style.Good,
         (StatColor.Positive or StatColor.Negative, _) => Style.Danger,
         _ => Style.Quiet,
     };
 
-    protected Color NoteColor { set => note.Color = value; }
+    /// <summary>What says whether a difference is good: the note, unless a line has none.</summary>
+    protected virtual Label Judged => note;
 
     public SceneObject Build(float height = 64)
     {
@@ -48,6 +48,17 @@ public abstract class StatLine : Component
                 new SceneObject("title", _stat_title),
                 new SceneObject("note", note) { IsActive = false }),
             new SceneObject("value", _stat));
+    }
+
+    public void ShowColorOnShipValue(StatColor color)
+    {
+        if (color != StatColor.None) Judged.Color = ColorOf(color);
+    }
+
+    public void SetAsUnknown()
+    {
+        ShowColorOnShipValue(StatColor.Neutral);
+        Write(Unknown);
     }
 
     public void ShowNone() => Write(Nothing);

@@ -1,13 +1,20 @@
-using System.Globalization;
-
 /// <summary>One stat of the hero as it is now, with all that changes it.</summary>
 public sealed class StatView : StatLine
 {
-    public void DisplayStatValue()
+    public void DisplayStatValue() => Write(GetStatText());
+
+    /// <summary>Of an item, or of whatever else would change the stat.</summary>
+    public void DisplayStatWithComparsion(float difference)
+    {
+        Write(GetStatText(), GetDifferenceValueString(difference));
+        ShowColorOnShipValue(ItemStatView.GetStatComparisonColor(difference));
+    }
+
+    string GetStatText()
     {
         var value = HeroManager.localHero.OrNone()?.heroStats?.GetHeroStat(modifierStatType) ?? 0;
         // Whole amounts count in play without what stands behind the point.
         if (!statData.formatString.Contains('.')) value = MathF.Truncate(value);
-        Write(value.ToString(statData.formatString, CultureInfo.InvariantCulture) + statData.suffix);
+        return value.ToString(statData.formatString) + statData.suffix;
     }
 }

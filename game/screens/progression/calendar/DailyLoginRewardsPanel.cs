@@ -4,15 +4,16 @@ using Corvane.UI;
 public sealed class DailyLoginRewardsPanel : UIPanel
 {
     const int DaysInRow = 7;
-    const float CellHeight = 194;
+    const float CellHeight = 194, Gap = 18;
 
     static readonly ViewPart Part = new(() => new DailyLoginRewardsPanel().Build(), viewName.dailyLoginRewardsView) { IsWelcome = () => DailyLoginRewardManager.Instance.OrNone() is { IsAnythingWaiting: true } };
 
-    public readonly SceneObject gridViewParent = new("days", new Element { Flow = new Grid { Columns = DaysInRow, Cell = new(0, CellHeight), Gap = 18 } });
+    public readonly SceneObject gridViewParent = new("days", new Element());
     public readonly List<DailyLoginRewardCell> listItems = [];
     public readonly ScrollView scrollRect;
 
     readonly SceneObject scroll;
+    float laidHeight;
 
     /// <summary>Counts the openings, so that a late answer to an earlier one builds nothing.</summary>
     int openings;
@@ -49,6 +50,25 @@ public sealed class DailyLoginRewardsPanel : UIPanel
     {
         Cleanup();
         base.OnPanelClose();
+    }
+
+    /// <summary>All weeks together fill a high window.</summary>
+    protected override void OnFrame()
+    {
+        if (scrollRect.ActualSize.Y == laidHeight || listItems.Count == 0) return;
+        laidHeight = scrollRect.ActualSize.Y;
+        var weeks = (listItems.Count + DaysInRow - 1) / DaysInRow;
+        gridViewParent.Get<Element>()!.Flow = new Grid { Columns = DaysInRow, Cell = new(0, MathF.Max(CellHeight, (laidHeight + Gap) / weeks - Gap)), Gap = Gap };
+    }
+
+    protected override void OnCreated() => DailyLoginRewardManager.SE_ClaimFailed += ShowDaysAgain;
+    protected override void OnDestroyed() => DailyLoginRewardManager.SE_ClaimFailed -= ShowDaysAgain;
+
+    void ShowDaysAgain()
+    {
+        if (!Get<ViewElement>()!.IsShown) return;
+        Cleanup();
+        Setup();
     }
 
     SceneObject Build() => Screens.Full(viewName.dailyLoginRewardsView, this, scroll);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>The sign of one of the player's balances, as it is on this device, always up to date. It begins to listen when it first comes into a scene.</summary>
@@ -27,7 +26,7 @@ public abstract class CurrencyPanel(Icon icon, Color color) : UIPanel
         if (IsLively) Punch(label.Place);
     }
 
-    protected static string Write(int amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
+    protected static string Write(int amount) => amount.ToString("N0");
 
     protected abstract void Listen(CurrencyManager balances);
     protected abstract void StopListening(CurrencyManager balances);

@@ -10,7 +10,7 @@ public sealed class EnergyPanel() : CurrencyPanel(StatIcons.Energy, Style.Accent
 
     float updateTimer;
 
-    protected override string Amount => $"{CurrencyManager.Instance.LocalEnergy}/{CurrencyManager.ENERGY_MAX}";
+    protected override string Amount => $"{Write(CurrencyManager.Instance.LocalEnergy)}/{CurrencyManager.ENERGY_MAX}";
 
     public override SceneObject Build() => base.Build().With(new SceneObject("recharge", rechargeFill));
 

@@ -5,18 +5,23 @@ public sealed class FullMenuDisplay : UIPanel
 {
     static readonly ViewPart Part = new(() => new FullMenuDisplay().Build(), viewName.fullMenuView);
 
-    const float Gap = 20;
+    const float Gap = 20, SideWidth = 520;
 
-    public readonly SceneObject questsButton = Link(viewName.questView, Icons.Quests, Style.Legendary), shopButton = Link(viewName.shopView, Icons.Coin, Style.Warm);
-    public readonly SceneObject gearButton = Link(viewName.inventoryView, Icons.Bag, Style.Rare), timelineButton = Link(viewName.timelineView, Icons.Star, Style.Epic);
-    public readonly SceneObject dailyLoginRewardsButton = Link(viewName.dailyLoginRewardsView, Icons.Chest, Style.Good), artifactLoadoutButton = Link(viewName.ArtifactSelectionPanel, Icons.Gem, Style.Mythic);
+    public readonly SceneObject questsButton = Link(viewName.questView, Icons.Quests, Style.Legendary), shopButton = Link(viewName.shopView, Icons.Shop, Style.Warm);
+    public readonly SceneObject gearButton = Link(viewName.inventoryView, Icons.Bag, Style.Rare), timelineButton = Link(viewName.timelineView, Icons.Gift, Style.Epic);
+    public readonly SceneObject dailyLoginRewardsButton = Link(viewName.dailyLoginRewardsView, Icons.Calendar, Style.Good), artifactLoadoutButton = Link(viewName.ArtifactSelectionPanel, Icons.Artifact, Style.Mythic);
     public readonly SceneObject abilitiesButton = Link(viewName.abilityView, Icons.Burst, Style.Accent), petsButton = Link(viewName.petView, Icons.Paw, Style.Good), vehiclesButton = Link(viewName.vehicleView, Icons.Vehicle, Style.Warm);
-    public readonly SceneObject craftingButton = Link(viewName.craftingView, Icons.Hammer, Style.Rare), paragonButton = Link(viewName.paragonView, Icons.Crown, Style.Epic);
+    public readonly SceneObject craftingButton = Link(viewName.craftingView, Icons.Hammer, Style.Rare), paragonButton = Link(viewName.paragonView, Icons.Points, Style.Epic);
     public readonly SceneObject friendsButton = Link(viewName.socialView, Icons.Friends, Style.Accent);
     public readonly SceneObject settingsButton = Link(viewName.settingsView, Icons.Gear, Style.Quiet);
     public readonly SceneObject exitRiftButton = Tile("LeaveOperation", Icons.Exit, Style.Danger), operationsModule;
 
     public readonly BattlePassFullMenuModule battlePassModule = new();
+
+    /// <summary>In a run it matters whether there is room for more.</summary>
+    public readonly InventoryDisplay bagDisplay = new();
+
+    readonly SceneObject bag;
 
     /// <summary>What one changes between two runs only.</summary>
     readonly SceneObject ofHub;
@@ -32,7 +37,9 @@ public sealed class FullMenuDisplay : UIPanel
         artifactLoadoutButton.With(new CustomUINotification(badges => badges.HasNewArtifactNotification).Build());
         friendsButton.With(new CustomUINotification(badges => badges.HasFriendNotification).Build());
         ofHub = Side(abilitiesButton, artifactLoadoutButton, petsButton, vehiclesButton);
-        var frame = new Element { Size = new(520, 0), TakesTouch = true };
+        bag = bagDisplay.Build();
+        (bag.Get<Element>()!.Size, bag.IsActive) = (new(SideWidth, 0), false);
+        var frame = new Element { Size = new(SideWidth, 0), TakesTouch = true };
         operationsModule = nextOperation.Build(frame);
         operationsModule.With(
             new SceneObject("name", new Label { Spot = Spot.BottomEdge, Position = new(0, -84), Size = new(-48, 62), TypeSize = Style.Heading, Weight = TypeWeight.Bold }, new Wording(nameof(viewName.riftEntryView))),
@@ -49,7 +56,8 @@ public sealed class FullMenuDisplay : UIPanel
     {
         battlePassModule.Setup();
         var isInRun = Game.InBuffXpMode;
-        exitRiftButton.IsActive = isInRun;
+        exitRiftButton.IsActive = bag.IsActive = isInRun;
+        bagDisplay.UpdateDisplay();
         foreach (var ofBase in (SceneObject[])[operationsModule, ofHub, dailyLoginRewardsButton, artifactLoadoutButton, abilitiesButton, petsButton, vehiclesButton, craftingButton, paragonButton]) ofBase.IsActive = !isInRun;
         if (isInRun || OperationManager.Instance.OrNone() is not { } record || RiftManager.Instance.OrNone() is not { } run) return;
         var next = run.FloorPrefab.operationData[record.FocussedOperationID()];
@@ -70,9 +78,9 @@ public sealed class FullMenuDisplay : UIPanel
         Press(quit).Clicked.Bind(() => ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("QuitGame"), App.Quit, accept: "Quit", decline: "Stay"));
         var tiles = new SceneObject("tiles", new Element { Share = 1, Flow = new Column { Gap = Gap, Across = Align.Stretch } }).With(
             Side(gearButton, Side(questsButton, timelineButton)), ofHub, Side(exitRiftButton, shopButton, craftingButton, paragonButton, dailyLoginRewardsButton),
-            Side(friendsButton, Link(viewName.newsView, Icons.Talk, Style.Accent), settingsButton, quit));
+            Side(friendsButton, Link(viewName.newsView, Icons.News, Style.Accent), settingsButton, quit));
         var screen = Screens.Full(viewName.fullMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
-            operationsModule, new SceneObject("ways", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(battlePassModule.Build(), tiles)));
+            operationsModule, bag, new SceneObject("ways", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(battlePassModule.Build(), tiles)));
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),
             new EnergyPanel().Build(), new CoinsPanel().Build(), new GemPanel().Build(), new MoonStonesPanel().Build(), new TrophiesPanel().Build());
         return screen;

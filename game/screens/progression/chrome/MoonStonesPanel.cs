@@ -1,7 +1,7 @@
 using Corvane.UI;
 
 /// <summary>The player's moonstones.</summary>
-public sealed class MoonStonesPanel() : CurrencyPanel(Icons.Marker, Style.Frozen)
+public sealed class MoonStonesPanel() : CurrencyPanel(Icons.Moon, Style.Frozen)
 {
     protected override string Amount => Write(CurrencyManager.Instance.LocalMoonStones);
     protected override bool IsLively => false;

@@ -1,7 +1,7 @@
 using Corvane.UI;
 
 /// <summary>The player's trophies. It can be folded away.</summary>
-public sealed class TrophiesPanel() : CurrencyPanel(Icons.Crown, Style.Warm)
+public sealed class TrophiesPanel() : CurrencyPanel(Icons.Trophy, Style.Warm)
 {
     const float FoldTime = 0.2f;
 
@@ -9,11 +9,28 @@ public sealed class TrophiesPanel() : CurrencyPanel(Icons.Crown, Style.Warm)
 
     protected override string Amount => Write(CurrencyManager.Instance.LocalTrophies);
 
-    public void Show() => Fold(openSize);
-    public void Hide() => Fold(closedSize);
+    public override SceneObject Build()
+    {
+        var pill = base.Build();
+        pill.Get<Panel>()!.ClipsChildren = true;
+        return pill;
+    }
+
+    public void Show()
+    {
+        Object.IsActive = true;
+        Fold(openSize);
+    }
+
+    /// <summary>Folded, it leaves its room to the others.</summary>
+    public void Hide() => Fold(closedSize).Then(() => Object.IsActive = false);
 
     protected override void Listen(CurrencyManager balances) => balances.E_trohpiesAdjusted += UpdateDisplay;
     protected override void StopListening(CurrencyManager balances) => balances.E_trohpiesAdjusted -= UpdateDisplay;
 
-    void Fold(Vector2 size) => Get<Element>()!.SizeTo(size, FoldTime).Ease(Ease.OutBack).RealTime();
+    Tween Fold(Vector2 size)
+    {
+        Get<Element>()!.StopTweens();
+        return Get<Element>()!.SizeTo(size, FoldTime).Ease(Ease.OutBack).RealTime();
+    }
 }

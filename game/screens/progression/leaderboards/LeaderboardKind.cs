@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -21,7 +20,7 @@ public sealed class LeaderboardKind
 
     public static readonly LeaderboardKind Season = new()
     {
-        Icon = Icons.Star, Prizes = "season",
+        Icon = SeasonPlanet.Sign, Prizes = "season",
         Top = account => account.seasonLeaderboardTopTen, AroundPlayer = account => account.seasonLeaderboardAroundPlayer,
         Read = (account, done) =>
         {
@@ -32,12 +31,24 @@ public sealed class LeaderboardKind
 
     public static readonly LeaderboardKind Arena = new()
     {
-        Icon = Icons.Shield, Prizes = "arena", Write = milliseconds => TimeSpan.FromMilliseconds(milliseconds).ToString(@"mm\:ss", CultureInfo.InvariantCulture),
+        Icon = Icons.Arena, Prizes = "arena", Write = milliseconds => TimeSpan.FromMilliseconds(milliseconds).ToString(@"mm\:ss"),
         Top = account => account.arenaLeaderboardTop100, AroundPlayer = account => account.arenaLeaderboardAroundPlayer,
         Read = (account, done) =>
         {
             account.GetTop100LeaderboardArena(done);
             account.GetAroundLeaderboardArena(done);
+        },
+    };
+
+    /// <summary>Who fights well is known for it, and gets no chest.</summary>
+    public static readonly LeaderboardKind Versus = new()
+    {
+        Icon = Icons.Crown, Write = points => Texts.Fill(CVLocalization.GetTranslation("RankPoints"), ("RANK", RankLook.NameOf(_SCRIPTS.PvP.RankManager.ParseRankPoints(points))), ("POINTS", points)),
+        Top = account => account.versusLeaderboardTopTen, AroundPlayer = account => account.versusLeaderboardAroundPlayer,
+        Read = (account, done) =>
+        {
+            account.GetTop100LeaderboardVersus(done);
+            account.GetAroundLeaderboardVersus(done);
         },
     };
 
@@ -48,10 +59,10 @@ public sealed class LeaderboardKind
     /// <summary>Asks the server for both lists; each calls back when it has come, or has not.</summary>
     public required Action<PlayfabManager, Action> Read { get; init; }
 
-    public Func<int, string> Write { get; init; } = value => value.ToString("N0", CultureInfo.InvariantCulture);
+    public Func<int, string> Write { get; init; } = value => value.ToString("N0");
 
-    /// <summary>What the chests of this board are called in the catalogue.</summary>
-    public required string Prizes { get; init; }
+    /// <summary>What the chests of this board are called in the catalogue, if it has any.</summary>
+    public string? Prizes { get; init; }
 
     public string ChestOf(int bracket) => $"prize_{Prizes}_top_{bracket}";
 }

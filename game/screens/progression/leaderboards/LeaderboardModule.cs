@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -10,9 +9,9 @@ public sealed class LeaderboardModule : Component
     public readonly Label playerName = new() { IsPlain = true, TypeSize = Style.Body, Weight = TypeWeight.SemiBold, Share = 1, Size = new(0, 40), Across = Align.Start };
     public readonly Label score = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 50) };
     public readonly Label positionLabel = new() { Spot = Spot.All, TypeSize = Style.Heading, Weight = TypeWeight.Bold, Across = Align.Start };
-    public readonly ImageBox positionIcon = new() { Spot = Spot.Left, Image = Icons.Crown, Size = new(50) }, leaderboardTypeIcon = new() { Size = new(34), Color = Style.Quiet };
+    public readonly ImageBox positionIcon = new() { Spot = Spot.Left, Image = Icons.Medal, Size = new(50) }, leaderboardTypeIcon = new() { Size = new(34), Color = Style.Quiet };
 
-    readonly Panel ground = new() { Size = new(0, 84), Corner = Style.Corner, Flow = new Row { Gap = 24, Padding = new(28, 0) } };
+    readonly Panel ground = new() { Size = new(0, 84), Color = Color.Clear, Corner = Style.Corner, Flow = new Row { Gap = 24, Padding = new(28, 0) } };
 
     public SceneObject Build() => new SceneObject("entry", ground, this).With(
         new SceneObject("place", new Element { Size = new(110, 50) }).With(new SceneObject("medal", positionIcon), new SceneObject("number", positionLabel)),
@@ -38,7 +37,7 @@ public sealed class LeaderboardModule : Component
         var hasMedal = position < medals.Length;
         (positionIcon.IsHidden, positionLabel.IsHidden) = (!hasMedal, hasMedal);
         positionIcon.Color = hasMedal ? medals[position] : Color.White;
-        positionLabel.Text = (position + 1).ToString("N0", CultureInfo.InvariantCulture);
+        positionLabel.Text = (position + 1).ToString("N0");
     }
 
     void Show(string name, string value, LeaderboardKind kind, bool isPlayer)

@@ -1,28 +1,31 @@
 using Corvane.UI;
 
-/// <summary>The boards of the season: who went deepest, who rose highest, and who lasted longest.</summary>
+/// <summary>The boards of the season: who went deepest, who rose highest, who lasted longest, and who won the most duels.</summary>
 public sealed class RiftLeaderboardDisplay : UIPanel
 {
     static readonly ViewPart Part = new(() => new RiftLeaderboardDisplay().Build(), viewName.riftLeaderboardView);
 
-    public readonly LeaderboardView riftLeaderboard = new(LeaderboardKind.Rift), seasonLeaderboard = new(LeaderboardKind.Season), arenaLeaderboard = new(LeaderboardKind.Arena);
+    public readonly LeaderboardView riftLeaderboard = new(LeaderboardKind.Rift), seasonLeaderboard = new(LeaderboardKind.Season), arenaLeaderboard = new(LeaderboardKind.Arena), versusLeaderboard = new(LeaderboardKind.Versus);
+
+    LeaderboardView[] Boards => [riftLeaderboard, seasonLeaderboard, arenaLeaderboard, versusLeaderboard];
 
     protected override void OnPanelOpen()
     {
         base.OnPanelOpen();
-        foreach (var board in (ReadOnlySpan<LeaderboardView>)[riftLeaderboard, seasonLeaderboard, arenaLeaderboard]) board.UpdateLeaderboardDisplay();
+        foreach (var board in Boards) board.UpdateLeaderboardDisplay();
     }
 
     SceneObject Build()
     {
         var screen = Screens.Full(viewName.riftLeaderboardView, this, Parts.Tabs(
-            ("BoardOfOperations", Icons.Blades, riftLeaderboard.Build()), ("BoardOfSeason", Icons.Star, seasonLeaderboard.Build()), ("BoardOfArena", Icons.Shield, arenaLeaderboard.Build())));
-        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new SeasonInfoButton().Build(), Parts.Button("PrizesOfBoards", TogglePrizes, icon: Icons.Chest, isRepeated: true));
+            ("BoardOfOperations", Icons.Blades, riftLeaderboard.Build()), ("BoardOfSeason", SeasonPlanet.Sign, seasonLeaderboard.Build()),
+            ("BoardOfArena", Icons.Arena, arenaLeaderboard.Build()), ("BoardOfDuels", Icons.Crown, versusLeaderboard.Build())));
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new SeasonInfoButton().Build(), Parts.Button("PrizesOfBoards", TogglePrizes, icon: Icons.Gift, isRepeated: true));
         return screen;
     }
 
     void TogglePrizes()
     {
-        foreach (var board in (ReadOnlySpan<LeaderboardView>)[riftLeaderboard, seasonLeaderboard, arenaLeaderboard]) board.TogglePrizeAndEntries();
+        foreach (var board in Boards) board.TogglePrizeAndEntries();
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>
@@ -11,27 +10,33 @@ public sealed class LevelUpScreen : UIPanel
 
     static readonly ViewPart Part = new(() => new LevelUpScreen().Build(), viewName.levelUpView);
 
-    public readonly Label levelText = new() { TypeSize = 190, Weight = TypeWeight.Bold, Size = new(0, 210) };
+    public readonly Label levelText = new() { Spot = Spot.All, TypeSize = Style.Display, Weight = TypeWeight.Bold };
     public readonly Label levelTypeText = new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, Size = new(0, 80) };
     public readonly Label trophiesEarned = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 54) };
     public readonly CVButton closePanelBackgroundButton = new() { disableAfterClick = false, animationMode = CVButton.AnimationMode.None, showDisabledAlpha = false };
     public readonly MiniClassTimelineView classTimeline = new();
     public readonly OperationCompletedTimelineView seasonTimeline = new();
+    public readonly LevelUpAbilityUnlockedView levelUpAbilityUnlockedView = new();
 
     readonly CharacterUI hero = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
-    readonly Panel ground = new() { Spot = Spot.All, Order = 2, LowerColor = Style.Ground, Flow = new Row { Gap = 32, Padding = new(32, 52, 72, 52), Across = Align.Stretch } };
+    readonly Panel ground = new() { Spot = Spot.All, Order = 2, Color = Style.Ground, LowerColor = Style.Ground, Flow = new Row { Gap = 32, Padding = new(32, 52, 72, 52), Across = Align.Stretch } };
+    readonly Panel badge = new() { Size = new(200), Corner = 100, Color = Style.Ground.WithAlpha(0.6f), BorderWidth = 10 };
     readonly SceneObject classPage, seasonPage, goOn = Parts.Words("Tap to Continue", Style.Body, Style.Quiet);
 
     int normalLevelsGained, seasonLevelsGained;
-    bool canContinue, viewIsOpening;
+    bool canContinue, viewIsOpening, isClassLevelWritten;
 
     public LevelUpScreen()
     {
         closePanelBackgroundButton.Clicked.Bind(Advance);
+        var next = new Button();
+        next.Clicked.Bind(Advance);
+        goOn.Add(next);
+        goOn.Add(new KeyTouch { TakesAnyKey = true });
         classTimeline.Claimed += step => TimelineManager.Instance.Collect([step]);
-        classPage = new SceneObject("hero page", new Element { FitsHeight = true, Flow = new Column { Across = Align.Middle } }).With(classTimeline.Build());
+        classPage = new SceneObject("hero page", new Element { FitsHeight = true, Flow = new Column { Gap = 28, Across = Align.Middle } }).With(classTimeline.Build(), levelUpAbilityUnlockedView.Build());
         var trophies = new SceneObject("trophies", new Element { Size = new(0, 60), Flow = new Row { Gap = 16, Along = Align.Middle } }).With(
-            new SceneObject("sign", new ImageBox { Image = Icons.Crown, Size = new(50), Color = Style.Warm }), new SceneObject("amount", trophiesEarned));
+            new SceneObject("sign", new ImageBox { Image = Icons.Trophy, Size = new(50), Color = Style.Warm }), new SceneObject("amount", trophiesEarned));
         seasonPage = new SceneObject("season page", new Element { FitsHeight = true, Flow = new Column { Gap = 40 } }).With(trophies, Parts.Card(seasonTimeline.Build()));
     }
 
@@ -42,8 +47,14 @@ public sealed class LevelUpScreen : UIPanel
     /// <summary>The prize of a page is being shown, and the page comes back after it.</summary>
     static bool IsCovered => ViewManager.instance.TryGetPreviousView()?.name == viewName.levelUpView;
 
+    /// <summary>A level that comes when its page is written already is told by a popup.</summary>
     public void ClassLevelUp(XPLevel xpLevel)
     {
+        if (isClassLevelWritten)
+        {
+            ViewManager.instance.ShowLevelUpPopup(PhotonManager.localPlayerManager!.classInfo);
+            return;
+        }
         normalLevelsGained++;
         Open();
     }
@@ -82,17 +93,17 @@ public sealed class LevelUpScreen : UIPanel
         base.OnPanelClose();
         if (IsCovered) return;
         StopRoutines();
-        (normalLevelsGained, seasonLevelsGained, viewIsOpening) = (0, 0, false);
+        (normalLevelsGained, seasonLevelsGained, viewIsOpening, isClassLevelWritten) = (0, 0, false, false);
     }
 
     SceneObject Build()
     {
         disableMainCamera = true;
         classPage.IsActive = seasonPage.IsActive = false;
-        return new SceneObject("Level Up", ground, new ViewElement { In = Entrance.Fade }, this, closePanelBackgroundButton).With(
+        return new SceneObject("Level Up", ground, new ViewElement { In = Entrance.Fade }, this, closePanelBackgroundButton, new KeyTouch { TakesAnyKey = true }).With(
             HeroStage.Build(new Element { Size = new(620, 0) }, hero),
             new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 16, Along = Align.Middle } }).With(
-                new SceneObject("kind", levelTypeText), new SceneObject("level", levelText), classPage, seasonPage,
+                new SceneObject("kind", levelTypeText), new SceneObject("level", new Element { Size = new(0, 230), Flow = new Row { Along = Align.Middle } }).With(new SceneObject("badge", badge).With(new SceneObject("number", levelText))), classPage, seasonPage,
                 new SceneObject("foot", new Element { Size = new(0, 50), Flow = new Row { Along = Align.Middle } }).With(goOn)));
     }
 
@@ -113,12 +124,14 @@ public sealed class LevelUpScreen : UIPanel
         {
             Show("Hero Level Up", HeroManager.Instance.GetClassLevel(), Style.Accent, classPage);
             ShowClassTrack();
+            levelUpAbilityUnlockedView.BuildModules([.. HeroManager.PlayedShip.abilityData.Where(ability => ability.IsUnlocked() && ability.unlockLevel > HeroManager.Instance.GetClassLevel() - normalLevelsGained)]);
+            isClassLevelWritten = true;
             yield return Wait.For(StartRoutine(AddTapToProceed()));
         }
         if (seasonLevelsGained > 0)
         {
             Show("Season Level Up", PlayerManager.Instance.GetSeasonLevel(), SeasonPlanet.ColorOf(PlayfabManager.CurrentSeasonLBVersion), seasonPage);
-            trophiesEarned.Text = $"+{(TrophiesPerLevel * seasonLevelsGained).ToString("N0", CultureInfo.InvariantCulture)}";
+            trophiesEarned.Text = $"+{(TrophiesPerLevel * seasonLevelsGained).ToString("N0")}";
             StartRoutine(seasonTimeline.Setup(TrophiesPerLevel, 0, 0));
             yield return Wait.For(StartRoutine(AddTapToProceed()));
         }
@@ -128,10 +141,10 @@ public sealed class LevelUpScreen : UIPanel
     void Show(string term, int level, Color color, SceneObject page)
     {
         (classPage.IsActive, seasonPage.IsActive) = (page == classPage, page == seasonPage);
-        (levelTypeText.Text, levelText.Text, levelText.Color) = (CVLocalization.GetTranslation(term), $"{level}", color);
+        (levelTypeText.Text, levelText.Text, badge.Border) = (CVLocalization.GetTranslation(term), $"{level}", color);
         ground.Color = Color.Lerp(Style.Ground, color, 0.28f);
-        levelText.Place.LocalScale = default;
-        levelText.Place.ScaleTo(1, PopTime).Ease(Ease.OutBack).RealTime();
+        badge.Place.LocalScale = default;
+        badge.Place.ScaleTo(1, PopTime).Ease(Ease.OutBack).RealTime();
         hero.Play(EmoteMoves.Cheer, times: 2);
         App.Definitions.Find<SoundData>("legendary_loot")?.PlaySound();
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>The next prize of the season's track, how far it is, and what was gained just now. It can be seen wherever trophies are won.</summary>
@@ -19,7 +18,7 @@ public sealed class OperationCompletedTimelineView : Component
 
     public SceneObject Build() => new SceneObject("next reward", new Element { Size = new(0, TileSize), Flow = new Row { Gap = 24 } }, this).With(
         new SceneObject("way", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 10 } }).With(
-            Parts.Row(new SceneObject("sign", new ImageBox { Image = Icons.Crown, Size = new(34), Color = Style.Warm }), new SceneObject("trophies", currentCurrencyLabel),
+            Parts.Row(new SceneObject("sign", new ImageBox { Image = Icons.Trophy, Size = new(34), Color = Style.Warm }), new SceneObject("trophies", currentCurrencyLabel),
                 new SceneObject("trophies gained", trohpiesGained), new SceneObject("coins gained", coinsGained), new SceneObject("left", additionalCurrenyRequired)),
             new SceneObject("bar", slider)),
         prize, new SceneObject("done", completedImage));
@@ -36,7 +35,7 @@ public sealed class OperationCompletedTimelineView : Component
         var steps = TimelineManager.GetPrizesOfType(TimelineViewType.paragon);
         var next = steps.FirstOrDefault(step => step.CurrencyRequired > trophies);
         HasCompletedTimeline = next is null;
-        currentCurrencyLabel.Text = trophies.ToString("N0", CultureInfo.InvariantCulture);
+        currentCurrencyLabel.Text = trophies.ToString("N0");
         additionalCurrenyRequired.Text = next is null ? "" : Texts.Fill(CVLocalization.GetTranslation("until_next_reward"), ("AMOUNT", next.CurrencyRequired - trophies));
         (prize.IsActive, completedImage.Object.IsActive) = (next is not null, next is null);
         prize.Fill<Prize>(next is null ? [] : [next.Prize], reward => RewardModule.Still(reward, TileSize));

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.Server.Contract;
 using Corvane.UI;
 
@@ -9,7 +8,7 @@ public sealed class NewsModule : Component
     public readonly Label description = new() { TypeSize = Style.Body, Color = Style.Text.WithAlpha(0.85f), Across = Align.Start, Wraps = true, FitsHeight = true, LineHeight = 1.15f };
     public readonly Label timeStamp = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Color = Style.Quiet, FitsWidth = true, Size = new(0, 34) };
 
-    public readonly ImageBox picture = new() { Size = new(190) };
+    public readonly ImageBox picture = new() { Size = new(190)};
 
     public SceneObject Build()
     {
@@ -19,10 +18,13 @@ public sealed class NewsModule : Component
         return card;
     }
 
-    /// <summary>The time is told as this device tells times. The picture is that of the thing whose id the news names.</summary>
+    /// <summary>The texts of a language may have what the server tells, by its own words. The picture is that of the thing whose id the news names.</summary>
     public void Setup(NewsItem newsItem)
     {
-        (title.Text, description.Text, timeStamp.Text) = (newsItem.Title, newsItem.Body, newsItem.Published.ToLocalTime().ToString("g", CultureInfo.CurrentCulture));
-        picture.Image = newsItem.Picture is { } id && App.Definitions.Find<VisualizableObject>(id)?.icon is { } icon ? icon : Icons.Talk;
+        (title.Text, description.Text, timeStamp.Text) = (Translate(newsItem.Title), Translate(newsItem.Body), newsItem.Published.ToLocalTime().ToString("g"));
+        var shown = newsItem.Picture is { } id ? App.Definitions.Find<VisualizableObject>(id)?.icon : null;
+        (picture.Image, picture.Color) = shown is null ? (Icons.News, Style.Quiet.WithAlpha(0.5f)) : (shown, Color.White);
     }
+
+    static string Translate(string told) => App.Texts.Has(told) ? CVLocalization.GetTranslation(told) : told;
 }

@@ -5,7 +5,7 @@ public sealed class OperationButton : UIPanel
 {
     static readonly ViewPart Part = new(() => new OperationButton().Build(), viewName.mainView);
 
-    public readonly Label operationNumber = new() { TypeSize = 30, Weight = TypeWeight.Bold, Color = Style.Legendary, FitsWidth = true, Size = new(0, 36) };
+    public readonly Label operationNumber = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Legendary, FitsWidth = true, Size = new(0, 36) };
 
     SceneObject parentObject = null!;
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>What an operation asks for and what it pays, and the way into it.</summary>
@@ -9,11 +8,15 @@ public sealed class RiftDetailScreen : UIPanel
 
     static readonly ViewPart Part = new(() => new RiftDetailScreen().Build(), viewName.riftDetailScreen);
 
-    public readonly Label operationLevelText = new() { TypeSize = 56, Weight = TypeWeight.Bold, Across = Align.Start, Size = new(0, 68) };
+    public readonly Label operationLevelText = new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, Across = Align.Start, Size = new(0, 68) };
     public readonly Label operationEnemyLevels = Value(), energyRequired = Value(), mapLength = Value(), lootText = Value(), resourceDropRateText = Value();
     public readonly CVButton enterButton = new();
     public readonly SceneObject rewardParent = new("rewards", new Element { Size = new(0, RewardModule.Size), Flow = new Row { Gap = 24 } });
 
+    /// <summary>The levels that the operation climbs, room by room. Where they never end, or all drop the same, none are listed.</summary>
+    public readonly List<RiftLevelModule> levels = [];
+
+    readonly SceneObject levelRow = new("levels", new Element { Size = new(0, RiftLevelModule.Height), Flow = new Row { Gap = 8 } });
     readonly OperationPicture picture = new();
     readonly SceneObject lockedHint = Parts.Words("OperationLocked", color: Style.Quiet, wraps: true);
 
@@ -37,10 +40,9 @@ public sealed class RiftDetailScreen : UIPanel
         picture.Show(operation);
         operationLevelText.Text = operation.Title;
         Write(operationEnemyLevels, operation.GetEnemyLevelText());
-        var levelsAhead = operation.GetStartingLevel() - OperationManager.OperationFromPlayerLevel(HeroManager.Instance.GetClassLevel());
-        Write(lootText, $"{LootPercentage(operation, levelsAhead)}%");
-        Write(resourceDropRateText, $"{ResourcePercentage(levelsAhead)}%");
-        Write(mapLength, (operation.coinMultiplier * 100).ToString("0.##", CultureInfo.InvariantCulture) + "%");
+        ShowLevels(operation);
+        ShowLoot(operation.GetStartingLevel());
+        Write(mapLength, (operation.coinMultiplier * 100).ToString("0.##") + "%");
         Write(energyRequired, $"{FloorData.EnergyRequirement}");
     }
 
@@ -77,12 +79,36 @@ public sealed class RiftDetailScreen : UIPanel
         enterButton.Clicked.Bind(OpenRift);
         var enter = Parts.MainButton(enterButton, Parts.Words("EnterOperation", Style.Body, Style.Ground, TypeWeight.Bold)).Shining().Sounding("launch").ByEnter().Wide();
         var facts = new SceneObject("facts", new Element { FitsHeight = true, Flow = new Grid { Columns = 2, Cell = new(0, 76), Gap = 14 } }).With(
-            Fact(Icons.Skull, "EnemyLevels", operationEnemyLevels), Fact(Icons.Coin, "Coins", mapLength), Fact(Icons.Chest, "Loot", lootText), Fact(Icons.Gem, "Materials", resourceDropRateText));
+            Fact(Icons.Skull, "EnemyLevels", operationEnemyLevels), Fact(Icons.Coin, "Coins", mapLength), Fact(Icons.Bag, "Loot", lootText), Fact(Icons.Material, "Materials", resourceDropRateText));
         var details = new SceneObject("details", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 22 } }).With(
-            new SceneObject("title", operationLevelText), facts, Parts.Words("Rewards", Style.Body, Style.Quiet, TypeWeight.SemiBold), rewardParent,
+            new SceneObject("title", operationLevelText), facts, levelRow, Parts.Words("Rewards", Style.Body, Style.Quiet, TypeWeight.SemiBold), rewardParent,
             new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } }).With(Parts.Back(), Parts.Pill(StatIcons.Energy, energyRequired, Style.Accent), enter, lockedHint.Wide()));
         return Screens.Box(this, 1560, new SceneObject("content", new Element { FitsHeight = true, Flow = new Row { Gap = 44 } }).With(picture.Build(new Element { Size = new(460, 660) }), details));
     }
+
+    void ShowLevels(FloorData operation)
+    {
+        levels.Clear();
+        var loot = Enumerable.Range(operation.GetStartingLevel(), FloorData.Levels).Select(level => (Level: level, Percentage: LootPercentage(operation, LevelsAhead(level)))).ToList();
+        levelRow.IsActive = operation.operationType != OperationType.INFINITE && loot[0].Percentage != loot[^1].Percentage;
+        levelRow.Fill(levelRow.IsActive ? loot : [], drop =>
+        {
+            var module = new RiftLevelModule().Setup(drop.Level, drop.Percentage);
+            module.RiftLeveLModuleSelected += chosen => ShowLoot(chosen.LevelNumber);
+            levels.Add(module);
+            return module.Build();
+        });
+    }
+
+    /// <summary>What drops at a level: the harder it is for the hero, the more.</summary>
+    void ShowLoot(int level)
+    {
+        foreach (var module in levels) module.ShowSelected(module.LevelNumber == level);
+        Write(lootText, $"{LootPercentage(operationData!, LevelsAhead(level))}%");
+        Write(resourceDropRateText, $"{ResourcePercentage(LevelsAhead(level))}%");
+    }
+
+    static int LevelsAhead(int level) => level - OperationManager.OperationFromPlayerLevel(HeroManager.Instance.GetClassLevel());
 
     /// <summary>The first time an operation pays more than every time after it.</summary>
     void SpawnRewardModules(FloorData operation)
@@ -102,7 +128,7 @@ public sealed class RiftDetailScreen : UIPanel
         new SceneObject(term, new Panel { Color = Style.Ground.WithAlpha(0.6f), Corner = Style.Corner, Border = Style.Line, Flow = new Row { Gap = 16, Padding = new(22, 0) } }).With(
             new SceneObject("sign", new ImageBox { Image = icon, Size = new(36), Color = Style.Accent }), Parts.Words(term, Style.Small, Style.Quiet), new SceneObject("room", new Element { Share = 1 }), new SceneObject("value", value));
 
-    static Label Value() => new() { TypeSize = 34, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 44) };
+    static Label Value() => new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 44) };
 
     static void Write(Label label, string value) => label.Text = "<color=orange>" + value;
 }

@@ -114,7 +114,7 @@ public sealed class RiftEntryDisplay : UIPanel
         var screen = Screens.Full(viewName.riftEntryView, this, new SceneObject("strip", strip).With(content));
         ground = screen.Get<Panel>()!;
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new SeasonInfoButton().Build(),
-            Parts.Words("SeasonBest", color: Style.Quiet), Parts.Pill(Icons.Crown, currentRiftLevel, Style.Legendary), new EnergyPanel().Build());
+            Parts.Words("SeasonBest", color: Style.Quiet), Parts.Pill(Icons.Podium, currentRiftLevel, Style.Legendary), new EnergyPanel().Build());
         return screen;
     }
 

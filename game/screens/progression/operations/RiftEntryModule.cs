@@ -3,11 +3,11 @@ using Corvane.UI;
 /// <summary>One operation of the list: what awaits the player, and how far it has come there.</summary>
 public sealed class RiftEntryModule : Component
 {
-    public const float Width = 500, Height = 860;
+    public const float Width = 500, Height = 1120;
 
     public readonly FloorData operationData;
     public readonly CVButton enterButton = new() { disableAfterClick = false };
-    public readonly Label operationLevelText = new() { Spot = Spot.BottomEdge, Position = new(0, -76), Size = new(-48, 56), TypeSize = 40, Weight = TypeWeight.Bold };
+    public readonly Label operationLevelText = new() { Spot = Spot.BottomEdge, Position = new(0, -76), Size = new(-48, 56), TypeSize = Style.Heading, Weight = TypeWeight.Bold };
     public readonly SceneObject completedBanner, lockedBanner, glowPulse;
     public readonly Panel highlight = new() { Spot = Spot.All, Size = new(12), Color = Color.Clear, Corner = Style.WideCorner + 6, Border = Style.Accent, BorderWidth = 5, TakesTouch = false };
 

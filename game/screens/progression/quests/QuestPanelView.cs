@@ -85,7 +85,7 @@ public sealed class QuestPanelView : UIPanel
         var screen = Screens.Full(viewName.questView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
             postman.Build(new Element { Size = new(360, 0) }),
             new SceneObject("post", new Element { Share = 1, Flow = new Column { Gap = 24 } }, menu).With(Parts.Row([.. tabs.Select(tab => tab.Button.Wide())]), scroll)));
-        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new SceneObject("clock", new ImageBox { Image = Icons.Roll, Size = new(34), Color = Style.Quiet }), new SceneObject("time", remainingTimeText));
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new SceneObject("clock", new ImageBox { Image = Icons.Clock, Size = new(34), Color = Style.Quiet }), new SceneObject("time", remainingTimeText));
         return screen;
     }
 
@@ -141,7 +141,7 @@ public sealed class QuestPanelView : UIPanel
     void ShowRemainingTime()
     {
         var left = quests?.QuestsExpiresIn(currentShownQuestsLifetime) ?? TimeSpan.Zero;
-        remainingTimeText.Text = left > TimeSpan.Zero ? $"{left.Days}{CVLocalization.GetTranslation("Days")} {left.Hours}H {left.Minutes}M" : "0H 0M 0S";
+        remainingTimeText.Text = left > TimeSpan.Zero ? NumberDisplay.Left(left) : CVLocalization.GetTranslation("NoTimeLeft");
     }
 
     /// <summary>All tabs share one list, which is filled by whichever opens.</summary>

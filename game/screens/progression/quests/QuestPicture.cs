@@ -24,7 +24,7 @@ static class QuestPicture
         TimedQuestFuseItems => App.Definitions.Find<WeaponItemData>("shotgun_barn_knocker")!.icon!,
         TimedQuestCompleteRiftRooms => rooms,
         TimedQuestCompleteSpecialRooms => arena,
-        TimedQuestBuyOperationBuffs => Icons.Coin,
+        TimedQuestBuyOperationBuffs => Icons.Shop,
         _ => letter,
     };
 }

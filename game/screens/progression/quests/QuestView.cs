@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>One quest as a letter: a stamp with its picture, the task, how far it has come, what it gives, and a button to follow it or to take the reward.</summary>
@@ -56,7 +55,7 @@ public sealed class QuestView : Component
         _trackButton.IsActive = !quest.completed && CanBeTracked;
         _collectButton.IsActive = quest.IsCollectable;
         _finishedNotification.IsActive = quest.collected;
-        _completedValue.Text = string.Create(CultureInfo.InvariantCulture, $"{MathF.Floor(quest.currentProgress)} / {quest.completedValue}");
+        _completedValue.Text = $"{MathF.Floor(quest.currentProgress)} / {quest.completedValue}";
         _progressBar.ValueTo(quest.Progress, BarTime).RealTime();
         trackingText.Text = CVLocalization.GetTranslation(isTracked ? "Tracked" : "Track");
         trackingText.Color = isTracked ? Style.Accent : Style.Text;

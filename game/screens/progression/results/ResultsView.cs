@@ -107,16 +107,16 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
         var ground = new Panel { Spot = Spot.All, Order = 2, Color = Color.Lerp(Style.Ground, tint, 0.32f), LowerColor = Style.Ground, Flow = new Row { Gap = 32, Padding = new(32, 52, 72, 52), Across = Align.Stretch } };
         return new SceneObject("Results", ground, new ViewElement { In = Entrance.Fade }, this).With(
             HeroStage.Build(new Element { Size = new(620, 0) }, hero),
-            new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 22 } }).With(
+            new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 16 } }).With(
                 new SceneObject("title", titleText), new SceneObject("subtitle", subtitleText), completedContent, leaderboardContent, leaderboardLoadingView,
                 Parts.Button("Continue", ProgressClicked, isMain: true, isRepeated: true)));
     }
 
-    protected static Label Number() => new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, Size = new(0, 84) };
+    protected static Label Number() => new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 84) };
 
     protected static SceneObject Fact(Icon icon, string term, Label value) => Parts.Card(
-        new SceneObject("sign", new Element { Size = new(0, 44), Flow = new Row { Gap = 14, Along = Align.Middle } }).With(new SceneObject("icon", new ImageBox { Image = icon, Color = Style.Accent, Size = new(36) }), Parts.Words(term, Style.Small, Style.Quiet)),
-        new SceneObject("value", value)).Wide();
+        new SceneObject("fact", new Element { Size = new(0, 84), Flow = new Row { Gap = 14 } }).With(
+            new SceneObject("icon", new ImageBox { Image = icon, Color = Style.Accent, Size = new(36) }), Parts.Words(term, Style.Small, Style.Quiet, wraps: true).Wide(), new SceneObject("value", value))).Wide();
 
     void ShowLeaderboardView()
     {
@@ -210,6 +210,6 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
         return new SceneObject("place", new Element()).With(made);
     }
 
-    static SceneObject Page(string name) => new(name, new Element { Share = 1, Flow = new Column { Gap = 22 } });
+    static SceneObject Page(string name) => new(name, new Element { Share = 1, Flow = new Column { Gap = 16 } });
     static Dial Wheel(float size, Spot spot) => new() { Spot = spot with { Pivot = new(0.5f) }, Position = new(spot == Spot.Left ? size / 2 : 0, 0), Size = new(size), Value = 0.7f, Width = size / 7, Color = Style.Accent };
 }

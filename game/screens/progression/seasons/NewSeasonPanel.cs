@@ -6,7 +6,7 @@ public sealed class NewSeasonPanel : UIPanel
     static readonly ViewPart Part = new(() => new NewSeasonPanel().Build(), viewName.newSeasonView) { IsWelcome = () => PlayfabManager.PlayerChangedSeason };
 
     public readonly Label title = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Size = new(0, 104) };
-    public readonly SceneObject goToLeaderboardRewardsButton = Parts.Link("OpenChests", viewName.leaderboardPrizesView, isMain: true, Icons.Chest);
+    public readonly SceneObject goToLeaderboardRewardsButton = Parts.Link("OpenChests", viewName.leaderboardPrizesView, isMain: true, Icons.Gift);
     public readonly SceneObject goToSeasonPanelButton = Parts.Link("LookAtSeason", viewName.seasonInfoView, isMain: true, SeasonPlanet.Sign);
 
     readonly SeasonSky sky = new() { PlanetAt = new(0, 2, 0), TelescopeAt = new(8, -6.4f, 2) };
@@ -27,7 +27,8 @@ public sealed class NewSeasonPanel : UIPanel
     SceneObject Build()
     {
         disableMainCamera = true;
-        var foot = new SceneObject("foot", new Element { Spot = Spot.BottomEdge, Position = new(0, -56), Size = new(-200, 0), FitsHeight = true, Flow = new Column { Gap = 20, Across = Align.Middle } }).With(
+        // The planets pass where the words will stand.
+        var foot = new SceneObject("foot", new TweenAnimation { way = Entrance.Fade with { Delay = SeasonSky.SecondsToChange, Seconds = 0.3f } }, new Element { Spot = Spot.BottomEdge, Position = new(0, -56), Size = new(-200, 0), FitsHeight = true, Flow = new Column { Gap = 20, Across = Align.Middle } }).With(
             new SceneObject("title", title), Parts.Words("NewSeason_text", Style.Body, Style.Quiet),
             new SceneObject("ways", new Element { Size = new(0, Style.Tap), FitsWidth = true, Flow = new Row { Gap = 24 } }).With(Parts.Back("Later"), goToLeaderboardRewardsButton, goToSeasonPanelButton));
         title.FitsWidth = true;

@@ -14,7 +14,7 @@ public sealed class SeasonInfoButton : Component
         new SceneObject("icon", new ImageBox { Image = SeasonPlanet.Sign, Size = new(36), Color = Style.Accent }), new SceneObject("number", seasonNumberLabel), new SceneObject("end", seasonEndsInText));
 
     /// <summary>What a season has left, with days, hours and minutes.</summary>
-    public static string Write(TimeSpan? left) => CVLocalization.GetTranslation("ends_in") + (left is { } time ? $" {Math.Max(0, time.Days)}{CVLocalization.GetTranslation("Days")} {Math.Max(0, time.Hours)}H {Math.Max(0, time.Minutes)}M" : " --");
+    public static string Write(TimeSpan? left) => $"{CVLocalization.GetTranslation("ends_in")} {(left is { } time ? NumberDisplay.Left(time) : "--")}";
 
     protected override void OnCreated() => Object.Add(new OnLanguageChanged { changeEvent = new Signal().Bind(() => SeasonWatcher.Instance.OrNone()?.DoUpdateTimer()) });
 

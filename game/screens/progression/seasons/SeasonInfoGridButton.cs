@@ -10,7 +10,7 @@ public sealed class SeasonInfoGridButton : Component
     public readonly Panel border = new() { Spot = Spot.All, Corner = Style.WideCorner, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false, IsHidden = true };
     public readonly CVButton button = new() { disableAfterClick = false };
 
-    readonly ImageBox planet = new() { Position = new(0, -16), Size = new(120) }, gift = new() { Spot = Spot.TopRight, Position = new(-14, 14), Size = new(38), Image = Icons.Chest, Color = Style.Accent };
+    readonly ImageBox planet = new() { Position = new(0, -16), Size = new(120) }, gift = new() { Spot = Spot.TopRight, Position = new(-14, 14), Size = new(38), Image = Icons.Gift, Color = Style.Accent };
 
     /// <summary>The player has chosen this season.</summary>
     public event Action<SeasonInfoGridButton>? OnButtonClicked;

@@ -74,9 +74,9 @@ public sealed class SeasonInfoPanel : UIPanel
             Parts.Row(claim));
         var shade = new Panel { Spot = Spot.BottomEdge, Size = new(0, 420), Color = Style.Ground.WithAlpha(0), LowerColor = Style.Ground.WithAlpha(0.85f), TakesTouch = false };
         var screen = Screens.Full(viewName.seasonInfoView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 36, Across = Align.Stretch } }).With(
-            new SceneObject("lists", new Element { Share = 0.8f, Flow = new Column() }).With(Parts.Tabs(("Seasons", SeasonPlanet.Sign, Page(Parts.Scroll(seasonGridParent))), ("Badges", Icons.Crown, Page(noBadges, Parts.Scroll(ranksGridParent))))),
+            new SceneObject("lists", new Element { Share = 0.8f, Flow = new Column() }).With(Parts.Tabs(("Seasons", SeasonPlanet.Sign, Page(Parts.Scroll(seasonGridParent))), ("Badges", Icons.Medal, Page(noBadges, Parts.Scroll(ranksGridParent))))),
             sky.Build(new Element { Share = 1 }).With(new SceneObject("shade", shade), details)));
-        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), Parts.Link(nameof(viewName.riftLeaderboardView), viewName.riftLeaderboardView, icon: Icons.Crown));
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), Parts.Link(nameof(viewName.riftLeaderboardView), viewName.riftLeaderboardView, icon: Icons.Podium));
         return screen;
     }
 
@@ -113,7 +113,7 @@ public sealed class SeasonInfoPanel : UIPanel
         var season = button.seasonHistory;
         sky.Show(season.SeasonVersion);
         currentSeasonValueText.Text = $"{CVLocalization.GetTranslation("Season")} {season.SeasonVersion}";
-        (highestSeasonLevelAchievedValueText.Text, highestOperationLevel.Text) = ($"{season.HighestPlayerLevel}", $"{season.HighestRiftLevel}");
+        (highestSeasonLevelAchievedValueText.Text, highestOperationLevel.Text) = ($"{(IsRunning(season) ? Math.Max(season.HighestPlayerLevel, PlayerManager.Instance.GetSeasonLevel()) : season.HighestPlayerLevel)}", $"{season.HighestRiftLevel}");
         claim.IsActive = Owes(season);
         var prizes = season.RewardCollected ? [] : PlayerManager.Instance.GetSeasonRewards(season.HighestPlayerLevel);
         rewardsTitle.IsActive = rewards.IsActive = prizes.Count > 0;

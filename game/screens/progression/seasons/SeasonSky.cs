@@ -4,7 +4,10 @@ using static Corvane.Engine.Shapes;
 /// <summary>The planet of a season over a big old telescope. One planet goes down and the next one rises.</summary>
 sealed class SeasonSky : Component
 {
-    const float SecondsToSet = 0.9f, SecondsToRise = 1.3f, SecondsRound = 60, Below = -11;
+    const float SecondsToSet = 0.9f, SecondsToRise = 1.3f, SecondsRound = 60, Below = -11, Overlap = 0.7f;
+
+    /// <summary>Until the new planet stands where it belongs.</summary>
+    public const float SecondsToChange = SecondsToSet * Overlap + SecondsToRise;
 
     static readonly Surface brass = Paint.Lined("#C98322"), oldBrass = Paint.Lined("#8A5A1C");
 
@@ -21,7 +24,7 @@ sealed class SeasonSky : Component
     }.Merge();
 
     readonly SceneObject orbit = new("orbit");
-    readonly Panel sky = new() { Spot = Spot.All, ClipsChildren = true, TakesTouch = false };
+    readonly Panel sky = new() { Spot = Spot.All, Color = Style.Ground, ClipsChildren = true, TakesTouch = false };
     int shown;
 
     public float Corner { init => sky.Corner = value; }
@@ -66,7 +69,7 @@ sealed class SeasonSky : Component
         var planet = new SceneObject("planet", new Figure(SeasonPlanet.ModelOf(season)) { CastsShadow = false }).At(rises ? PlanetAt with { X = -6, Y = Below } : PlanetAt);
         orbit.With(planet);
         planet.Place.TurnBy(new(0, -360, 0), SecondsRound).Ease(Ease.Linear).Repeat().RealTime();
-        if (rises) planet.Place.LocalMoveTo(PlanetAt, SecondsToRise).Delay(SecondsToSet * 0.7f).Ease(Ease.OutBack).RealTime();
+        if (rises) planet.Place.LocalMoveTo(PlanetAt, SecondsToRise).Delay(SecondsToSet * Overlap).Ease(Ease.OutBack).RealTime();
         var color = SeasonPlanet.ColorOf(season);
         sky.LowerColor = Color.Lerp(Style.Ground, color, 0.3f);
         sky.ColorTo(Color.Lerp(Style.Ground, color, 0.06f), rises ? SecondsToRise : 0).RealTime();

@@ -16,6 +16,7 @@ public sealed class DeleteAccountPopup : UIPanel
     public void OnDeleteButtonPress()
     {
         if (inputField.Text == words[deleteCount]) OnConfirmDeletOnce();
+        inputField.TakeFocus();
     }
 
     public void OnConfirmDeletOnce()
@@ -27,7 +28,8 @@ public sealed class DeleteAccountPopup : UIPanel
             return;
         }
         Finale();
-        deleteCount = 0;
+        // Should the server refuse, it begins with the first word again.
+        Restart();
     }
 
     public void OnCancelButtonPress() => deleteCount = 0;
@@ -41,6 +43,7 @@ public sealed class DeleteAccountPopup : UIPanel
     {
         base.OnPanelOpen();
         Restart();
+        inputField.TakeFocus();
     }
 
     protected override void OnPanelClose()
@@ -59,7 +62,7 @@ public sealed class DeleteAccountPopup : UIPanel
 
     SceneObject Build()
     {
-        var field = Parts.Field("").Wide();
+        var field = Parts.Field("", _ => OnDeleteButtonPress()).Wide();
         inputField = field.GetBelow<TextField>(withInactive: true)!;
         var cancel = Parts.Back("Cancel");
         cancel.Get<CVButton>()!.Clicked.Bind(OnCancelButtonPress);

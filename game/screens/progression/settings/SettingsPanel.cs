@@ -45,14 +45,14 @@ public sealed class SettingsPanel : UIPanel
 
     SceneObject Build()
     {
-        var language = Choice(Icons.Talk, "Language", languageLabel, TakeNextLanguage);
+        var language = Choice(Icons.Globe, "Language", languageLabel, TakeNextLanguage);
         language.IsActive = App.Texts.Languages.Count > 1;
-        return Screens.Box(this, 1100,
+        return Screens.Box(this, 1560,
             Parts.Row(Parts.BackArrow(), Parts.Words(nameof(viewName.settingsView), Style.Heading, weight: TypeWeight.Bold)),
-            Group("Picture", Choice(Icons.Star, "Quality", qualityLabel, OnQualitySettingButtonPress), Choice(Icons.Map, "Sharpness", resolutionLabel, OnResolutionSettingButtonPress),
-                Choice(Icons.Film, "FramesPerSecond", fpsLabel, OnTargetFramerateButtonPress)),
-            Group("Sound", Volume("Music", SoundManager.MUSIC_VOL), Volume("SoundEffects", SoundManager.SFX_VOL)),
-            language, Parts.Pair([.. GameSettingsData.Instance.links.Select(link => Link(link.Key, link.Value)), Parts.Button("RateGame", GoToStore.GoToStorePage, icon: Icons.Star)]), Parts.Pair(Parts.Link(nameof(viewName.deleteAccountView), viewName.deleteAccountView), Parts.Button("BackToPlay", ClosePanel, isMain: true)));
+            Parts.Row(Group("Picture", Choice(Icons.Picture, "Quality", qualityLabel, OnQualitySettingButtonPress), Choice(Icons.Pixels, "Sharpness", resolutionLabel, OnResolutionSettingButtonPress),
+                Choice(Icons.Frames, "FramesPerSecond", fpsLabel, OnTargetFramerateButtonPress)).Wide(),
+                Group("Sound", Volume("Music", SoundManager.MUSIC_VOL), Volume("SoundEffects", SoundManager.SFX_VOL), language).Wide()),
+            Parts.Pair([.. GameSettingsData.Instance.links.Select(link => Link(link.Key, link.Value)), Parts.Button("RateGame", ShowInAppReview.ShowAppReview, icon: Icons.Star)]), Parts.Pair(Parts.Link(nameof(viewName.deleteAccountView), viewName.deleteAccountView), Parts.Button("BackToPlay", ClosePanel, isMain: true)));
     }
 
     void Change(Action<SettingsManager> change)
@@ -92,7 +92,7 @@ public sealed class SettingsPanel : UIPanel
     }
 
     static SceneObject Volume(string term, string mixerString) =>
-        Line(term == "Music" ? StatIcons.AttackSpeed : Icons.Burst, term, new Slider { Size = new(460, 56), Color = Style.Accent, Ground = Style.Line }, new AudioSlider { mixerString = mixerString });
+        Line(term == "Music" ? Icons.Note : Icons.Speaker, term, new Slider { Size = new(360, 56), Color = Style.Accent, Ground = Style.Line }, new AudioSlider { mixerString = mixerString });
 
     static SceneObject Line(Icon icon, string term, Element value, params ReadOnlySpan<Component> parts)
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvane.UI;
 
 /// <summary>A step of a reward track: what it gives, when it is reached, and whether that was taken. A tap takes it.</summary>
@@ -19,7 +18,7 @@ public class TimelineMarkerBase : Component
 
     readonly float tileSize;
     readonly SceneObject collect;
-    readonly Panel milestone = new() { Position = new(0, 70), Size = new(96, 40), Corner = 12, BorderWidth = 3, TakesTouch = false };
+    readonly Panel milestone = new() { Color = Style.Ground, Position = new(0, 70), Size = new(96, 40), Corner = 12, BorderWidth = 3, TakesTouch = false };
 
     /// <summary>Every tenth step gives more, and shows it.</summary>
     protected TimelineMarkerBase(bool isLarge)
@@ -52,7 +51,7 @@ public class TimelineMarkerBase : Component
     public virtual void Setup(TimelinePrize step)
     {
         Show(rewardModule, step.Prize);
-        currencyRequiredLabel.Text = step.CurrencyRequired.ToString("N0", CultureInfo.InvariantCulture);
+        currencyRequiredLabel.Text = step.CurrencyRequired.ToString("N0");
     }
 
     /// <summary>Shows what can be taken, and what was.</summary>
@@ -73,6 +72,7 @@ public class TimelineMarkerBase : Component
         tile.ToggleParticles(isCollectable);
         tile.ToggleBackground(isCollected);
         sign.IsHidden = !isCollected;
+        tile.Get<TimelineGoalModel>()?.Show(isCollectable, isCollected);
     }
 
     protected static void Show(RewardModule tile, Prize prize)
@@ -82,7 +82,7 @@ public class TimelineMarkerBase : Component
         tile.rarityTag.IsActive = false;
     }
 
-    protected RewardModule Tile() => new(tileSize / RewardModule.Size) { IsStill = true };
+    protected RewardModule Tile() => new(tileSize / RewardModule.Size) { IsStill = tileSize == TileSize, visualScaleMultiplier = tileSize == TileSize ? 1 : 1.4f };
 
     protected static ImageBox Sign(Icon icon, Color color) => new() { Size = new(64), Image = icon, Color = color, IsHidden = true };
 
@@ -91,6 +91,7 @@ public class TimelineMarkerBase : Component
     {
         var built = tile.Build();
         built.Get<Element>()!.Position = new(0, aside);
+        if (tile.TryGetCurrentObject() is { } model) built.Add(new TimelineGoalModel(model.Place));
         return built.With(new SceneObject("sign", sign));
     }
 

@@ -13,12 +13,13 @@ public sealed class TimelinePanel : UIPanel
     public readonly TrophiesPanel trophiesPanel = new();
     public readonly Label playerLevelDisplay = new() { TypeSize = Style.Body, Size = new(0, 40) };
 
+    readonly List<(TimelineTabButton Tab, TimelineViewType Track)> tabs = [];
     readonly RobotHost seller = new(SalesBot.look);
     readonly SceneObject pass = PremiumModule.Template.Build(), noPass = new("room", new Element { Size = new(0, PassHeight) });
 
     public TimelinePanel()
     {
-        collectAllButton = Parts.Button("CollectAll", () => currentView?.CollectAllAvailableRewards(), isMain: true, icon: Icons.Chest, isRepeated: true);
+        collectAllButton = Parts.Button("CollectAll", () => currentView?.CollectAllAvailableRewards(), isMain: true, icon: Icons.Gift, isRepeated: true);
         pass.Get<Element>()!.Size = new(0, PassHeight);
         pass.Get<PremiumModule>()!.isTimeline = true;
         paragonView.Shown += () => SwitchView(paragonView);
@@ -37,6 +38,7 @@ public sealed class TimelinePanel : UIPanel
     {
         base.OnPanelOpen();
         playerLevelDisplay.Text = $"{HeroManager.Instance.OrNone()?.GetClassLevel()}";
+        foreach (var (tab, track) in tabs) tab.Setup(locked: TimelineManager.GetPrizesOfType(track).Count == 0);
         currentView?.Show();
     }
 
@@ -44,11 +46,17 @@ public sealed class TimelinePanel : UIPanel
     {
         var screen = Screens.Full(viewName.timelineView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
             new SceneObject("stall", new Element { Size = new(340, 0), Flow = new Column { Gap = 16 } }).With(seller.Build(new Element { Share = 1 }), noPass, pass),
-            Parts.Tabs(("TrackOfSeason", SeasonPlanet.Sign, paragonView.Build()), ("TrackOfHero", Icons.Star, meteorView.Build()))));
-        screen.Find("TrackOfSeason")!.With(new CustomUINotification(badges => badges.HasSeasonTimelineNotification).Build());
-        screen.Find("TrackOfHero")!.With(new CustomUINotification(badges => badges.HasPlayerTimelineNotification).Build());
-        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), seasonInfoButton, trophiesPanel.Build(), Parts.Pill(Icons.Star, playerLevelDisplay, Style.Accent), collectAllButton);
+            Parts.Tabs(("TrackOfSeason", SeasonPlanet.Sign, paragonView.Build()), ("TrackOfHero", Icons.Level, meteorView.Build()))));
+        AddMarks("TrackOfSeason", TimelineViewType.paragon, badges => badges.HasSeasonTimelineNotification);
+        AddMarks("TrackOfHero", TimelineViewType.meteor, badges => badges.HasPlayerTimelineNotification);
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), seasonInfoButton, trophiesPanel.Build(), Parts.Pill(Icons.Level, playerLevelDisplay, Style.Accent), collectAllButton);
         return screen;
+
+        void AddMarks(string term, TimelineViewType track, Func<CustomUINotificationManager, bool> isWaiting)
+        {
+            var tab = screen.Find(term)!.With(new CustomUINotification(isWaiting).Build());
+            tabs.Add((tab.Add(new TimelineTabButton()), track));
+        }
     }
 
     void SwitchView(TimelineView view)
@@ -56,7 +64,8 @@ public sealed class TimelinePanel : UIPanel
         currentView = view;
         var isSeason = view == paragonView;
         seasonInfoButton.IsActive = isSeason;
-        trophiesPanel.Object.IsActive = isSeason;
+        if (isSeason) trophiesPanel.Show();
+        else trophiesPanel.Hide();
         pass.IsActive = isSeason && IsPassForSale;
         noPass.IsActive = !pass.IsActive;
         if (pass.IsActive) pass.Get<PremiumModule>()!.Setup(PlayfabManager.PremiumPassID, PremiumStore, StoreLocation.PURCHASE_HELPER);

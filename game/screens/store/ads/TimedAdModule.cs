@@ -34,19 +34,11 @@ public sealed class TimedAdModule : DailyRewardBase
         UpdateCountdownText();
     }
 
-    /// <summary>The server notes it first: what it does not take down would be paid again and again.</summary>
     public override void SpawnReward()
     {
         base.SpawnReward();
         FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdAdWatchedEvent("ShopEnergy");
-        PlayfabManager.Instance.CollectDailyReward(DailyRewardType.DailyEnergyShopReward, result =>
-        {
-            if (result is not null) PrizeManager.Instance.GivePrize(Prize.BuildPrize(CurrencyManager.ENERGY_ID, amount), amount);
-            if (IsGone) return;
-            SetData(result);
-            rewardSpawned = false;
-            UpdateCountdownText();
-        });
+        PayEnergy(DailyRewardType.DailyEnergyShopReward, amount);
     }
 
     public SceneObject Build()

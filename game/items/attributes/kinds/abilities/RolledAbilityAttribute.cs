@@ -3,7 +3,7 @@ public abstract class RolledAbilityAttribute(float min, float max) : AbilityItem
 {
     public float min = min, max = max;
 
-    public override string GetMinMaxDescription() => FormattableString.Invariant($"{min} - {max}");
+    public override string GetMinMaxDescription() => $"{min} - {max}";
     public override float GetValue(float modifier) => RollValueCalculator.GetRollModifierValueForGivenPercentageAsUnroundedFloat(modifier, min, max);
 
     protected int GetWholeValue(float modifier) => RollValueCalculator.GetRollModifierValueForGivenPercentageAsRoundedInt(modifier, min, max);

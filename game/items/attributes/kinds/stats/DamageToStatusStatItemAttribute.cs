@@ -13,7 +13,7 @@ public sealed class DamageToStatusStatItemAttribute : ItemAttribute
     public override string GetDescription(float modifier) =>
         Describe("DamageToStatusStatItemAttribute", ("STATUS", AbilityData.GetEffect(status)), ("DAMAGE", AbilityData.GetPercentageValue(At(modifier) * 100, modifierType)));
 
-    public override string GetMinMaxDescription() => FormattableString.Invariant($"{damageIncreasePercentMin} - {damageIncreasePercentMax}");
+    public override string GetMinMaxDescription() => $"{damageIncreasePercentMin} - {damageIncreasePercentMax}";
     public override void ApplyAttribute(HeroUnit hero, float modifier) => hero.Change(statType, At(modifier), modifierType);
     public override void ClearAttribute(HeroUnit hero, float modifier) => hero.ChangeBack(statType, At(modifier), modifierType);
 

@@ -1,0 +1,31 @@
+using _SCRIPTS.PvP;
+
+// What a duel does to the rank. Only those with whoever comes count: friends fight for the fun of it.
+public sealed partial class PvPManager
+{
+    VersusRankState? ownRank, opponentRank;
+
+    /// <summary>A duel has been counted: what this player had before, and what it has now.</summary>
+    public static event Action<VersusRankState, VersusRankState>? OnMatchRanked;
+
+    /// <summary>What both have is read before they fight: at the end one of them may have been counted already.</summary>
+    void ReadRanks(string opponentId)
+    {
+        (ownRank, opponentRank) = (null, null);
+        if (PhotonManager.PHOTON_ROOM_TYPE != PhotonRoomType.PVP || RankManager.Instance.OrNone() is not { } ranks) return;
+        ranks.GetPlayerRank(rank => ownRank = rank);
+        ranks.GetOpponentRank(opponentId, rank => opponentRank = rank);
+    }
+
+    /// <summary>A duel counts once, and as lost for whoever leaves it.</summary>
+    void CountForRank(bool hasWon)
+    {
+        if (opponentRank is not { } opponent) return;
+        opponentRank = null;
+        var before = ownRank ?? new(0);
+        RankManager.Instance.ProcessVersusMatch(new(hasWon, before.RankPoints, opponent.RankPoints), after =>
+        {
+            if (after is not null) OnMatchRanked.Raise(before, after);
+        });
+    }
+}
