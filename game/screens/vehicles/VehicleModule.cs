@@ -167,7 +167,7 @@ public sealed class VehicleModule : StoreModule
     SceneObject Build()
     {
         var ground = Parts.Panel();
-        (ground.Spot, ground.Position, ground.Size, ground.Flow) = (Spot.RightEdge, new(-28, 0), new(Width, -56), new Column { Padding = new(34, 26), Gap = 12 });
+        (ground.Spot, ground.Position, ground.Size, ground.Flow) = (Spot.RightEdge, new(-28, 0), new(Width, -32), new Column { Padding = new(34, 20), Gap = 6 });
         var equip = Parts.Sign(Icons.Vehicle, equipButton).With(new SceneObject("text", followText));
         equip.Get<Panel>()!.Size = freeRoamObject.Get<Panel>()!.Size = new(0, Style.Tap);
         var upgrade = Parts.MainButton(upgradeButton, Parts.Words("Upgrade", color: Style.Ground, weight: TypeWeight.Bold), Coin(), new SceneObject("cost", upgradeCost));
