@@ -45,6 +45,7 @@ public sealed class Marker : Visual
     public override (Vector3 Centre, float Radius) Reach => (Place.Position, (Radius + Width) * Place.Scale.X);
 
     float Size => Radius * Place.Scale.X;
+    bool IsSector => Shape == MarkerShape.Sector && Angle < 360;
 
     /// <summary>Clearer, the sooner it strikes.</summary>
     Color EdgeColor => Color.WithAlpha(Color.A * (FaintEdge + (FullEdge - FaintEdge) * MathF.Min(1, Fill)));
@@ -68,16 +69,14 @@ public sealed class Marker : Visual
         FindOthers();
         if (Shape != MarkerShape.Ring)
         {
-            // What has filled up lies over all that has not.
-            var rank = Color == danger ? 1 : 0;
+            // Danger lies over everything else, and what has filled up over what has not.
+            var rank = Color == danger ? 4 : 0;
             if (Fill > 0) AddArea(list, reach * MathF.Min(1, Fill), Filled, rank + 2 + Fill);
             AddArea(list, reach, Body, rank);
         }
         Stroke(list, Outline(reach, EdgeWidth / 2), EdgeWidth, EdgeColor);
         if (HasInnerEdge) Stroke(list, Outline(reach, InnerInset), InnerWidth, InnerColor);
     }
-
-    bool IsSector => Shape == MarkerShape.Sector && Angle < 360;
 
     void AddArea(DrawList list, float reach, float strength, float rank)
     {

@@ -69,7 +69,13 @@ public sealed class Keys
     /// <summary>Whether a second element that wants to be alone could be pressed by the same key.</summary>
     internal bool HasOther(KeyTouch touch) => declared.Exists(other => other != touch && other.WantsToBeAlone && other.Key == touch.Key && other.IsInReach);
 
-    internal void Add(KeyTouch touch) => declared.Add(touch);
+    /// <summary>The last are asked first.</summary>
+    internal void Add(KeyTouch touch)
+    {
+        var firstArrows = declared.FindIndex(other => other is ArrowKeys);
+        if (touch is ArrowKeys || firstArrows < 0) declared.Add(touch);
+        else declared.Insert(firstArrows, touch);
+    }
 
     internal void Remove(KeyTouch touch) => declared.Remove(touch);
 

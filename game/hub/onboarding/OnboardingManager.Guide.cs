@@ -16,6 +16,9 @@ public sealed partial class OnboardingManager
 
     SceneObject? guideBotSpawn;
 
+    /// <summary>The guide is there, and has something to say or to show.</summary>
+    public bool IsGuiding => guideBotSpawn.Exists();
+
     /// <summary>The hero is back from a run, whatever came of it. Newcomers are shown around instead.</summary>
     public void OnOperationEnded(OperationStatistics operationStatistics)
     {

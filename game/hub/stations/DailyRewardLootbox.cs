@@ -38,6 +38,13 @@ public sealed class DailyRewardLootbox : DailyRewardBase
         rewardLight.IsActive = IsCollectable;
     }
 
+    /// <summary>The day may be over while the player is there.</summary>
+    public override void DisplayRemainingTime()
+    {
+        base.DisplayRemainingTime();
+        rewardLight.IsActive = IsCollectable;
+    }
+
     public override void SpawnReward()
     {
         base.SpawnReward();

@@ -51,7 +51,7 @@ public sealed class RiftBuffModule : OfferCard
     {
         (buffIcon.Image, title.Text, description.Text) = (artifact.icon, CVLocalization.GetTranslation(artifact.displayName), artifact.attributeDictionary[NextRank].GetDescription(0));
         var isAbility = artifact.ArtifactTag is ArtifactTags.ABILITY or ArtifactTags.FOLLOWER;
-        artifactTagText.Text = artifact.ArtifactTag.GetDisplayName();
+        artifactTagText.Text = CVLocalization.GetTranslation($"{artifact.ArtifactTag}").ToLowerInvariant().FirstCharToUpper();
         (abilityObject.IsActive, tagObject.IsActive, newObject.IsActive, upgradeObject.IsActive) = (isAbility, !isAbility, CurrentRank == 0, CurrentRank > 0);
         PlayRevealSound(NextRank);
         starDisplay.Setup(CurrentRank, artifact.GetRank() ?? artifact.MaxRank, artifact.MaxRank);

@@ -72,8 +72,8 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
             ViewManager.instance.OrNone()?.ShowCurrentView();
             return;
         }
-        if (PrizeViewController.OrNone() is not { } reveal) return;
+        if (!PrizeViewController.Exists()) return;
         if (ViewManager.instance.CurrentView?.name != viewName.prizeView) ViewManager.instance.ChangeView(viewName.prizeView, addCurrentViewToStack, hideCurrentView);
-        this.PerformActionAfterRealtimeDelay(() => reveal.ShowPrizes(rewards, null), SecondsBeforeReveal);
+        this.PerformActionAfterRealtimeDelay(() => ShowPrizes(rewards, addCurrentViewToStack, hideCurrentView), SecondsBeforeReveal);
     });
 }

@@ -3,7 +3,7 @@ using Corvane.UI;
 /// <summary>All that the hero's class can learn, what each ability does, and which ones are at hand.</summary>
 public sealed class ClassDisplayPanel : UIPanel
 {
-    const int SlotsShown = 3;
+    const int SlotsShown = 3, Columns = 2;
 
     static readonly ViewPart Part = new(() => new ClassDisplayPanel().Build(), viewName.abilityView);
 
@@ -22,7 +22,7 @@ public sealed class ClassDisplayPanel : UIPanel
 
     public SoundData? assignSFX;
 
-    readonly SceneObject _abilityPanel = new("abilities", new Element { Flow = new Grid { Cell = new(0, 112), Columns = 2, Gap = 14, Padding = new(4) } });
+    readonly SceneObject _abilityPanel = new("abilities", new Element { Flow = new Grid { Cell = new(0, 112), Columns = Columns, Gap = 14, Padding = new(4) } });
     /// <summary>Abilities come with artifacts.</summary>
     readonly Label source = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Wraps = true, FitsHeight = true, Across = Align.Start };
 
@@ -132,9 +132,15 @@ public sealed class ClassDisplayPanel : UIPanel
         (card.Size, card.Flow) = (new(760, 0), new Column { Padding = new(32, 28), Gap = 20 });
         var assign = Parts.Button("Assign", OnAssignButtonPressed, isMain: true, isRepeated: true);
         (assign.Get<Element>()!.Size, slots.Get<Element>()!.FitsWidth) = (new(0, Style.Tap), true);
+        var list = Parts.Scroll(_abilityPanel);
+        list.Add(new ArrowKeys(Columns, () => modules.FindIndex(module => module.data == displayedData), () => modules.Count, index =>
+        {
+            DisplayAbility(modules[index].data!);
+            list.Get<ScrollView>()!.Centre(modules[index].Get<Element>()!);
+        }));
         var tags = Parts.Row([.. controlTags.Values, .. elementTags.Values]);
         return Screens.Full(viewName.abilityView, this, new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
-            Parts.Scroll(_abilityPanel),
+            list,
             new SceneObject("ability", card).With(
                 Parts.Row(new SceneObject("picture", picture).With(new SceneObject("icon", abilityIcon)),
                     Parts.Column(new SceneObject("name", abilityName), new SceneObject("level", abilityUnlockLevel), new SceneObject("cooldown", abilityCooldown)).Wide(), new SceneObject("lock", lockObject)),
@@ -146,8 +152,13 @@ public sealed class ClassDisplayPanel : UIPanel
     void ShowSlots()
     {
         if (Abilities is not { } abilities) return;
-        slots.Fill(Enumerable.Range(0, SlotsShown), slot => abilities.Abilities[slot]?.data is { } data
-            ? Parts.Tile(data.icon, data.Color, $"{slot + 1}", () => AssignAbility(slot)) : Parts.Tile(Icons.Plus, Style.Line, $"{slot + 1}", () => AssignAbility(slot)));
+        slots.Fill(Enumerable.Range(0, SlotsShown), slot =>
+        {
+            var data = abilities.Abilities[slot]?.data;
+            var tile = Parts.Tile(data?.icon ?? Icons.Plus, data?.Color ?? Style.Line, $"{slot + 1}", () => AssignAbility(slot));
+            tile.Add(new KeyTouch { Key = Key.Digit1 + slot });
+            return tile;
+        });
     }
 
     void Refresh()

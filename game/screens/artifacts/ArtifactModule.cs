@@ -66,7 +66,7 @@ public sealed class ArtifactModule : Component
         SetNewTag(false);
         SetMaxDuplicateTag(false);
         (rarityBacking.Color, rarityBacking.LowerColor, rarityBacking.Border) = (Color.Lerp(rarity.artifactSlotColor, Style.Ground, 0.5f), rarity.artifactSlotColor, rarity.color.WithAlpha(0.7f));
-        (rarityLabel.Text, rarityLabel.Color, artifactTypeText.Text) = (rarity.Words.FirstCharToUpper(), rarity.color, data.artifactTag.GetDisplayName());
+        (rarityLabel.Text, rarityLabel.Color, artifactTypeText.Text) = (rarity.Words.FirstCharToUpper(), rarity.color, CVLocalization.GetTranslation($"{data.artifactTag}"));
         (icon.Image, icon.Color) = (data.icon, rank > 0 ? Color.White : ItemArtifactModule.fadedColor);
         descriptionLabel.Text = rank > 0 ? CVLocalization.GetTranslation(data.description) : "";
         displayNameLabel.Text = rank > 0 ? CVLocalization.GetTranslation(data.displayName) : StatLine.Unknown;

@@ -58,8 +58,10 @@ public sealed class ArtifactPanel : UIPanel
     {
         var tabs = Parts.Row();
         foreach (var tab in tabButtons) tabs.With(tab.Build());
+        var grid = container.Build();
+        grid.Add(new ArrowKeys(columns: 0, () => container.items.FindIndex(tile => tile.vo == card.data), () => container.items.Count, index => container.items[index].OnSelected()));
         return Screens.Full(viewName.ArtifactView, this, new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
-            new SceneObject("collection", new Element { Share = 1, Flow = new Column { Gap = 20 } }).With(tabs, container.Build(), emptyButton), card.Build()));
+            new SceneObject("collection", new Element { Share = 1, Flow = new Column { Gap = 20 } }).With(tabs, grid, emptyButton), card.Build()));
     }
 
     static void AssignEmpty()

@@ -31,7 +31,7 @@ public sealed class ArtifactSelectionPanel : UIPanel
         foreach (var (tag, label) in tagDictionary)
         {
             var (count, max) = (ArtifactManager.GetArtifactTagCount(tag), ArtifactManager.loadOutRestrictions[tag]);
-            (label.Text, label.Color) = ($"{tag.GetDisplayName()} ({count}/{max})", count < max ? underMaxColor : maxedColor);
+            (label.Text, label.Color) = ($"{CVLocalization.GetTranslation($"{tag}")} ({count}/{max})", count < max ? underMaxColor : maxedColor);
         }
     }
 

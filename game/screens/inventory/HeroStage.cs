@@ -1,8 +1,13 @@
 using static Corvane.Engine.Shapes;
 
-/// <summary>The hero of a screen, on a plate of its own, large and live.</summary>
+/// <summary>The hero of a screen, on a plate of its own, large and live. In a narrow place it stands farther away.</summary>
 static class HeroStage
 {
+    const float Distance = 16.8f;
+
+    /// <summary>Below this part of the height, the plate would leave the picture at its sides.</summary>
+    const float NarrowestShape = 0.72f;
+
     static readonly Model plate = new("Plate")
     {
         Cylinder(2.15f, 0.3f, sides: 40).At(0, -0.34f, 0).In(Paint.Frame),
@@ -10,6 +15,6 @@ static class HeroStage
     };
 
     public static SceneObject Build(Element room, CharacterUI hero) =>
-        new SceneObject("stage", room).With(new SceneObject("hero", new ModelBox { Spot = Spot.All }, new Corvane.UI.StageCamera(16.8f, middle: 2.6f, pitch: 7)).With(
+        new SceneObject("stage", room).With(new SceneObject("hero", new ModelBox { Spot = Spot.All }, new Corvane.UI.StageCamera(Distance, middle: 2.6f, pitch: 7, NarrowestShape)).With(
             hero.Object.At(default, 16), new SceneObject("plate", new Figure(plate))));
 }

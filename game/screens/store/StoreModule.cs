@@ -19,7 +19,7 @@ public abstract class StoreModule : Component
     public readonly CVButton buyButton = new() { disableAfterClick = false, enableOnShow = false };
 
     /// <summary>In the colour of the thing's rarity.</summary>
-    public readonly Panel ground = new() { Corner = Style.WideCorner, BorderWidth = 3, TakesTouch = false };
+    public readonly Panel ground = new() { Color = Style.Ground, Corner = Style.WideCorner, BorderWidth = 3, TakesTouch = false };
 
     /// <summary>Below a model that stands there alone.</summary>
     public readonly Panel soloItemShadow = new() { Spot = Spot.Bottom, Position = new(0, -40), Size = new(320, 44), Corner = 22, Color = Style.Ground.WithAlpha(0.4f), TakesTouch = false };

@@ -44,9 +44,16 @@ public sealed partial class ViewManager : Component
 
     public void GoToPreviousView(Action? viewChangedCallback = null, bool hideInstantly = false)
     {
-        if (IS_IN_TRANSITION) viewChangedCallback?.Invoke();
-        else if (viewStack.TryPop(out var previous)) ChangeView(previous.name, addCurrentToStack: false, viewChangedCallback: viewChangedCallback);
-        else ChangeView(Game.CurrentGameMode == GameMode.Operation ? viewName.riftView : viewName.mainView, viewChangedCallback: viewChangedCallback);
+        if (IS_IN_TRANSITION)
+        {
+            viewChangedCallback?.Invoke();
+            return;
+        }
+        // "Back" never leads to where one is.
+        while (viewStack.TryPeek(out var top) && top == CurrentView) viewStack.Pop();
+        if (viewStack.TryPop(out var previous)) ChangeView(previous.name, addCurrentToStack: false, viewChangedCallback: viewChangedCallback);
+        // Prizes are shown once: whoever came back to them would find an empty screen.
+        else ChangeView(Game.CurrentGameMode == GameMode.Operation ? viewName.riftView : viewName.mainView, CurrentView?.name != viewName.prizeView, viewChangedCallback: viewChangedCallback);
     }
 
     /// <summary>Closes whatever is open over play.</summary>

@@ -19,7 +19,7 @@ public sealed class Carousel : Component
     /// <summary>Another card comes into view.</summary>
     public event Action<int>? Changed;
 
-    public SceneObject Build() => new SceneObject("carousel", new Element { Spot = Spot.All, ClipsChildren = true }, this).With(Cards, tiles);
+    public SceneObject Build() => new SceneObject("carousel", new Element { Spot = Spot.All, ClipsChildren = true, TakesTouch = true }, this, new ArrowKeys(columns: 0, () => Index, () => marks.Count, GoTo)).With(Cards, tiles);
 
     /// <summary>Makes a tile for each card, with the picture of what it shows.</summary>
     public void ShowTiles(IEnumerable<VisualizableObject> things)

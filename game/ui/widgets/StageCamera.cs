@@ -7,7 +7,8 @@ namespace Corvane.UI;
 /// <param name="distance">From where it looks, in front of the one who stands there.</param>
 /// <param name="middle">The height at which it looks.</param>
 /// <param name="pitch">So many degrees from above.</param>
-public sealed class StageCamera(float distance, float middle, float pitch) : Component
+/// <param name="narrowest">The part of the height that the frame must be wide for the whole figure; 0 where it may lose its sides.</param>
+public sealed class StageCamera(float distance, float middle, float pitch, float narrowest = 0) : Component
 {
     const float FieldOfView = 24, WidthToHeight = 16 / 9f;
 
@@ -27,6 +28,7 @@ public sealed class StageCamera(float distance, float middle, float pitch) : Com
         var box = Get<ModelBox>()!;
         framed = box.ActualSize;
         var scale = framed.X > framed.Y ? 1 : MathF.Max(1, App.Canvas.Size.Y / App.Canvas.Size.X * WidthToHeight);
+        if (framed.X > 0) scale = MathF.Max(scale, narrowest * framed.Y / framed.X);
         box.View.FieldOfView = FieldOfView;
         box.View.Towards(new(0, middle + (scale - 1) * distance * halfHeight, 0), distance * scale, 180, pitch);
     }

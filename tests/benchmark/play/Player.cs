@@ -138,6 +138,12 @@ sealed class Player(Random dice, bool onlyWatches)
             Press(Key.E);
             return;
         }
+        // A guide locks all but the way that it shows.
+        if (Game.CurrentGameMode == GameMode.FreeRoam && Shown().Find(button => button.Object.Find(Highlight.Name) is not null) is { } next)
+        {
+            Tap(next);
+            return;
+        }
         switch (view)
         {
             case viewName.mainView: SpendTime(); break;
@@ -260,10 +266,10 @@ sealed class Player(Random dice, bool onlyWatches)
         return goal?.Position ?? UnitManager.Instance.OrNone()?.activeUnits.MinBy(unit => Vector3.Distance(unit.Place.Position, Here))?.Place.Position;
     }
 
-    /// <summary>Taps whatever there is, and goes back now and then.</summary>
+    /// <summary>Taps whatever there is, and goes back now and then; later on mostly, but some screens only go on by a tap.</summary>
     void LookAtScreens()
     {
-        if (inPlan > LongestWalk || dice.Next(12) == 0) Press(Key.Escape);
+        if (dice.Next(12) < (inPlan > LongestWalk ? 9 : 1)) Press(Key.Escape);
         else if (Shown() is { Count: > 0 } shown) Tap(shown[dice.Next(shown.Count)]);
     }
 

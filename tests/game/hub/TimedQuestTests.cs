@@ -163,6 +163,21 @@ public sealed class TimedQuestTests : BackendTest
     }
 
     [Fact]
+    public void A_quest_is_tracked_until_its_reward_is_taken()
+    {
+        Gateway.SetTutorialCompleted();
+        Daily.Clear();
+        var (fuse, open) = (Put(QuestLifetimeType.Daily, "daily_FuseItems", 1), Put(QuestLifetimeType.Daily, "daily_OpenLootbots", 1));
+        Quests.TrackQuest(fuse);
+        Complete(fuse);
+        Quests.SetTrackedQuest();
+        Assert.Same(fuse, Quests.trackedQuest);
+        Quests.Collect(fuse);
+        Quests.SetTrackedQuest();
+        Assert.Same(open, Quests.trackedQuest);
+    }
+
+    [Fact]
     public void The_tracked_quest_fits_to_where_the_player_is()
     {
         Quests.activeQuests.weeklyQuests.Clear();

@@ -26,7 +26,7 @@ public sealed class ArtifactScreenTests : ItemScreenTest
     public void A_slot_is_filled_out_of_the_collection_and_emptied_again()
     {
         Open(viewName.ArtifactSelectionPanel);
-        Assert.Equal("Ability (2/4)", Loadout.tagDictionary[ABILITY].Text);
+        Assert.Equal("ABILITY (2/4)", Loadout.tagDictionary[ABILITY].Text);
         var slot = Loadout.loadout.slots[2];
         Tap(slot);
         App.RunFor(0.5f);
@@ -37,7 +37,7 @@ public sealed class ArtifactScreenTests : ItemScreenTest
         Tap(Collection.card.assignButton.Get<CVButton>()!);
         App.RunFor(0.7f);
         Assert.Equal((viewName.ArtifactSelectionPanel, Ability), (Views.CurrentView!.name, slot.data?.localItemID));
-        Assert.Equal("Ability (3/4)", Loadout.tagDictionary[ABILITY].Text);
+        Assert.Equal("ABILITY (3/4)", Loadout.tagDictionary[ABILITY].Text);
 
         Tap(slot);
         App.RunFor(0.5f);

@@ -66,6 +66,14 @@ public sealed class GearScreenTests : BackendTest
         Own("circuitry", 40);
         Own("sapphite", 100);
         var volt = Recipe("pet_volt");
+        var bench = App.Scenes.FindAll<RecipeDisplay>()[0];
+        for (var i = 0; i < bench.modules.IndexOf(volt); i++)
+        {
+            App.Touches.Keys.Press(Key.Right);
+            App.Touches.Keys.Lift(Key.Right);
+            App.RunFor(0.5f);
+        }
+        Assert.Equal(bench.modules.IndexOf(volt), bench.recipeParent.Index);
         Assert.Equal(1, volt.amountToCraft.Value);
         volt.Craft();
         App.RunFor(3);

@@ -33,6 +33,22 @@ public class InventoryScreenTests : ItemScreenTest
         }
     }
 
+    [Fact]
+    public void The_arrow_keys_lead_through_the_bag_and_Enter_puts_on_what_they_found()
+    {
+        foreach (var id in (string[])[Helmet, Helmet, Helmet, Helmet, Helmet, Arms]) Find(id);
+        var wanted = Bag[5];
+        Open(viewName.inventoryView);
+        foreach (var key in (Key[])[Key.Left, Key.Right, Key.Down, Key.Down, Key.Enter])
+        {
+            App.Touches.Keys.Press(key);
+            App.RunFor(0.1f);
+            App.Touches.Keys.Lift(key);
+            App.RunFor(0.3f);
+        }
+        Assert.Equal(wanted, Hero.shipEquippedItems.EquippedArms);
+    }
+
     /// <summary>What was worn goes to the end of the bag. When that is the place that the new item has left, it is selected.</summary>
     [Theory]
     [InlineData(0)]

@@ -52,6 +52,33 @@ public class PrizeRevealTests : ItemScreenTest
         Assert.Equal("ab", completed);
     }
 
+    /// <summary>Whatever lay below, nobody comes back to a reveal that is over, and one that is empty closes itself.</summary>
+    [Fact]
+    public void Nobody_is_left_before_an_empty_reveal()
+    {
+        Open(viewName.prizeView);
+        Views.ClearViewStack();
+        Reveal.ShowPrizes([Item(Helmet)], null);
+        Next();
+        App.RunFor(1);
+        Assert.Equal(viewName.mainView, Views.CurrentView!.name);
+        Assert.DoesNotContain(Views.viewStack, view => view.name == viewName.prizeView);
+        Open(viewName.prizeView);
+        App.RunFor(3);
+        Assert.Equal(viewName.mainView, Views.CurrentView!.name);
+    }
+
+    [Fact]
+    public void A_new_level_waits_until_the_prizes_are_seen()
+    {
+        Open(viewName.prizeView);
+        Reveal.ShowPrizes([Item(Helmet)], null);
+        App.Scenes.FindAll<LevelUpScreen>()[0].ClassLevelUp(null!);
+        Assert.Equal("Tin Bonnet", Next().Name);
+        App.RunFor(2);
+        Assert.Equal(viewName.levelUpView, Views.CurrentView!.name);
+    }
+
     [Fact]
     public void Nothing_to_show_leads_to_the_main_view()
     {

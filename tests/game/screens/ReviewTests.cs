@@ -53,6 +53,18 @@ public sealed class ReviewTests : ItemScreenTest
     }
 
     [Fact]
+    public void Nobody_is_asked_while_a_robot_speaks()
+    {
+        NPCManager.Instance.NPCTextViewBusy = true;
+        reviews.StartDisplayReview();
+        App.RunFor(1);
+        Assert.False(IsAsked);
+        NPCManager.Instance.NPCTextViewBusy = false;
+        App.RunFor(1);
+        Assert.True(IsAsked);
+    }
+
+    [Fact]
     public void The_button_that_rates_the_game_opens_its_page()
     {
         var opened = new List<string>();

@@ -54,5 +54,15 @@ sealed class QuestSheet : Sheet
             App.RunFor(3);
             if (Next($"{id} later")) yield return Player.Look();
         }
+        PhotonManager.localPlayer!.Place.Position = Outskirts.Frostreach.ToWorld(Outskirts.Frostreach.Nuclei[0]) + new Vector3(-5, 0, -5);
+        App.RunFor(2);
+        if (Next("nucleus")) yield return Player.Look();
+        PhotonManager.localPlayer!.Place.Position = App.Scenes.FindAll<ArtifactQuestArea>()[0].Place.Position;
+        App.RunFor(1.2f);
+        if (Next("rune")) yield return Player.Look();
+        var runes = App.Scenes.FindAll<ArtifactQuestArea>();
+        foreach (var enemy in runes[0]._artifactEnemySpawner.spawnedWave.Units.ToArray()) enemy.KillUnit();
+        App.RunFor(0.35f);
+        if (Next("charge")) yield return Player.Look();
     }
 }

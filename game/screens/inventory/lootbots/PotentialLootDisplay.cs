@@ -45,7 +45,18 @@ public sealed class PotentialLootDisplay : Component
         sample = Array.FindAll(sample, part => odds?.Find(entry => entry.rarity == part.Rarity) is not { percentage: <= 0 });
         var total = sample.Select(part => part.Rarity).Distinct().Sum(DataStore.GetNumberOfItemsByRarity);
         showingText.Text = CVLocalization.GetTranslation("ShowingPotential").Replace("{[ITEM_COUNT]}", $"{total}");
-        Show([.. sample.SelectMany(part => DataStore.GetRandomItems(part.Rarity, part.Amount, part.Exceptions))]);
+        var shown = new List<ItemData>();
+        foreach (var part in sample) shown.AddRange(Pick(part.Rarity, part.Amount, part.Exceptions, shown));
+        Show(shown);
+    }
+
+    /// <summary>Mostly something that is not shown yet.</summary>
+    static List<ItemData> Pick(RarityKey rarity, int amount, List<ItemType>? exceptions, List<ItemData> shown)
+    {
+        const int MostTries = 8;
+        var found = DataStore.GetRandomItems(rarity, amount, exceptions);
+        for (var i = 0; i < MostTries && found.Exists(shown.Contains); i++) found = DataStore.GetRandomItems(rarity, amount, exceptions);
+        return found;
     }
 
     public void ToggleStatsView(bool enable)

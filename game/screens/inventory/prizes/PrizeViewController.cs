@@ -56,6 +56,8 @@ public sealed class PrizeViewController : Component
         _itemParent.IsActive = false;
     }
 
+    public bool HasPrizes => prizes.Count > 0;
+
     /// <summary>The player has seen everything.</summary>
     public Signal E_FinishedShowingPrizes { get; } = new();
 

@@ -6,6 +6,7 @@ public sealed class StashSlotInventoryContainer : ItemGrid
     public InventoryItemSlot? selectedStashSlot => Selected;
 
     protected override ShipInventoryItemSlot.ParentType Kind => ShipInventoryItemSlot.ParentType.stash;
+    protected override bool BeginsByKeys => false;
     protected override (int Count, int Capacity) Room => StashManager.Instance.OrNone() is { } stash ? (stash.bag.Count, stash.capacity) : default;
 
     /// <summary>Selects the first of them.</summary>

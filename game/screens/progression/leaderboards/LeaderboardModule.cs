@@ -11,7 +11,7 @@ public sealed class LeaderboardModule : Component
     public readonly Label positionLabel = new() { Spot = Spot.All, TypeSize = Style.Heading, Weight = TypeWeight.Bold, Across = Align.Start };
     public readonly ImageBox positionIcon = new() { Spot = Spot.Left, Image = Icons.Medal, Size = new(50) }, leaderboardTypeIcon = new() { Size = new(34), Color = Style.Quiet };
 
-    readonly Panel ground = new() { Size = new(0, 84), Corner = Style.Corner, Flow = new Row { Gap = 24, Padding = new(28, 0) } };
+    readonly Panel ground = new() { Size = new(0, 84), Color = Color.Clear, Corner = Style.Corner, Flow = new Row { Gap = 24, Padding = new(28, 0) } };
 
     public SceneObject Build() => new SceneObject("entry", ground, this).With(
         new SceneObject("place", new Element { Size = new(110, 50) }).With(new SceneObject("medal", positionIcon), new SceneObject("number", positionLabel)),

@@ -19,7 +19,7 @@ public sealed class LevelUpScreen : UIPanel
     public readonly LevelUpAbilityUnlockedView levelUpAbilityUnlockedView = new();
 
     readonly CharacterUI hero = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
-    readonly Panel ground = new() { Spot = Spot.All, Order = 2, LowerColor = Style.Ground, Flow = new Row { Gap = 32, Padding = new(32, 52, 72, 52), Across = Align.Stretch } };
+    readonly Panel ground = new() { Spot = Spot.All, Order = 2, Color = Style.Ground, LowerColor = Style.Ground, Flow = new Row { Gap = 32, Padding = new(32, 52, 72, 52), Across = Align.Stretch } };
     readonly Panel badge = new() { Size = new(200), Corner = 100, Color = Style.Ground.WithAlpha(0.6f), BorderWidth = 10 };
     readonly SceneObject classPage, seasonPage, goOn = Parts.Words("Tap to Continue", Style.Body, Style.Quiet);
 
@@ -117,7 +117,8 @@ public sealed class LevelUpScreen : UIPanel
     IEnumerator<Wait> BeginOpenView()
     {
         yield return Wait.RealSeconds(SecondsToOpen);
-        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
+        // Prizes that are being shown would be gone when one comes back to them.
+        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView?.name != viewName.prizeView);
         ViewManager.instance.ChangeView(viewName.levelUpView);
         if (normalLevelsGained > 0)
         {

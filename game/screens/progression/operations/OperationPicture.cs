@@ -7,9 +7,9 @@ sealed class OperationPicture : Component
 {
     static readonly Icon disc = new Icon().Disc(12, 12, 12);
 
-    readonly Panel ground = new() { Spot = Spot.All, Corner = Style.WideCorner, TakesTouch = false };
-    readonly ImageBox light = new() { Size = new(520), Image = disc };
-    readonly ImageBox halo = new() { Size = new(380), Image = disc };
+    readonly Panel ground = new() { Spot = Spot.All, Color = Style.Ground, Corner = Style.WideCorner, TakesTouch = false };
+    readonly ImageBox light = new() { Size = new(520), Image = disc, Color = Color.Clear };
+    readonly ImageBox halo = new() { Size = new(380), Image = disc, Color = Color.Clear };
     readonly ImageBox picture = new() { Spot = Spot.All, Size = new(-28, -170), Position = new(0, -40) };
 
     public SceneObject Build(Element frame)

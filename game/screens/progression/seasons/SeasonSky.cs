@@ -24,7 +24,7 @@ sealed class SeasonSky : Component
     }.Merge();
 
     readonly SceneObject orbit = new("orbit");
-    readonly Panel sky = new() { Spot = Spot.All, ClipsChildren = true, TakesTouch = false };
+    readonly Panel sky = new() { Spot = Spot.All, Color = Style.Ground, ClipsChildren = true, TakesTouch = false };
     int shown;
 
     public float Corner { init => sky.Corner = value; }

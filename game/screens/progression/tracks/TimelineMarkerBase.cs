@@ -18,7 +18,7 @@ public class TimelineMarkerBase : Component
 
     readonly float tileSize;
     readonly SceneObject collect;
-    readonly Panel milestone = new() { Position = new(0, 70), Size = new(96, 40), Corner = 12, BorderWidth = 3, TakesTouch = false };
+    readonly Panel milestone = new() { Color = Style.Ground, Position = new(0, 70), Size = new(96, 40), Corner = 12, BorderWidth = 3, TakesTouch = false };
 
     /// <summary>Every tenth step gives more, and shows it.</summary>
     protected TimelineMarkerBase(bool isLarge)
