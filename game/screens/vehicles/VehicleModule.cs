@@ -171,7 +171,7 @@ public sealed class VehicleModule : StoreModule
         var equip = Parts.Sign(Icons.Vehicle, equipButton).With(new SceneObject("text", followText));
         equip.Get<Panel>()!.Size = freeRoamObject.Get<Panel>()!.Size = new(0, Style.Tap);
         var upgrade = Parts.MainButton(upgradeButton, Parts.Words("Upgrade", color: Style.Ground, weight: TypeWeight.Bold), Coin(), new SceneObject("cost", upgradeCost));
-        (priceLabel.Color, currencyIcon.Color) = (Style.Ground, Style.Ground);
+        priceLabel.Color = Style.Ground;
         var buy = Parts.MainButton(buyButton, Parts.Words("Buy", color: Style.Ground, weight: TypeWeight.Bold), new SceneObject("currency", currencyIcon), new SceneObject("price", priceLabel));
         var table = Hangar.BuildTable(out modelParent);
         table.Children[0].Place.TurnBy(new(0, 360, 0), SecondsRound).Ease(Ease.Linear).Repeat().RealTime();
