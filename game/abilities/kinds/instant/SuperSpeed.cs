@@ -5,14 +5,17 @@ public sealed class SuperSpeed : Ability
 
     public static readonly Template Template = Make("Super Speed", () => new SuperSpeed { releaseSFX = Sound("super_speed"), animationData = null });
 
-    static readonly Color wind = Color.Hex("#35E0FF");
+    static readonly Color wind = Color.Hex("#35E0FF"), deep = Color.Hex("#2457FF");
 
+    /// <summary>Paint and no light, or one would not see it on snow.</summary>
     static readonly Template rush = new("Super Speed Wind", () => new SceneObject("Wind",
         Effects.Rise(SpriteShape.Arrow, wind),
-        new Trail { Width = 2.6f, Seconds = 0.35f, Color = wind.WithAlpha(0.5f), End = wind.WithAlpha(0) },
-        new Particles(new Emitter { Rate = 26, Life = (0.2f, 0.4f), From = EmitFrom.Ball, Radius = 1.8f, Middle = new(0, 2.6f, 0), Speed = 0.1f,
-            Size = (0.3f, 0.6f),
-            Sizes = [1, 0], Shape = SpriteShape.Star, Colors = [Color.White.Times(1.3f), wind.Times(1.3f)] })));
+        new Trail { Width = 3, Seconds = 0.55f, Color = deep.WithAlpha(0.85f), End = wind.WithAlpha(0), IsLight = false },
+        new Particles(
+            new Emitter { Rate = 30, Life = (0.3f, 0.6f), From = EmitFrom.Disc, Radius = 0.9f, Middle = new(0, 0.5f, 0), Speed = (0.5f, 2), Size = (0.9f, 1.9f),
+                Sizes = [0.5f, 1, 0.7f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Colors = [Color.White, wind, deep] },
+            new Emitter { Rate = 26, Life = (0.2f, 0.4f), From = EmitFrom.Ball, Radius = 1.8f, Middle = new(0, 2.6f, 0), Speed = 0.1f, Size = (0.4f, 0.8f),
+                Sizes = [1, 0], Shape = SpriteShape.Star, Colors = [Color.White.Times(1.3f), wind.Times(1.3f)] })));
 
     public Template buffPS = rush;
 
