@@ -42,7 +42,8 @@ sealed class ViewStart(viewName view) : Component
             if (i % 4 == 3) StashManager.Instance.Stash(item);
         }
         ServerObject[] others = [.. DataStore.LootBotLookup.itemDataList, .. DataStore.CraftingLookup.itemDataList, .. DataStore.Artifacts.itemDataList];
-        List<PlayerPrizeReward> prizes = [.. DataStore.VirtualCurrencyLookup.itemDataList.Select(currency => new PlayerPrizeReward(currency, 50_000)), .. others.Select(other => new PlayerPrizeReward(other, other is CraftingObject ? 200 : 2))];
+        List<PlayerPrizeReward> prizes = [.. DataStore.VirtualCurrencyLookup.itemDataList.Select(currency => new PlayerPrizeReward(currency, 50_000)),
+            .. others.Select(other => new PlayerPrizeReward(other, other is CraftingObject ? 200 : 2))];
         PlayfabManager.Instance.OrNone()?.GivePlayerPrizesStaggered(prizes, null);
     }
 }

@@ -8,7 +8,8 @@ sealed class Company : Sheet
 {
     static readonly (string Name, string[] Tags)[] friends =
     [
-        ("Marabou", ["confirmed", "ONLINE"]), ("Rustbucket", ["confirmed", "ONLINE", PvPManager.RequesterTag]), ("QuietOtter", ["confirmed"]), ("Lanternfish7", ["confirmed", "ONLINE"]), ("Pebble", ["confirmed"]), ("OddSocks", ["confirmed"]),
+        ("Marabou", ["confirmed", "ONLINE"]), ("Rustbucket", ["confirmed", "ONLINE", PvPManager.RequesterTag]), ("QuietOtter", ["confirmed"]),
+        ("Lanternfish7", ["confirmed", "ONLINE"]), ("Pebble", ["confirmed"]), ("OddSocks", ["confirmed"]),
         ("Thistle", ["requester"]), ("BoldTeapot", ["requester"]), ("Umbrella9", ["requestee"]),
     ];
 
@@ -56,7 +57,8 @@ sealed class Company : Sheet
 
     static PhotonPlayerManager Stranger()
     {
-        var stranger = PhotonPlayerManager.Template.Create<PhotonPlayerManager>(HeroManager.localHero!.Place.Position + new Vector3(8, 0, 4), Quaternion.Identity);
+        var stranger = PhotonPlayerManager.Template.Create<PhotonPlayerManager>(HeroManager.localHero!.Place.Position + new Vector3(8, 0, 4),
+            Quaternion.Identity);
         stranger.photonPlayer = new RealtimePlayer(isLocal: false) { Nickname = "Rustbucket", UserId = "1" };
         stranger.photonPlayer.Merge(new Dictionary<string, object?> { ["l"] = 7, ["a"] = new CurrentAbilities("ship_1").ToJson() });
         return stranger;
