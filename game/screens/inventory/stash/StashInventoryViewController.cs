@@ -93,16 +93,7 @@ public sealed class StashInventoryViewController : Component
         }
     }
 
-    public static EquippableSlotType GetItemSlotType(ItemType type) => type switch
-    {
-        ItemType.weapon => EquippableSlotType.Weapon,
-        ItemType.legs => EquippableSlotType.Legs,
-        ItemType.helmet => EquippableSlotType.Helmet,
-        ItemType.arms => EquippableSlotType.Arms,
-        ItemType.backpack => EquippableSlotType.Backpack,
-        ItemType.body => EquippableSlotType.Body,
-        _ => EquippableSlotType.None,
-    };
+    public static EquippableSlotType GetItemSlotType(ItemType type) => EnumHelpers.GetItemSlotType(type);
 
     void Store(InventoryItemSlot slot, EquippableItem item)
     {
