@@ -11,6 +11,7 @@ public sealed partial class RiftManager
     public void EnterDebugRoom(RoomKeys r)
     {
         RiftInProgress = devMode = true;
+        current_room.OrNone()?.Exit();
         current_floor.OrNone()?.Object.Destroy();
         CurrentOperationData ??= floorPrefab.operationData.Values.First();
         var (chosen, usual) = (debugRoom == RoomKeys.NONE ? r : debugRoom, floorPrefab.debugFloor);

@@ -4,7 +4,7 @@ using static Corvane.Engine.Shapes;
 /// <summary>Bursts when somebody runs into it, and may spill coins.</summary>
 public sealed class SmashableObject : Component
 {
-    const float SecondsToGo = 2, CoinHeight = 4, InfoHeight = 7;
+    const float SecondsToGo = 2, CoinHeight = 4, InfoHeight = 9;
 
     static readonly Color gold = Color.Hex("#FFC64A");
 
