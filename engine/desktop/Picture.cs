@@ -42,12 +42,12 @@ public sealed class Picture : IDisposable
         Raylib.EndTextureMode();
     }
 
-    /// <summary>Writes the file. A picture of a single colour shows nothing, and that is an error.</summary>
-    public void Save(string file)
+    /// <summary>Writes the file while the next picture is drawn. A picture of a single colour shows nothing, and that is an error.</summary>
+    public Task Save(string file)
     {
         var image = Raylib.LoadImageFromTexture(target.Texture);
         Raylib.ImageFlipVertical(ref image);
-        Save(image, file);
+        return Task.Run(() => Save(image, file));
     }
 
     internal static unsafe void Save(Raylib_cs.Image image, string file)
@@ -57,9 +57,20 @@ public sealed class Picture : IDisposable
             Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8);
             var bytes = new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * 3);
             if (bytes[3..].SequenceEqual(bytes[..^3])) throw new InvalidOperationException($"{file} would be empty");
-            if (!Raylib.ExportImage(image, file)) throw new IOException($"{file} cannot be written");
+            File.WriteAllBytes(file, Pack(image));
         }
         finally { Raylib.UnloadImage(image); }
+    }
+
+    static unsafe byte[] Pack(Raylib_cs.Image image)
+    {
+        fixed (byte* kind = ".png\0"u8)
+        {
+            var size = 0;
+            var packed = Raylib.ExportImageToMemory(image, (sbyte*)kind, &size);
+            try { return [.. new ReadOnlySpan<byte>(packed, size)]; }
+            finally { Raylib.MemFree(packed); }
+        }
     }
 
     public void Dispose() => Raylib.UnloadRenderTexture(target);
