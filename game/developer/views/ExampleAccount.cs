@@ -29,7 +29,8 @@ static class ExampleAccount
 
     public static void Fill()
     {
-        if (!PlayfabManager.IsInitialized) ExampleServer.StandIn();
+        if (!ArenaManager.IsInitialized)
+            foreach (var manager in OperationScenes.Managers()) App.Scenes.Add(manager);
         if (InventoryManager.Instance.bag.Count == 0) Give();
         if (HeroManager.localHero!.shipEquippedItems.GetAllEquippedItems().All(item => item is null)) Dress(HeroManager.localHero);
         ExampleCompany.Gather();
@@ -44,11 +45,16 @@ static class ExampleAccount
             .Select(found => KeyValuePair.Create(found.Item.serverID, 1 + found.Index % 3))).ToList();
         var account = PlayfabManager.Instance;
         if (account.Client.Ticket is not null) account.GivePlayerPrizesStaggered([.. balances.Concat(things).Select(thing => PlayerPrizeReward.BuildPrize(thing.Key, thing.Value))], null);
-        else account.SetUserInventory(new([.. things.Select(Own)], balances, new() { [CurrencyManager.ENERGY_ID] = new(900, 60) }));
+        else
+        {
+            QuestManager.Instance.BeginAlone();
+            account.SetUserInventory(new([.. things.Select(Own)], balances, new() { [CurrencyManager.ENERGY_ID] = new(900, 60) }));
+        }
         FillBag();
         foreach (var (slot, id) in carried.Index()) ArtifactManager.EquipArtifact(ArtifactManager.ArtifactSlotType.LOADOUT, id, slot);
         foreach (var (slot, id, _) in season) ArtifactManager.EquipArtifact(ArtifactManager.ArtifactSlotType.SEASON_LOADOUT, id, slot);
-        foreach (var (i, quest) in QuestManager.Instance.activeQuests.dailyQuests.Index()) quest.UpdateProgress(quest.completedValue * progress[i % progress.Length]);
+        foreach (var (i, quest) in QuestManager.Instance.activeQuests.dailyQuests.Index())
+            (quest.currentProgress, quest.completed) = (MathF.Floor(quest.completedValue * progress[i % progress.Length]), progress[i % progress.Length] == 1);
         foreach (var day in DailyLoginRewardManager.Instance.serverData!.LoginRewards.Take(DaysClaimed)) day.Claimed = true;
         PlayfabManager.DailyRewardsUtcTimestampData.DailyLoginReward ??= 0;
         foreach (var claim in TimelineManager.Instance.serverData.paragonRewards.Take(DaysClaimed)) claim.standardCollected = true;

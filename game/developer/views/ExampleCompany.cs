@@ -55,6 +55,7 @@ static class ExampleCompany
         account.seasonLeaderboardTopTen = account.seasonLeaderboardAroundPlayer = MakeBoard(118, 7);
         account.arenaLeaderboardTop100 = account.arenaLeaderboardAroundPlayer = MakeBoard(754_000, 41_000);
         account.versusLeaderboardTopTen = account.versusLeaderboardAroundPlayer = MakeBoard(2_870, 190);
+        SeasonWatcher.Instance.DoUpdateTimer();
         PlayfabManager.InventoryItems.AddRange(trophies.Where(won => !PlayfabManager.HasItem(won.Id)).Select(won =>
             new ItemInstance { ItemId = won.Id, ItemInstanceId = won.Id, ItemClass = won.Class, RemainingUses = won.Count }));
         var season = PlayfabManager.CurrentSeasonLBVersion;

@@ -14,20 +14,18 @@ static class ExampleServer
 
     static readonly JsonSerializerOptions names = new() { PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
 
-    /// <summary>Adds what a login would have brought into the game.</summary>
+    /// <summary>Adds what a login would have brought into the game. It comes before the scene: the screens look for it when they are made.</summary>
     public static void StandIn()
     {
         PlayfabManager.ServerAddress = Nowhere;
         var account = new PlayfabManager { newsResult = Read<List<NewsItem>>("news.json") };
-        App.Scenes.Add(new SceneObject("Account", account, new SeasonWatcher(), new TimelineManager(), new DailyLoginRewardManager(), new PrizeManager(),
+        App.Scenes.Add(new SceneObject("Account", new CurrencyManager(), account, new SeasonWatcher(), new TimelineManager(), new DailyLoginRewardManager(), new PrizeManager(),
             new PvPManager(), new RankManager(), new PhotonManager(), new SettingsManager()));
-        foreach (var manager in OperationScenes.Managers()) App.Scenes.Add(manager);
         PlayfabManager.CurrentSeasonLBVersion = Season;
         PlayfabManager.PlayerProfile = new("you", "Juniper");
         account._playfabId = "you";
         TimelineManager.Instance.Replace(new());
         DailyLoginRewardManager.Instance.Initialise(new Dictionary<string, UserDataSlot>());
-        _SCRIPTS.Quest.QuestManager.Instance.BeginAlone();
         FillStores();
     }
 
@@ -39,7 +37,6 @@ static class ExampleServer
         foreach (var id in PlayfabManager.STORE_ID_LIST)
             PlayfabManager.StoreDictionary[id] = [.. Read<OrderedDictionary<string, OrderedDictionary<string, uint>>>($"stores/{id}.json").Select(item => new StoreItem(item.Key, item.Value))];
         PlayfabManager.Instance.InitializeIAPService();
-        foreach (var store in App.Scenes.FindAll<StoreContent>()) store.SetupStore();
     }
 
     static T Read<T>(string file) => JsonSerializer.Deserialize<T>(File.ReadAllText(Path.Combine(App.Options.ContentFolder, "server", file)), names)!;

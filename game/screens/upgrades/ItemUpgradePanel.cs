@@ -120,9 +120,11 @@ public sealed class ItemUpgradePanel : UIPanel
         var card = Parts.Panel();
         (card.Size, card.Flow) = (new(640, 0), new Column { Padding = new(32, 28), Gap = 20 });
         var upgrade = Parts.MainButton(upgradeButton, Parts.Words("Upgrade", color: Style.Ground, weight: TypeWeight.Bold), new SceneObject("coin", new ImageBox { Image = Icons.Coin, Size = new(36), Color = Style.Ground }), new SceneObject("cost", upgradeCostLabel)).Sounding("pay");
-        return Screens.Full(viewName.itemUpgradeView, this, new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
+        var screen = Screens.Full(viewName.itemUpgradeView, this, new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
             inventoryBagContainer.Build(nameof(viewName.inventoryView), Icons.Bag),
             new SceneObject("forge", new Panel { Share = 1, Corner = Style.WideCorner, Color = Color.Hex("#2B1420"), LowerColor = Color.Hex("#8A3C16"), TakesTouch = false }).With(itemView.Build()),
             new SceneObject("item", card).With(displayName.Build(), Parts.Scroll(itemDetailStatView.Build()), new SceneObject("level", upgradeToLevelLabel), upgrade)));
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new CoinsPanel().Build());
+        return screen;
     }
 }

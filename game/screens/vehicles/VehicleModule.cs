@@ -167,7 +167,7 @@ public sealed class VehicleModule : StoreModule
     SceneObject Build()
     {
         var ground = Parts.Panel();
-        (ground.Spot, ground.Position, ground.Size, ground.Flow) = (Spot.RightEdge, new(-28, 0), new(Width, -56), new Column { Padding = new(34, 26), Gap = 12 });
+        (ground.Spot, ground.Position, ground.Size, ground.Flow) = (Spot.RightEdge, new(-28, 0), new(Width, -56), new Column { Padding = new(34, 26), Gap = 10 });
         var equip = Parts.Sign(Icons.Vehicle, equipButton).With(new SceneObject("text", followText));
         equip.Get<Panel>()!.Size = freeRoamObject.Get<Panel>()!.Size = new(0, Style.Tap);
         var upgrade = Parts.MainButton(upgradeButton, Parts.Words("Upgrade", color: Style.Ground, weight: TypeWeight.Bold), Coin(), new SceneObject("cost", upgradeCost));
@@ -176,7 +176,7 @@ public sealed class VehicleModule : StoreModule
         var table = Hangar.BuildTable(out modelParent);
         table.Children[0].Place.TurnBy(new(0, 360, 0), SecondsRound).Ease(Ease.Linear).Repeat().RealTime();
         return new SceneObject("vehicle", new Element { Share = 1 }, this).With(table, new SceneObject("card", ground).With(
-            new SceneObject("border", activeBorder), new SceneObject("name", displayNameLabel), stars, new SceneObject("description", description),
+            new SceneObject("border", activeBorder), Parts.Row(new SceneObject("name", displayNameLabel), stars), new SceneObject("description", description),
             Line("Damage"), Line("Attack speed"), Line("Duration"), Line("Range"), Line("RequiredSuper"), Line("Top speed", topSpeedStatPointDisplay), Line("Acceleration", accelerationStatPointDisplay),
             new SceneObject("room", new Element { Share = 1 }), lockedNote, Parts.Pair(equip, freeRoamObject), Parts.Pair(upgrade, buy)));
     }

@@ -38,6 +38,7 @@ public sealed class EveryViewTests : HeadlessTest
         App.Load(typeof(ViewManager).Assembly);
         DataStore.Initialise();
         PurchaseHelper.hasShownWelcomeOffer = true;
+        ExampleServer.StandIn();
         App.Scenes.Load("Training");
         App.RunFrame(0.05f);
         App.Scenes.Add(new SceneObject("operations", new RiftManager()));

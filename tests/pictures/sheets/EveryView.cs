@@ -5,18 +5,19 @@ namespace Corvane.Pictures;
 /// <summary>Every view that has a screen of its own, on every shape of screen, as somebody finds it in the middle of the game.</summary>
 sealed class EveryView : Sheet
 {
-    const float SecondsToLook = 1, SecondsToWait = 2.7f, Step = 0.05f;
+    const float SecondsToLook = 1, SecondsToWait = 3.2f, Step = 0.05f;
 
     /// <summary>What comes in one thing after another.</summary>
     static readonly viewName[] slow =
     [
         viewName.bossEntryView, viewName.buffSelectView, viewName.riftShopView, viewName.newSeasonView, viewName.upgradeLegendaryEffectView, viewName.PvPIntro, viewName.PvPEndPanel,
-        viewName.levelUpView, viewName.riftDetailScreen, viewName.riftCompletedView, viewName.arenaCompletedView, viewName.lootBotView, viewName.craftingEffectView,
+        viewName.levelUpView, viewName.riftDetailScreen, viewName.riftCompletedView, viewName.arenaCompletedView, viewName.lootBotView,
     ];
 
     public override IEnumerable<Picture> Draw()
     {
         Player.Load();
+        ExampleServer.StandIn();
         foreach (var screen in Player.Screens)
         {
             Player.Begin(screen);
