@@ -39,6 +39,8 @@ static class ExampleAccount
     static void Give()
     {
         HeroManager.Instance.SetLevels(Level);
+        // Whoever shows the level hears of experience only.
+        HeroManager.Instance.AddXP(1);
         if (RiftManager.InstanceIsInitialized) HeroManager.Instance.SetOperationCompleteUpTo(LastOperation);
         // Of the artifacts every third is still to be found.
         var things = owned.Concat(DataStore.Artifacts.itemDataList.Index().Where(found => found.Index % 3 != 2 || carried.Contains(found.Item.localItemID) || season.Any(slot => slot.Artifact == found.Item.localItemID))

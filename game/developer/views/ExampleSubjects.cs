@@ -13,7 +13,7 @@ static class ExampleSubjects
     /// <summary>Ends what would go on by itself, and come over the next view.</summary>
     static Action? end;
 
-    static readonly string[] prizes = ["rifle_kingfishers_due", "artifact_42", "epic_lootbot", "SD"];
+    static readonly string[] prizes = ["artifact_42", "epic_lootbot", "SD"];
 
     static readonly Dictionary<viewName, Action> subjects = new()
     {
@@ -21,6 +21,18 @@ static class ExampleSubjects
         [riftMapView] = () => { BeginRun(); Show(riftMapView); },
         [riftView] = () => { BeginRun(); Show(riftView); },
         [riftShopView] = () => { OperationShop.PortalList = RiftManager.Instance.GetRiftShopRolls(3); Show(riftShopView); },
+        [deathOptionsView] = () =>
+        {
+            BeginRun();
+            Game.SetCurrentGameMode(GameMode.Operation);
+            HeroManager.localHero!.Die();
+            end = () =>
+            {
+                HeroManager.localHero!.Revive(0);
+                Game.SetCurrentGameMode(GameMode.FreeRoam);
+            };
+            Show(deathOptionsView);
+        },
         [riftCompletedView] = () => Open(riftCompletedView, () => RiftCompletedView.Instance.Show(EndRun(), null)),
         [arenaCompletedView] = () => Open(arenaCompletedView, () => ArenaCompletedView.Instance.Show(EndFight(), null)),
         [bossEntryView] = () =>
@@ -47,7 +59,7 @@ static class ExampleSubjects
             end = MatchingOverlay.Instance.Hide;
         }),
         [levelUpView] = () => Find<LevelUpScreen>().ClassLevelUp(PhotonManager.localPlayerManager!.classInfo.PlayerXpData),
-        [prizeView] = () => PrizeManager.Instance.ShowPrizePanelWithPrizes([.. prizes.Select(id => Prize.BuildPrize(id, 1))], "", false, true, true, null),
+        [prizeView] = () => PrizeManager.Instance.ShowPrizes([PrizeManager.CreateItemPlayerPrize(DataStore.EquippableLookup["rifle_kingfishers_due"]!.Roll(), 1), .. prizes.Select(id => PlayerPrizeReward.BuildPrize(id, 1))]),
         [purchaseHelperView] = () => Open(shopView, PurchaseHelper.Instance.ShowWhereToFind),
         [ProcessingView] = () => Open(shopView, ProcessingOverlay.Instance.Show),
         [dropPercentageView] = () => Open(dropPercentageView, () => Find<DropPercentageView>().Setup(LootManager.Instance.GetAllLootBotPercentages())),

@@ -11,7 +11,7 @@ sealed class EveryView : Sheet
     static readonly viewName[] slow =
     [
         viewName.bossEntryView, viewName.buffSelectView, viewName.riftShopView, viewName.newSeasonView, viewName.upgradeLegendaryEffectView, viewName.PvPIntro, viewName.PvPEndPanel,
-        viewName.levelUpView, viewName.riftDetailScreen, viewName.riftCompletedView, viewName.arenaCompletedView, viewName.lootBotView,
+        viewName.levelUpView, viewName.deathOptionsView, viewName.riftDetailScreen, viewName.riftCompletedView, viewName.arenaCompletedView, viewName.lootBotView,
     ];
 
     public override IEnumerable<Picture> Draw()
