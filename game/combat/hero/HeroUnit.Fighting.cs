@@ -19,6 +19,9 @@ public sealed partial class HeroUnit
 
     Routine? deathOptions;
 
+    /// <summary>For how long it has lain dead in a view of play, without a way back.</summary>
+    float secondsForgotten;
+
     public static event Action<HeroUnit, bool>? SE_PlayerDied;
     public static event Action<HeroUnit, bool>? PlayerRevived;
 
@@ -288,6 +291,17 @@ public sealed partial class HeroUnit
         yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
         deathOptions = null;
         views.ChangeView(viewName.deathOptionsView, viewChangedCallback: () => views.SetViewBlocker(false));
+    }
+
+    /// <summary>Another view may have taken the place of the death screen, such as a shop that the hero was just about to enter. Nobody is left lying there.</summary>
+    void RemindOfWayBack()
+    {
+        var isForgotten = isLocalPlayer && !IsNetworked && deathOptions is null && !ViewManager.IS_IN_TRANSITION
+            && ViewManager.instance.OrNone()?.CurrentView?.name is viewName.mainView or viewName.riftView or viewName.arenaView;
+        secondsForgotten = isForgotten ? secondsForgotten + App.Time.Delta : 0;
+        if (secondsForgotten < SecondsToDeathOptions) return;
+        secondsForgotten = 0;
+        OpenDeathOptions();
     }
 
     void CloseDeathOptions()

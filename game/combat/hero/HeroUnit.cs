@@ -91,7 +91,11 @@ public sealed partial class HeroUnit : Unit
 
     protected override void OnFrame()
     {
-        if (IsDead) return;
+        if (IsDead)
+        {
+            RemindOfWayBack();
+            return;
+        }
         if (isLocalPlayer)
         {
             RechargeRolls();

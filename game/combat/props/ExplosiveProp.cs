@@ -6,6 +6,9 @@ public abstract class ExplosiveProp : DamageableRewardObject
 {
     const float Delay = 0.1f;
 
+    /// <summary>Of what it does to others. Nothing tells a player how far such a blast reaches, and two of them would be the end of a beginner.</summary>
+    const float ShareOfHeroes = 0.2f;
+
     public float radius = 20;
 
     protected override void OnZeroHealth()
@@ -16,11 +19,14 @@ public abstract class ExplosiveProp : DamageableRewardObject
 
     protected abstract void Explode(Vector3 position);
 
-    /// <summary>Hurts everybody as much as a hit of the hero would, times something.</summary>
+    /// <summary>Hurts enemies and things as much as a hit of the hero would, times something, and heroes less.</summary>
     protected void Burst(Vector3 position, float damageMultiplier)
     {
         var rolled = HeroManager.localHero.OrNone()?.RollDamage(1, DamageTarget.ENEMY).value ?? 0;
-        Explosion.DelayedExplosionDamage(UnitManager.Instance, DamageTarget.ALL, radius, new Damage(rolled * damageMultiplier, DamageTarget.ALL), position, Delay);
+        BurstFor(DamageTarget.ENEMY | DamageTarget.ENVIRONMENT, rolled * damageMultiplier);
+        BurstFor(DamageTarget.PLAYER, rolled * damageMultiplier * ShareOfHeroes);
+
+        void BurstFor(DamageTarget target, float damage) => Explosion.DelayedExplosionDamage(UnitManager.Instance, target, radius, new Damage(damage, DamageTarget.ALL), position, Delay);
     }
 
     /// <summary>Hurts nobody by itself, but what befalls them does.</summary>

@@ -6,6 +6,9 @@ public sealed partial class VehicleData : ItemData
     public VehicleValueData baseValues = null!;
     public MovementData movementData = null!;
 
+    /// <summary>From the front they all look alike.</summary>
+    public VehicleData() => rotateSoloModel = true;
+
     /// <summary>Factors on the hero's own damage, and shots a second.</summary>
     public Dictionary<int, float> damageDictionary = [], attackSpeedDictionary = [];
 

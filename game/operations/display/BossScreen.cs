@@ -3,7 +3,7 @@ using Corvane.UI;
 /// <summary>Introduces a boss: it steps into the light, roars, and its name falls into place. Then the fight may begin.</summary>
 public sealed class BossScreen : UIPanel
 {
-    const float SecondsToIntro = 0.6f, RoarTime = 0.8f, Length = 3.2f;
+    const float SecondsToIntro = 0.6f, RoarTime = 0.8f, Length = 3.2f, SecondsToSilence = 0.4f;
 
     static readonly Handle roar = "Roar", present = "Present";
 
@@ -37,12 +37,15 @@ public sealed class BossScreen : UIPanel
         (bossNameText.Text, bossTitleText.Text) = (CVLocalization.GetTranslation(enemyData.displayName), App.Texts.Find(enemyData.specialDisplayName));
         this.PerformActionAfterDelay(Play, SecondsToIntro);
         ViewManager.instance.ChangeViewWhenFree(viewName.bossEntryView);
+        // Nothing is to be heard but the boss.
+        SoundManager.Instance.OrNone()?.TransitionToSnapshot(SoundManager.AUDIO_SNAPSHOTS.NO_MUSIC, SecondsToSilence, setContextualBackingSnapShot: false);
     }
 
     public void OnBossIntroComplete()
     {
         intro.IsActive = false;
         figure.Destroy();
+        SoundManager.Instance.OrNone()?.TransitionToSnapshot(SoundManager.CONTEXT_BACKING_SNAPSHOT, SecondsToSilence, setContextualBackingSnapShot: false);
         ViewManager.instance.ChangeViewWhenFree(viewName.riftView, addCurrentToStack: false);
         finishAction?.Invoke();
     }

@@ -266,10 +266,10 @@ sealed class Player(Random dice, bool onlyWatches)
         return goal?.Position ?? UnitManager.Instance.OrNone()?.activeUnits.MinBy(unit => Vector3.Distance(unit.Place.Position, Here))?.Place.Position;
     }
 
-    /// <summary>Taps whatever there is, and goes back now and then.</summary>
+    /// <summary>Taps whatever there is, and goes back now and then; later on mostly, but some screens only go on by a tap.</summary>
     void LookAtScreens()
     {
-        if (inPlan > LongestWalk || dice.Next(12) == 0) Press(Key.Escape);
+        if (dice.Next(12) < (inPlan > LongestWalk ? 9 : 1)) Press(Key.Escape);
         else if (Shown() is { Count: > 0 } shown) Tap(shown[dice.Next(shown.Count)]);
     }
 

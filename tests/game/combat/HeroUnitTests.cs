@@ -97,6 +97,18 @@ public class HeroUnitTests : HeroTest
     }
 
     [Fact]
+    public void Nobody_is_left_lying_where_another_view_has_taken_the_place_of_the_way_back()
+    {
+        Hero.Die();
+        App.RunFor(3.1f);
+        views.ChangeView(viewName.riftShopView);
+        App.RunFor(8);
+        views.ChangeView(viewName.riftView);
+        App.RunFor(6.5f);
+        Assert.Equal([viewName.deathOptionsView, viewName.riftShopView, viewName.riftView, viewName.deathOptionsView], shown);
+    }
+
+    [Fact]
     public void A_hero_that_lives_again_in_time_is_not_shown_the_way_back()
     {
         Hero.Die();

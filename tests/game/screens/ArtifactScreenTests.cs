@@ -37,7 +37,7 @@ public sealed class ArtifactScreenTests : ItemScreenTest
         Tap(Collection.card.assignButton.Get<CVButton>()!);
         App.RunFor(0.7f);
         Assert.Equal((viewName.ArtifactSelectionPanel, Ability), (Views.CurrentView!.name, slot.data?.localItemID));
-        Assert.Equal("Ability (3/4)", Loadout.tagDictionary[ABILITY].Text);
+        Assert.Equal("ABILITY (3/4)", Loadout.tagDictionary[ABILITY].Text);
 
         Tap(slot);
         App.RunFor(0.5f);

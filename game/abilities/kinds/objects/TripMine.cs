@@ -1,3 +1,4 @@
+using Corvane.UI;
 using static Corvane.Engine.Shapes;
 
 /// <summary>A zone that waits for the first to come too near, and bursts under it.</summary>
@@ -5,12 +6,13 @@ public sealed class TripMine : AreaDamage
 {
     const float Radius = 3, SecondsToEnd = 30;
 
-    static readonly Color light = Color.Hex("#FF3355");
+    /// <summary>Only enemies have to fear it.</summary>
+    static readonly Color light = Style.Accent;
 
     static readonly Model mine = new("Mine")
     {
         Cylinder(1, 0.5f, 0.7f, sides: 8).At(0, 0.25f, 0).In(Paint.Frame),
-        Sphere(0.4f, 8).At(0, 0.56f, 0).In(Paint.RedLight),
+        Sphere(0.4f, 8).At(0, 0.56f, 0).In(Paint.CyanLight),
         Enumerable.Range(0, 4).Select(i => Box(0.3f, 0.24f, 0.9f).At(Turn.Direction(i * 90 + 45).X, 0.14f, Turn.Direction(i * 90 + 45).Z).Turned(0, i * 90 + 45, 0).In(Paint.Steel)),
     };
 

@@ -17,8 +17,11 @@ public sealed partial class TutorialController
     static ShipInventoryViewController Inventory => App.Scenes.FindAll<ShipInventoryViewController>()[0];
     static LootBotPanel LootBots => LootBotPanel.Instance;
 
-    /// <summary>The item is selected, and one sees what can be done with it.</summary>
-    bool IsChosen => IsOpen(viewName.inventoryView) && Inventory.currentSlot?.Slot.item == tutorialItem;
+    /// <summary>What is selected in the bag, where one sees what can be done with it.</summary>
+    static EquippableItem? Chosen =>
+        IsOpen(viewName.inventoryView) && Inventory.currentSlot?.Slot.item is { CustomItemData.State: not ItemState.unidentified } item && InventoryManager.Instance.bag.Contains(item) ? item : null;
+
+    bool IsChosen => Chosen == tutorialItem;
 
     bool IsInBag => InventoryManager.Instance.bag.Contains(tutorialItem);
 
@@ -59,7 +62,9 @@ public sealed partial class TutorialController
         if (IsChosen || !IsInBag) yield break;
         var slot = Inventory.inventoryBagContainer.items.Find(slot => slot.item == tutorialItem)!;
         Inventory.inventoryBagContainer.SelectionEnabled = true;
-        yield return Do(Highlight.Use(slot.button, () => IsChosen || !IsOpen(viewName.inventoryView)));
+        yield return Do(Highlight.Use(slot.button, () => Chosen is not null || !IsOpen(viewName.inventoryView)));
+        // Whoever likes something else better learns the same from it.
+        tutorialItem = Chosen ?? tutorialItem;
         Inventory.inventoryBagContainer.SelectionEnabled = false;
         if (slot.Exists()) ViewInteractionHelper.ToggleUIButtonTouchEnabled(slot.button, true);
     }
