@@ -57,20 +57,9 @@ public sealed class Picture : IDisposable
             Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8);
             var bytes = new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * 3);
             if (bytes[3..].SequenceEqual(bytes[..^3])) throw new InvalidOperationException($"{file} would be empty");
-            File.WriteAllBytes(file, Pack(image));
+            PngFile.Write(file, bytes, image.Width, image.Height);
         }
         finally { Raylib.UnloadImage(image); }
-    }
-
-    static unsafe byte[] Pack(Raylib_cs.Image image)
-    {
-        fixed (byte* kind = ".png\0"u8)
-        {
-            var size = 0;
-            var packed = Raylib.ExportImageToMemory(image, (sbyte*)kind, &size);
-            try { return [.. new ReadOnlySpan<byte>(packed, size)]; }
-            finally { Raylib.MemFree(packed); }
-        }
     }
 
     public void Dispose() => Raylib.UnloadRenderTexture(target);

@@ -51,7 +51,7 @@ static class ExampleSubjects
         [viewName.PvPEndPanel] = () =>
         {
             Find<PvPEndPanel>().OnMatchComplete(new(PhotonManager.localPlayerManager!, InviteRival(), 2, 0));
-            Find<PvPEndPanel>().DebugStartEndRoutine(victory: true, 1292, 1304, VersusRank.Silver4, VersusRank.Gold1);
+            Find<PvPEndPanel>().DebugStartEndRoutine(victory: true, 1292, 1304, VersusRank.Silver3, VersusRank.Silver4);
         },
         [MatchingView] = () => Open(mainView, () =>
         {
@@ -104,6 +104,7 @@ static class ExampleSubjects
             cell.completed = true;
             cell = run.current_grid_position_up is { taken: true } up ? up : run.current_grid_position_right;
         }
+        run.ToggleRiftHudVisibility(visible: false, animated: false);
     }
 
     static OperationStatistics EndRun()
