@@ -68,6 +68,7 @@ public static class Icons
     public static readonly Icon Level = new Icon().Line(3.2f, 4.5f, 11.6f, 12, 4.6f, 19.5f, 11.6f).Line(3.2f, 4.5f, 19.4f, 12, 12.4f, 19.5f, 19.4f);
     public static readonly Icon Points = new Icon().Shape(12, 0.8f, 21.8f, 6.4f, 21.8f, 17.6f, 12, 23.2f, 2.2f, 17.6f, 2.2f, 6.4f).Cut(10.4f, 6.6f, 13.6f, 6.6f, 13.6f, 10.4f, 17.4f, 10.4f, 17.4f, 13.6f, 13.6f, 13.6f, 13.6f, 17.4f, 10.4f, 17.4f, 10.4f, 13.6f, 6.6f, 13.6f, 6.6f, 10.4f, 10.4f, 10.4f);
     public static readonly Icon Arena = new Icon().Bow(12, 12.6f, 10.8f, 2.6f, 195, 150).Shape(4.8f, 22.4f, 4.8f, 11, 7.4f, 7, 12, 5.2f, 16.6f, 7, 19.2f, 11, 19.2f, 22.4f).Cut(7.4f, 12, 16.6f, 12, 16.6f, 14.8f, 13.3f, 14.8f, 13.3f, 22.3f, 10.7f, 22.3f, 10.7f, 14.8f, 7.4f, 14.8f);
+    public static readonly Icon Duel = new Icon().Disc(12, 12, 11).Cut(13.4f, 1.2f, 16.4f, 2, 10.6f, 22.8f, 7.6f, 22);
     public static readonly Icon Clock = new Icon().Ring(12, 12, 9.6f, 2.8f).Line(2.4f, 12, 6.6f, 12, 12.2f, 15.8f, 14.4f);
     public static readonly Icon Calendar = new Icon().Line(2.6f, 7.4f, 1.8f, 7.4f, 6).Line(2.6f, 16.6f, 1.8f, 16.6f, 6).Box(2, 4, 20, 18.4f, 2.8f).Cut(4.6f, 9.6f, 19.4f, 9.6f, 19.4f, 19.8f, 4.6f, 19.8f).Line(2.4f, 8, 14.8f, 11, 17.6f, 16, 12);
     public static readonly Icon Dice = new Icon().Box(2, 2, 20, 20, 4.4f).CutDisc(7.4f, 7.4f, 2).CutDisc(16.6f, 7.4f, 2).CutDisc(12, 12, 2).CutDisc(7.4f, 16.6f, 2).CutDisc(16.6f, 16.6f, 2);

@@ -55,7 +55,7 @@ public sealed class PvPHUD : UIPanel
     SceneObject Build()
     {
         row = new SceneObject("fighters", new Element { Spot = Spot.All, Flow = new Row { Gap = 24, Along = Align.Middle, Across = Align.Start } }).With(
-            player1.Build(), new SceneObject("sign", new ImageBox { Image = Icons.Blades, Size = new(64), Color = Style.Text }), player2.Build());
+            player1.Build(), new SceneObject("sign", new ImageBox { Image = Icons.Duel, Size = new(64), Color = Style.Text }), player2.Build());
         return Screens.Display(this, Spot.Top, new(0, Top), new(Width, 130), null, row);
     }
 }

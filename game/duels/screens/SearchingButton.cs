@@ -39,7 +39,7 @@ public sealed class SearchingButton : UIPanel
     {
         text.FitsWidth = true;
         parentObject = new SceneObject("search", backingImage, new CVButton { disableAfterClick = false }, new ChangeView { changeToView = viewName.PvPMenuView }, new UIInteractionSoundPlayer()) { IsActive = false }.With(
-            new SceneObject("sign", new ImageBox { Image = Icons.Blades, Size = new(34), Color = Style.Text }), new SceneObject("text", text));
+            new SceneObject("sign", new ImageBox { Image = Icons.Duel, Size = new(34), Color = Style.Text }), new SceneObject("text", text));
         return Screens.Display(this, Spot.Top, new(0, 172), new(280, 64), null, parentObject);
     }
 

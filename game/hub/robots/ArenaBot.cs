@@ -52,5 +52,5 @@ public sealed class ArenaBot : GreetingBot
 
     public void FindDuel() => ViewManager.instance.ChangeView(viewName.PvPMenuView);
 
-    SceneObject Build() => Stand(look, Offer(nameof(viewName.arenaEntryView), Icons.Arena, StartArena), Offer(nameof(viewName.PvPMenuView), Icons.Blades, FindDuel), Offer("Talk", Icons.Talk, Talk));
+    SceneObject Build() => Stand(look, Offer(nameof(viewName.arenaEntryView), Icons.Arena, StartArena), Offer(nameof(viewName.PvPMenuView), Icons.Duel, FindDuel), Offer("Talk", Icons.Talk, Talk));
 }

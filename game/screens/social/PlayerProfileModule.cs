@@ -33,6 +33,7 @@ public sealed class PlayerProfileModule : Component
     public PlayerProfileModule()
     {
         hero.SetLocalPlayerOnStart = false;
+        away.Get<Label>()!.Across = Align.Middle;
         addButton = Choice("AddFriend", AddFriend, isMain: true);
         acceptButton = Choice("Accept", AcceptFriend, isMain: true);
         declineButton = Choice("Decline", RemoveFriend);

@@ -10,7 +10,7 @@ public sealed class SmallConfirmationPopup : Popup
         var popup = new SmallConfirmationPopup { AcceptableViews = [viewName.riftView, viewName.mainView, viewName.arenaView, viewName.socialView] };
         var decline = Parts.Button("Decline", popup.OnDeclineButtonPress);
         decline.Add(new KeyTouch { Key = Key.Escape });
-        return popup.Build(Icons.Hand, Style.Accent, seconds: 0, Parts.Pair(decline, Parts.Button("Accept", popup.OnAcceptButtonPress, isMain: true)));
+        return popup.Build(Icons.Question, Style.Accent, seconds: 0, Parts.Pair(decline, Parts.Button("Accept", popup.OnAcceptButtonPress, isMain: true)));
     });
 
     public Action? acceptAction, declineAction;

@@ -115,6 +115,8 @@ public sealed class DuelTests : BackendTest
     {
         Begin();
         var opponent = PvPManager.GetOtherPlayerManager()!.heroUnit;
+        // News of its revival may come late, and protect it here for longer than at home.
+        Await(() => !opponent.isInvunerable);
         var shot = HeroManager.localHero!.RollShot(1, DamageTarget.ENEMY);
         shot.value = 1e9f;
         opponent.TakeDamage(shot);

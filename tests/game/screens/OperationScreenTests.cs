@@ -117,10 +117,10 @@ public sealed class OperationScreenTests : ItemScreenTest
     public void The_details_tell_the_loot_of_any_level_that_the_operation_climbs()
     {
         Open(viewName.riftEntryView);
-        Details.Setup(Operation(20));
+        Details.Setup(Operation(10));
         var first = Details.lootText.Text;
         Details.levels[^1].OnRiftLevelModuleSelected();
-        Assert.Equal((Operation(20).enemyStartLevel + FloorData.Levels - 1, "<color=orange>145%"), (Details.levels[^1].LevelNumber, Details.lootText.Text));
+        Assert.Equal((Operation(10).enemyStartLevel + FloorData.Levels - 1, "<color=orange>145%"), (Details.levels[^1].LevelNumber, Details.lootText.Text));
         Details.levels[0].OnRiftLevelModuleSelected();
         Assert.Equal(first, Details.lootText.Text);
     }

@@ -40,14 +40,12 @@ public sealed class EveryViewTests : HeadlessTest
         PurchaseHelper.hasShownWelcomeOffer = true;
         ExampleServer.StandIn();
         App.Scenes.Load("Training");
-        App.RunFrame(0.05f);
-        App.Scenes.Add(new SceneObject("operations", new RiftManager()));
         App.Scenes.Add(new SceneObject("start", new ViewStart(viewName.mainView)));
         App.RunFor(1, 0.05f);
         foreach (var view in ViewManager.instance.views)
         {
             ViewManager.instance.ClearViewStack();
-            ViewManager.instance.ChangeView(view.name);
+            ExampleSubjects.Open(view.name);
             App.RunFor(1, 0.05f);
             // Some leave by themselves when they have nothing to show.
             if (ViewManager.instance.CurrentView == view) yield return view.name;

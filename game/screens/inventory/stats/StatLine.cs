@@ -5,7 +5,7 @@ public abstract class StatLine : Component
 {
     public const string Unknown = "???", Nothing = "-";
 
-    public readonly Label _stat = new() { Size = new(150, 0), TypeSize = Style.Body, LineHeight = 0.8f, Weight = TypeWeight.Bold, Color = Style.Text, Across = Align.End };
+    public readonly Label _stat = new() { FitsWidth = true, TypeSize = Style.Body, LineHeight = 0.8f, Weight = TypeWeight.Bold, Color = Style.Text, Across = Align.End };
     /// <summary>A long name takes two lines rather than a smaller type.</summary>
     public readonly Label _stat_title = new() { TypeSize = Style.Small, LineHeight = 0.9f, Weight = TypeWeight.Medium, Color = Style.Quiet, Across = Align.Start, Wraps = true, FitsHeight = true };
     public readonly ImageBox _icon = new() { Size = new(34), Color = Style.Quiet };

@@ -44,6 +44,7 @@ public sealed class DailyLoginRewardCell : Component
         var color = prizeClaimable ? Style.Accent : prize.serverObject!.rarityData.color;
         (backing.Color, backing.LowerColor, backing.Border) = (Color.Lerp(Style.Ground, color, 0.1f), Color.Lerp(Style.Ground, color, 0.3f), color.WithAlpha(0.5f));
         button.Switch(prizeClaimable);
+        if (prizeClaimable) Object.ByEnter();
         claimablePulse.IsActive = prizeClaimable && !prizeClaimed;
         SetClaimedState(prizeClaimed);
     }

@@ -19,7 +19,7 @@ public sealed class RiftLeaderboardDisplay : UIPanel
     {
         var screen = Screens.Full(viewName.riftLeaderboardView, this, Parts.Tabs(
             ("BoardOfOperations", Icons.Blades, riftLeaderboard.Build()), ("BoardOfSeason", SeasonPlanet.Sign, seasonLeaderboard.Build()),
-            ("BoardOfArena", Icons.Arena, arenaLeaderboard.Build()), ("BoardOfDuels", Icons.Crown, versusLeaderboard.Build())));
+            ("BoardOfArena", Icons.Arena, arenaLeaderboard.Build()), ("BoardOfDuels", Icons.Duel, versusLeaderboard.Build())));
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new SeasonInfoButton().Build(), Parts.Button("PrizesOfBoards", TogglePrizes, icon: Icons.Gift, isRepeated: true));
         return screen;
     }

@@ -82,7 +82,7 @@ public class TimelineMarkerBase : Component
         tile.rarityTag.IsActive = false;
     }
 
-    protected RewardModule Tile() => new(tileSize / RewardModule.Size) { IsStill = tileSize == TileSize, visualScaleMultiplier = tileSize == TileSize ? 1 : 1.4f };
+    protected RewardModule Tile() => new(tileSize / RewardModule.Size) { IsStill = tileSize == TileSize, visualScaleMultiplier = tileSize == TileSize ? 1 : 1.15f };
 
     protected static ImageBox Sign(Icon icon, Color color) => new() { Size = new(64), Image = icon, Color = color, IsHidden = true };
 
