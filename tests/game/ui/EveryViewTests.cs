@@ -40,6 +40,7 @@ public sealed class EveryViewTests : HeadlessTest
         PurchaseHelper.hasShownWelcomeOffer = true;
         ExampleServer.StandIn();
         App.Scenes.Load("Training");
+        App.RunFrame(0.05f);
         App.Scenes.Add(new SceneObject("start", new ViewStart(viewName.mainView)));
         App.RunFor(1, 0.05f);
         foreach (var view in ViewManager.instance.views)
@@ -61,7 +62,7 @@ public sealed class EveryViewTests : HeadlessTest
 
     /// <summary>Veils, lights and other grounds may well be larger than the screen.</summary>
     static bool IsForPlayers(Element element) =>
-        (element is Label { Text.Length: > 0 } or ImageBox || element.Get<Button>() is not null) && element.ActualSize.X < App.Canvas.Size.X && element.ActualSize.Y < App.Canvas.Size.Y;
+        (element is Label { Text.Length: > 0 } or ImageBox || element.Get<Button>() is not null) && element.CanvasArea is var area && area.Width < App.Canvas.Size.X && area.Height < App.Canvas.Size.Y;
 
     static IEnumerable<Element> WithParents(Element element)
     {
