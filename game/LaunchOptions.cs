@@ -22,7 +22,9 @@ sealed record LaunchOptions
     /// <summary>For development: the scene to begin with, in place of the first one.</summary>
     public string? Scene { get; private set; }
 
-    /// <summary>For development: the view to open, for a player of its own who has something of everything. Beside "--scene Training" it needs no server.</summary>
+    /// <summary>
+    /// For development: the view to open, for a player of its own who has something of everything. Beside "--scene Training" it needs no server.
+    /// </summary>
     public viewName? View { get; private set; }
 
     /// <summary>For development: the ids of the abilities that the hero has, by slot, in place of the player's own: C1A5,C1A7</summary>
@@ -67,7 +69,8 @@ sealed record LaunchOptions
             case "--room": Room = OneOf<RoomKeys>(name, value); break;
             case "--quest": Quest = ReadQuest(value.Split(':')); break;
             case "--picture": Picture = Path.GetFullPath(value); break;
-            default: throw new ArgumentException($"{name} is no option; there are --data FOLDER, --server ADDRESS, --size WIDTHxHEIGHT, --seconds N, --scene NAME, --view NAME, --enemy NAME, --abilities ID,ID,ID,ID, --operation ID, --room KEY, --quest KIND:TARGET, --picture FILE, --developer");
+            default: throw new ArgumentException(
+                $"{name} is no option; there are --data FOLDER, --server ADDRESS, --size WIDTHxHEIGHT, --seconds N, --scene NAME, --view NAME, --enemy NAME, --abilities ID,ID,ID,ID, --operation ID, --room KEY, --quest KIND:TARGET, --picture FILE, --developer");
         }
     }
 
@@ -75,14 +78,16 @@ sealed record LaunchOptions
     static string ReadAddress(string value)
     {
         var address = value.Contains("://") ? value : $"http://{value}";
-        return Uri.TryCreate(address, UriKind.Absolute, out var server) && server.Scheme is "http" or "https" ? address : throw new ArgumentException($"--server wants an address such as http://192.168.0.5:7350, not {value}");
+        return Uri.TryCreate(address, UriKind.Absolute, out var server) && server.Scheme is "http" or "https"
+            ? address : throw new ArgumentException($"--server wants an address such as http://192.168.0.5:7350, not {value}");
     }
 
     static (TimedQuestType, float?) ReadQuest(string[] parts) =>
         (OneOf<TimedQuestType>("--quest", parts[0]), parts.Length > 1 ? float.Parse(parts[1], CultureInfo.InvariantCulture) : null);
 
     static T OneOf<T>(string option, string value) where T : struct, Enum =>
-        Enum.TryParse<T>(value, ignoreCase: true, out var found) && Enum.IsDefined(found) ? found : throw new ArgumentException($"{option} wants one of {string.Join(", ", Enum.GetNames<T>())}");
+        Enum.TryParse<T>(value, ignoreCase: true, out var found) && Enum.IsDefined(found)
+            ? found : throw new ArgumentException($"{option} wants one of {string.Join(", ", Enum.GetNames<T>())}");
 
     static (int, int) ReadSize(string value)
     {

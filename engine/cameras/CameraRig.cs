@@ -1,7 +1,8 @@
 namespace Corvane.Engine;
 
 /// <summary>
-/// A camera that follows a target. Of the rigs that are on, the one with the highest priority shows the world, the latest of equals; the picture glides from one to the next.
+/// A camera that follows a target. Of the rigs that are on, the one with the highest priority shows the world, the latest of equals; the picture glides from
+/// one to the next.
 /// </summary>
 public sealed class CameraRig : Component
 {

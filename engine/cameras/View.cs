@@ -81,7 +81,8 @@ public sealed class View
         var turn = Quaternion.Inverse(Rotation);
         var (start, end) = (Vector3.Transform(from - Position, turn), Vector3.Transform(to - Position, turn));
         var wide = HalfHeight * Aspect;
-        return !(IsBeyond(start.X, end.X, wide) || IsBeyond(-start.X, -end.X, wide) || IsBeyond(start.Y, end.Y, HalfHeight) || IsBeyond(-start.Y, -end.Y, HalfHeight));
+        return !(IsBeyond(start.X, end.X, wide) || IsBeyond(-start.X, -end.X, wide) || IsBeyond(start.Y, end.Y, HalfHeight)
+            || IsBeyond(-start.Y, -end.Y, HalfHeight));
 
         bool IsBeyond(float first, float last, float slope) =>
             MathF.Min(first - start.Z * slope, last - end.Z * slope) > radius * MathF.Sqrt(1 + slope * slope);

@@ -142,7 +142,8 @@ public sealed class Canvas
 
     static Element? Under(Element element, Vector2 point, bool isMouse)
     {
-        if (element.IsHidden || element.IsOutOfView || !element.IsTouchable || !element.Object.IsActiveInScene || !Matrix3x2.Invert(element.ToParent, out var back)) return null;
+        if (element.IsHidden || element.IsOutOfView || !element.IsTouchable || !element.Object.IsActiveInScene
+            || !Matrix3x2.Invert(element.ToParent, out var back)) return null;
         point = Vector2.Transform(point, back);
         var isInside = element.Laid.Contains(point);
         if (element.ClipsChildren && !isInside) return null;

@@ -1,8 +1,10 @@
 namespace Corvane.Engine;
 
 /// <summary>
-/// A rectangle of the canvas; what it draws is up to its kind. Elements follow their objects: a child lies on its parent, the order of siblings is the order of layout and drawing.
-/// Units are those of the canvas, y goes down, angles turn clockwise. The object's own <see cref="Place"/> moves, turns and scales the element away from where the layout put it.
+/// A rectangle of the canvas; what it draws is up to its kind. Elements follow their objects: a child lies on its parent, the order of siblings is the order of
+/// layout and drawing.
+/// Units are those of the canvas, y goes down, angles turn clockwise. The object's own <see cref="Place"/> moves, turns and scales the element away from where
+/// the layout put it.
 /// </summary>
 public class Element : Component
 {

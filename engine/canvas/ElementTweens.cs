@@ -3,7 +3,8 @@ namespace Corvane.Engine;
 /// <summary>How elements change over time. They turn, grow and get knocked by their <see cref="Component.Place"/>, as everything does.</summary>
 public static class ElementTweens
 {
-    public static Tween MoveTo(this Element element, Vector2 position, float seconds) => element.Glide(position, seconds, e => e.Position, (e, v) => e.Position = v);
+    public static Tween MoveTo(this Element element, Vector2 position, float seconds) =>
+        element.Glide(position, seconds, e => e.Position, (e, v) => e.Position = v);
     public static Tween SizeTo(this Element element, Vector2 size, float seconds) => element.Glide(size, seconds, e => e.Size, (e, v) => e.Size = v);
     public static Tween FadeTo(this Element element, float opacity, float seconds) => element.Glide(opacity, seconds, e => e.Opacity, (e, v) => e.Opacity = v);
     public static Tween ColorTo(this Panel panel, Color color, float seconds) => panel.Glide(color, seconds, p => p.Color, (p, v) => p.Color = v);

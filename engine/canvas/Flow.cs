@@ -1,6 +1,9 @@
 namespace Corvane.Engine;
 
-/// <summary>A way to arrange an element's children, in their order: a <see cref="Row"/>, a <see cref="Column"/> or a <see cref="Grid"/>. Inactive children take no room, hidden ones keep theirs.</summary>
+/// <summary>
+/// A way to arrange an element's children, in their order: a <see cref="Row"/>, a <see cref="Column"/> or a <see cref="Grid"/>. Inactive children take no room,
+/// hidden ones keep theirs.
+/// </summary>
 public abstract record Flow
 {
     public Edges Padding { get; init; }

@@ -1,6 +1,8 @@
 namespace Corvane.Engine;
 
-/// <summary>Shows the models below its object, live: a hero that turns, a prize that opens. They are part of the interface and not of the world, whatever their layer.</summary>
+/// <summary>
+/// Shows the models below its object, live: a hero that turns, a prize that opens. They are part of the interface and not of the world, whatever their layer.
+/// </summary>
 public sealed class ModelBox : Element
 {
     readonly ModelImage image;

@@ -1,6 +1,9 @@
 namespace Corvane.Engine;
 
-/// <summary>A window on content that is larger than it. A finger or the wheel moves the content; a drag that begins on a button inside becomes the view's, and the button is not clicked.</summary>
+/// <summary>
+/// A window on content that is larger than it. A finger or the wheel moves the content; a drag that begins on a button inside becomes the view's, and the
+/// button is not clicked.
+/// </summary>
 public sealed class ScrollView : Element
 {
     const float Friction = 4;
@@ -44,7 +47,9 @@ public sealed class ScrollView : Element
     }
 
     /// <summary>How far the content is scrolled, in units.</summary>
-    public Vector2 Offset => Content is { } content ? content.Spot.Pivot * content.ActualSize - (content.Spot.From + (content.Spot.To - content.Spot.From) * content.Spot.Pivot) * ActualSize - content.Position : default;
+    public Vector2 Offset =>
+        Content is { } content ? content.Spot.Pivot * content.ActualSize - (content.Spot.From + (content.Spot.To - content.Spot.From) * content.Spot.Pivot)
+            * ActualSize - content.Position : default;
 
     /// <summary>How far the content can be scrolled.</summary>
     public Vector2 Way => Content is { } content ? Vector2.Max(content.ActualSize - ActualSize, default) : default;

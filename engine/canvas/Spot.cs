@@ -1,7 +1,8 @@
 namespace Corvane.Engine;
 
 /// <summary>
-/// Where an element holds on to its parent: two points of the parent as parts of its size (0, 0 is the top left, 1, 1 the bottom right), and the pivot, a part of the element itself.
+/// Where an element holds on to its parent: two points of the parent as parts of its size (0, 0 is the top left, 1, 1 the bottom right), and the pivot, a part
+/// of the element itself.
 /// Between two different points the element stretches with its parent, and its size is what it has beyond that.
 /// </summary>
 public readonly record struct Spot(Vector2 From, Vector2 To, Vector2 Pivot)

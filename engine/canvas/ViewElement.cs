@@ -23,7 +23,9 @@ public sealed class ViewElement : Component
 
     public event Action? InStarted, InFinished;
 
-    /// <summary>An instant hide raises only the second: whoever hides at once decides whether it counts as closing, and calls <see cref="RaiseOutStarted"/>.</summary>
+    /// <summary>
+    /// An instant hide raises only the second: whoever hides at once decides whether it counts as closing, and calls <see cref="RaiseOutStarted"/>.
+    /// </summary>
     public event Action? OutStarted, OutFinished;
 
     /// <summary>Shown, or on the way there.</summary>

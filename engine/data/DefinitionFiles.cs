@@ -40,7 +40,8 @@ sealed class DefinitionFiles(ContentFiles files, Definitions definitions, Texts 
             return;
         }
         foreach (var key in json.EnumerateObject())
-            if (key.Name is not (Kinds.Key or Entries)) files.Blame($"{file}: {key.Name}", $"expected only \"{Kinds.Key}\" and \"{Entries}\" in a file of several definitions");
+            if (key.Name is not (Kinds.Key or Entries))
+                files.Blame($"{file}: {key.Name}", $"expected only \"{Kinds.Key}\" and \"{Entries}\" in a file of several definitions");
         foreach (var entry in entries.EnumerateObject())
         {
             var hasOwnKind = entry.Value.ValueKind == JsonValueKind.Object && entry.Value.TryGetProperty(Kinds.Key, out _);

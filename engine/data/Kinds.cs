@@ -36,7 +36,8 @@ sealed class Kinds(Assembly assembly, ContentFiles files)
     {
         const BindingFlags Static = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
         if (name.Split('.') is not [var owner, var field]) return null;
-        return classes[owner].Select(t => t.GetField(field, Static)?.GetValue(null) ?? t.GetProperty(field, Static)?.GetValue(null)).FirstOrDefault(declared.IsInstanceOfType);
+        return classes[owner].Select(t => t.GetField(field, Static)?.GetValue(null) ?? t.GetProperty(field, Static)?.GetValue(null))
+            .FirstOrDefault(declared.IsInstanceOfType);
     }
 
     static bool IsKind(Type type, Type declared) => !type.IsAbstract && declared.IsAssignableFrom(type);

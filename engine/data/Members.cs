@@ -3,7 +3,9 @@ using System.Runtime.CompilerServices;
 
 namespace Corvane.Engine;
 
-/// <summary>The members of a class that data can fill: its public fields, then its public properties with a setter, in declared order, those of the base class first.</summary>
+/// <summary>
+/// The members of a class that data can fill: its public fields, then its public properties with a setter, in declared order, those of the base class first.
+/// </summary>
 static class Members
 {
     public static readonly PropertyInfo Id = typeof(Definition).GetProperty(nameof(Definition.Id))!;

@@ -4,7 +4,8 @@ using System.Text.Json;
 namespace Corvane.Engine;
 
 /// <summary>
-/// Every text that the player reads, by its term, in the current language. The files are <c>content/texts/LANGUAGE/SUBSYSTEM.json</c>, each an object of terms and texts;
+/// Every text that the player reads, by its term, in the current language. The files are <c>content/texts/LANGUAGE/SUBSYSTEM.json</c>, each an object of terms
+/// and texts;
 /// the names and descriptions of definitions come from the definitions themselves, see <see cref="WordingAttribute"/>.
 /// </summary>
 public sealed class Texts
@@ -21,7 +22,10 @@ public sealed class Texts
     /// <summary>Raised when the player has chosen a language.</summary>
     public event Action? LanguageChanged;
 
-    /// <summary>Whatever is written without a culture of its own follows it: numbers and times read as the texts around them do. What is stored or sent names the invariant culture.</summary>
+    /// <summary>
+    /// Whatever is written without a culture of its own follows it: numbers and times read as the texts around them do. What is stored or sent names the
+    /// invariant culture.
+    /// </summary>
     public string Language
     {
         get;
@@ -32,7 +36,10 @@ public sealed class Texts
 
     public bool Has(string term) => Find(term, Language) is not null;
 
-    /// <summary>The text of a term, in the first language where the chosen one lacks it. A missing one is an empty text and, where texts were read at all, one line in the log.</summary>
+    /// <summary>
+    /// The text of a term, in the first language where the chosen one lacks it. A missing one is an empty text and, where texts were read at all, one line in
+    /// the log.
+    /// </summary>
     public string Find(string term)
     {
         if ((Find(term, Language) ?? Find(term, FirstLanguage)) is { } text) return text;
@@ -80,7 +87,8 @@ public sealed class Texts
         var chosen = App.Preferences.Text(Preference, App.Options.Language);
         Language = languages.ContainsKey(chosen) ? chosen : FirstLanguage;
         foreach (var language in languages.Keys)
-            if (string.Join(", ", Missing(language).Select(term => $"\"{term}\"")) is { Length: > 0 } terms) Log.Warning($"Language \"{language}\" lacks {terms}; players read \"{FirstLanguage}\" there");
+            if (string.Join(", ", Missing(language).Select(term => $"\"{term}\"")) is { Length: > 0 } terms)
+                Log.Warning($"Language \"{language}\" lacks {terms}; players read \"{FirstLanguage}\" there");
     }
 
     /// <summary>Takes in a text that stands in a definition; see <see cref="WordingAttribute"/>.</summary>
@@ -93,7 +101,8 @@ public sealed class Texts
 
     /// <summary>Other languages translate what stands in a definition once, under the text itself.</summary>
     string? Find(string term, string language) =>
-        languages.TryGetValue(language, out var texts) && (texts.TryGetValue(term, out var text) || (places.TryGetValue(term, out var words) && texts.TryGetValue(words, out text))) ? text : null;
+        languages.TryGetValue(language, out var texts)
+            && (texts.TryGetValue(term, out var text) || (places.TryGetValue(term, out var words) && texts.TryGetValue(words, out text))) ? text : null;
 
     /// <summary>Subsystems may share a term as long as they mean the same.</summary>
     void Take(string language, string term, string text, string file, string place, ContentFiles files)

@@ -6,7 +6,8 @@ using System.Text.Json.Serialization;
 namespace Corvane.Engine;
 
 /// <summary>
-/// Turns JSON into the values that the fields of a definition declare. What does not fit is reported with its place, and reading goes on, so that one start shows all faults.
+/// Turns JSON into the values that the fields of a definition declare. What does not fit is reported with its place, and reading goes on, so that one start
+/// shows all faults.
 /// </summary>
 sealed class ValueReader(ContentFiles files, Definitions definitions, Texts texts, Kinds kinds)
 {
@@ -30,7 +31,8 @@ sealed class ValueReader(ContentFiles files, Definitions definitions, Texts text
             else if (Read(key.Value, member.Type, at) is { } value)
             {
                 member.Set(target, value);
-                if (member.IsWording && target is Definition { Id: var id } && value is string { Length: > 0 } words) texts.Take(id, member.Name, words, at, files);
+                if (member.IsWording && target is Definition { Id: var id } && value is string { Length: > 0 } words)
+                    texts.Take(id, member.Name, words, at, files);
             }
         }
         foreach (var member in members)
@@ -44,7 +46,8 @@ sealed class ValueReader(ContentFiles files, Definitions definitions, Texts text
         var text = json.ValueKind == JsonValueKind.String ? json.GetString() : null;
 
         if (type == typeof(string)) return Read(text, "a text", json, place);
-        if (type == typeof(bool)) return Read(json.ValueKind is JsonValueKind.True or JsonValueKind.False ? json.GetBoolean() : (bool?)null, "true or false", json, place);
+        if (type == typeof(bool))
+            return Read(json.ValueKind is JsonValueKind.True or JsonValueKind.False ? json.GetBoolean() : (bool?)null, "true or false", json, place);
         if (type == typeof(Color)) return Read(Color.TryHex(text, out var color) ? color : (Color?)null, "a colour like #RRGGBB", json, place);
         if (type.IsEnum) return ReadEnum(json, type, place);
         if (type.IsPrimitive) return ReadNumber(json, type, place);

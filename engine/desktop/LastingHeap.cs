@@ -14,7 +14,8 @@ static class LastingHeap
 
     public static unsafe void Keep()
     {
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libc.so.6", out var library) || !NativeLibrary.TryGetExport(library, "mallopt", out var address)) return;
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libc.so.6", out var library)
+            || !NativeLibrary.TryGetExport(library, "mallopt", out var address)) return;
         var set = (delegate* unmanaged<int, int, int>)address;
         set(TrimThreshold, Kept);
         set(MapThreshold, Kept);

@@ -3,7 +3,9 @@ using System.IO.Compression;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>Writes pictures as PNG. They are packed lightly, for there are hundreds of them, and packing them well would take longer than drawing them.</summary>
+/// <summary>
+/// Writes pictures as PNG. They are packed lightly, for there are hundreds of them, and packing them well would take longer than drawing them.
+/// </summary>
 static class PngFile
 {
     const int BytesOfPixel = 3, BitsOfColour = 8, TrueColour = 2;
@@ -12,7 +14,8 @@ static class PngFile
     const byte DifferenceFilter = 1;
 
     static readonly uint[] checks =
-        [.. Enumerable.Range(0, 256).Select(value => Enumerable.Range(0, 8).Aggregate((uint)value, (check, _) => check % 2 == 0 ? check >> 1 : 0xEDB88320 ^ check >> 1))];
+        [.. Enumerable.Range(0, 256)
+            .Select(value => Enumerable.Range(0, 8).Aggregate((uint)value, (check, _) => check % 2 == 0 ? check >> 1 : 0xEDB88320 ^ check >> 1))];
 
     public static void Write(string file, ReadOnlySpan<byte> pixels, int width, int height)
     {

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Corvane.Engine;
 
-/// <summary>What is to be drawn in one picture, as plain data. Visuals fill it each frame, the renderer reads it; its memory is kept from frame to frame.</summary>
+/// <summary>
+/// What is to be drawn in one picture, as plain data. Visuals fill it each frame, the renderer reads it; its memory is kept from frame to frame.
+/// </summary>
 public sealed class DrawList
 {
     readonly Dictionary<Mesh, List<MeshInstance>> meshes = [];

@@ -1,6 +1,9 @@
 namespace Corvane.Engine;
 
-/// <summary>A flat picture in the world: a particle that faces the camera, or a mark that lies where its rotation puts it. Its size is the whole width and height, so a ring of radius 5 is 10 wide.</summary>
+/// <summary>
+/// A flat picture in the world: a particle that faces the camera, or a mark that lies where its rotation puts it. Its size is the whole width and height, so a
+/// ring of radius 5 is 10 wide.
+/// </summary>
 public record struct Sprite(Vector3 Position, Vector2 Size, Color Color, SpriteShape Shape)
 {
     /// <summary>Lies in the x-z plane of this rotation, with its upper edge to +z. Without one the sprite faces the camera.</summary>

@@ -131,13 +131,16 @@ public sealed class Marker : Visual
     {
         var way = point - new Vector2(Place.Position.X, Place.Position.Z);
         var (reach, ahead) = (Size - EdgeWidth, Direction(Place.Yaw));
-        if (Shape == MarkerShape.Line) return Vector2.Dot(way, ahead) is var far && far > EdgeWidth && far < reach && MathF.Abs(way.X * ahead.Y - way.Y * ahead.X) < Width * Place.Scale.X / 2 - EdgeWidth;
+        if (Shape == MarkerShape.Line)
+            return Vector2.Dot(way, ahead) is var far && far > EdgeWidth && far < reach && MathF.Abs(way.X * ahead.Y - way.Y * ahead.X) < Width * Place.Scale.X
+                / 2 - EdgeWidth;
         if (way.LengthSquared() >= reach * reach) return false;
         return !IsSector || Vector2.Dot(way, ahead) > way.Length() * MathF.Cos((Angle / 2 - EdgeWidth / reach * 90) * MathF.PI / 180);
     }
 
     /// <summary>Lays the path of the edge, so far within it, and says how many points it has.</summary>
-    int Outline(float reach, float inset) => Shape == MarkerShape.Line ? Strip(Width * Place.Scale.X, reach, inset) : IsSector ? Wedge(reach, inset) : Circle(reach - inset);
+    int Outline(float reach, float inset) => Shape == MarkerShape.Line ? Strip(Width * Place.Scale.X, reach, inset) : IsSector
+        ? Wedge(reach, inset) : Circle(reach - inset);
 
     int Circle(float radius)
     {

@@ -1,6 +1,8 @@
 namespace Corvane.Engine;
 
-/// <summary>The particles that one <see cref="Emitter"/> has in the air. They cost nothing while nobody sees them, since their places follow from their ages.</summary>
+/// <summary>
+/// The particles that one <see cref="Emitter"/> has in the air. They cost nothing while nobody sees them, since their places follow from their ages.
+/// </summary>
 sealed class Swarm(Emitter emitter)
 {
     /// <summary>Fewer than this are never thinned out.</summary>

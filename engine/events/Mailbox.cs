@@ -2,7 +2,9 @@ using System.Collections.Concurrent;
 
 namespace Corvane.Engine;
 
-/// <summary>Brings what arrives on other threads (answers, room messages) to the main thread, at one fixed point of the frame and in order of arrival.</summary>
+/// <summary>
+/// Brings what arrives on other threads (answers, room messages) to the main thread, at one fixed point of the frame and in order of arrival.
+/// </summary>
 public sealed class Mailbox
 {
     readonly ConcurrentQueue<Action> letters = new();
@@ -10,7 +12,8 @@ public sealed class Mailbox
     int expected;
 
     /// <summary>
-    /// Headless, a frame waits for the answers that were asked for, since its clock would otherwise run away from them. A test that wants an answer late switches it off.
+    /// Headless, a frame waits for the answers that were asked for, since its clock would otherwise run away from them. A test that wants an answer late
+    /// switches it off.
     /// </summary>
     public bool WaitsForAnswers { get; set; }
 

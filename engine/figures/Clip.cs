@@ -50,7 +50,9 @@ public sealed class Clip(float length, Action<Pose>? movement = null)
         return this;
     }
 
-    /// <summary>The way that the whole object goes while the clip plays, in its own directions. Whoever moves the object hears of it in its animation hook.</summary>
+    /// <summary>
+    /// The way that the whole object goes while the clip plays, in its own directions. Whoever moves the object hears of it in its animation hook.
+    /// </summary>
     public Clip Travel(params ReadOnlySpan<(float Time, float X, float Y, float Z)> keys)
     {
         travel = new KeyTrack(keys);

@@ -23,7 +23,9 @@ public sealed class ClipLayer(Handle name)
         return this;
     }
 
-    /// <summary>Plays a clip once whenever the trigger of this name is set, again from its beginning if it plays already, and goes back to the first state.</summary>
+    /// <summary>
+    /// Plays a clip once whenever the trigger of this name is set, again from its beginning if it plays already, and goes back to the first state.
+    /// </summary>
     public ClipLayer Once(Handle trigger, Clip clip, Func<Animator, float>? speed = null, float blend = NormalBlend)
     {
         var state = Add(trigger, clip, speed);
@@ -41,7 +43,8 @@ public sealed class ClipLayer(Handle name)
         return this;
     }
 
-    /// <summary>Plays a clip when the trigger of this name is set and stays at its end until another trigger comes; nothing else leads out. Without a clip the layer is silent meanwhile.
+    /// <summary>Plays a clip when the trigger of this name is set and stays at its end until another trigger comes; nothing else leads out. Without a clip the
+    /// layer is silent meanwhile.
     /// <paramref name="rise"/> is the time that the way back takes.</summary>
     public ClipLayer Until(Handle end, Handle trigger, Clip? clip = null, float blend = NormalBlend, float rise = NormalBlend)
     {
@@ -51,7 +54,9 @@ public sealed class ClipLayer(Handle name)
         return this;
     }
 
-    /// <summary>A way between two states, taken when the trigger is set, the condition holds and the clip is at its end, as far as these are asked for.</summary>
+    /// <summary>
+    /// A way between two states, taken when the trigger is set, the condition holds and the clip is at its end, as far as these are asked for.
+    /// </summary>
     public ClipLayer Go(Handle from, Handle to, Handle on = default, Func<Animator, bool>? when = null, bool atEnd = false, float blend = NormalBlend)
     {
         Get(from).Changes.Add(new ClipChange(Get(to), on, when, atEnd, blend));

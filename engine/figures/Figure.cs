@@ -30,7 +30,9 @@ public sealed class Figure : Visual
         Assemble();
     }
 
-    /// <summary>The joints as they are now. An <see cref="Animator"/> sets them anew each frame; call <see cref="Settle"/> after changing them by hand.</summary>
+    /// <summary>
+    /// The joints as they are now. An <see cref="Animator"/> sets them anew each frame; call <see cref="Settle"/> after changing them by hand.
+    /// </summary>
     public Pose Pose { get; private set; } = null!;
 
     /// <summary>Multiplies every colour.</summary>

@@ -1,6 +1,9 @@
 namespace Corvane.Engine;
 
-/// <summary>Plays one layer of a graph on one figure. A change of state fades from the pose that the layer stood in, so that nothing ever jumps, however fast changes come.</summary>
+/// <summary>
+/// Plays one layer of a graph on one figure. A change of state fades from the pose that the layer stood in, so that nothing ever jumps, however fast changes
+/// come.
+/// </summary>
 sealed class LayerPlayer(ClipLayer layer, Animator animator)
 {
     ClipState state = layer.First;

@@ -8,7 +8,9 @@ public static class Meshes
 {
     static readonly Dictionary<(string Kind, Vector4 Measures, int Sides), Mesh> made = [];
 
-    /// <summary>A box from -0.5 to 0.5 with cut edges; <paramref name="bevel"/> is the cut along each axis, <paramref name="top"/> the width of its upper end.</summary>
+    /// <summary>
+    /// A box from -0.5 to 0.5 with cut edges; <paramref name="bevel"/> is the cut along each axis, <paramref name="top"/> the width of its upper end.
+    /// </summary>
     public static Mesh Box(Vector3 bevel, float top = 1)
     {
         var cut = new Vector3(Step(bevel.X), Step(bevel.Y), Step(bevel.Z));
@@ -34,7 +36,9 @@ public static class Meshes
         static Vector3 Up((float Radius, float Y) point) => new(0, point.Y, 0);
     }
 
-    /// <summary>A cylinder of radius and height 1 about the origin, with cut rims; <paramref name="top"/> is the radius of its upper end, 0 for a cone.</summary>
+    /// <summary>
+    /// A cylinder of radius and height 1 about the origin, with cut rims; <paramref name="top"/> is the radius of its upper end, 0 for a cone.
+    /// </summary>
     public static Mesh Cylinder(int sides, float cutAcross, float cutAlong, float top = 1)
     {
         var (across, along) = (Step(cutAcross), Step(cutAlong));
@@ -43,7 +47,8 @@ public static class Meshes
         {
             var slope = taper - 1;
             var upper = taper == 0 ? 0 : MathF.Max(0, taper - across);
-            return Lathe(sides, (0, -0.5f), (1 - across, -0.5f), (1 + slope * along, -0.5f + along), (1 + slope * (1 - along), 0.5f - along), (upper, 0.5f), (0, 0.5f));
+            return Lathe(sides, (0, -0.5f), (1 - across, -0.5f), (1 + slope * along, -0.5f + along), (1 + slope * (1 - along), 0.5f - along), (upper, 0.5f),
+                (0, 0.5f));
         });
     }
 
@@ -92,7 +97,8 @@ public static class Meshes
     public static Mesh Wedge() => Share("wedge", default, 3, () => Slab(0, (-0.5f, -0.5f), (0.5f, -0.5f), (-0.5f, 0.5f)));
 
     /// <summary>
-    /// An outline seen from the side, pairs of z and y in either direction of turning, one unit thick along x. <paramref name="cut"/> draws its two flat sides in.
+    /// An outline seen from the side, pairs of z and y in either direction of turning, one unit thick along x. <paramref name="cut"/> draws its two flat sides
+    /// in.
     /// Each call makes a mesh: keep it in a static field.
     /// </summary>
     public static Mesh Slab(float cut, params ReadOnlySpan<(float Z, float Y)> outline)

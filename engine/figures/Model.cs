@@ -3,7 +3,8 @@ using System.Collections;
 namespace Corvane.Engine;
 
 /// <summary>
-/// A joint with the parts that hang on it and the models below it. It is made once and shared; each <see cref="Figure"/> that shows it has a pose and a look of its own.
+/// A joint with the parts that hang on it and the models below it. It is made once and shared; each <see cref="Figure"/> that shows it has a pose and a look of
+/// its own.
 /// Models face along +z.
 /// <code>
 /// new Model("Head", 0, 4, 0)

@@ -15,7 +15,8 @@ public readonly record struct Part(Mesh Mesh, Vector3 Size)
     public Part Turned(float x, float y, float z) => this with { Rotation = Turn.Euler(x, y, z) };
 
     /// <summary>The same part on the other side of a body.</summary>
-    public Part Mirrored() => this with { Position = Position with { X = -Position.X }, Rotation = new Quaternion(Rotation.X, -Rotation.Y, -Rotation.Z, Rotation.W) };
+    public Part Mirrored() =>
+        this with { Position = Position with { X = -Position.X }, Rotation = new Quaternion(Rotation.X, -Rotation.Y, -Rotation.Z, Rotation.W) };
 
     public Part In(Surface surface) => this with { Surface = surface };
 }

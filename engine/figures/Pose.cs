@@ -1,7 +1,8 @@
 namespace Corvane.Engine;
 
 /// <summary>
-/// The joints of a figure as a clip or a piece of code has set them, each against its rest. Joints that a model lacks are passed over, so that one clip serves many models.
+/// The joints of a figure as a clip or a piece of code has set them, each against its rest. Joints that a model lacks are passed over, so that one clip serves
+/// many models.
 /// </summary>
 public sealed class Pose
 {

@@ -1,6 +1,8 @@
 namespace Corvane.Engine;
 
-/// <summary>A piece of work for states of many graphs, such as walking to something. It ends itself by <see cref="End"/>, or goes on until its state is left.</summary>
+/// <summary>
+/// A piece of work for states of many graphs, such as walking to something. It ends itself by <see cref="End"/>, or goes on until its state is left.
+/// </summary>
 public abstract class GraphTask
 {
     public BehaviourGraph Graph { get; internal set; } = null!;

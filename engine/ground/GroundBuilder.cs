@@ -37,7 +37,8 @@ static class GroundBuilder
             var free = Clipper.Union(Clipper.SimplifyPaths(ground, FinestCorner * (1 + tries / 4)), [], FillRule.NonZero, Decimals);
             if (free.Count == 0) return [];
             var result = Clipper.Triangulate(Turned(free, tries), Decimals, out var triangles, true);
-            if (result == TriangulateResult.success && Math.Abs(triangles.Sum(triangle => Math.Abs(Clipper.Area(triangle))) - Clipper.Area(free)) < Tolerance) return Turned(triangles, -tries);
+            if (result == TriangulateResult.success && Math.Abs(triangles.Sum(triangle => Math.Abs(Clipper.Area(triangle))) - Clipper.Area(free)) < Tolerance)
+                return Turned(triangles, -tries);
         }
         throw new InvalidOperationException("The walkable ground could not be divided");
     }

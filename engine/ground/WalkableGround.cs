@@ -1,6 +1,8 @@
 namespace Corvane.Engine;
 
-/// <summary>Where one can walk: built from the floors and obstacles of the scene, asked for points, edges and paths, and walked by all <see cref="Walker"/>s.</summary>
+/// <summary>
+/// Where one can walk: built from the floors and obstacles of the scene, asked for points, edges and paths, and walked by all <see cref="Walker"/>s.
+/// </summary>
 public sealed class WalkableGround
 {
     readonly List<GroundPlate> floors = [];

@@ -16,7 +16,8 @@ public sealed class Curve
     {
         if (points.IsEmpty) throw new ArgumentException("A curve needs a point");
         for (var i = 1; i < points.Length; i++)
-            if (points[i].X <= points[i - 1].X) throw new ArgumentException($"The points of a curve must go from left to right: {points[i]} comes after {points[i - 1]}");
+            if (points[i].X <= points[i - 1].X)
+                throw new ArgumentException($"The points of a curve must go from left to right: {points[i]} comes after {points[i - 1]}");
         this.points = points.ToArray();
         slopes = new float[points.Length];
         for (var i = 1; i < points.Length - 1; i++) slopes[i] = Slope(points[i - 1], points[i], points[i + 1]);

@@ -10,7 +10,8 @@ public sealed class EaseConverter : JsonConverter<Ease>
     {
         if (reader.TokenType == JsonTokenType.StartArray) return JsonSerializer.Deserialize<Curve>(ref reader, options)!;
         var text = reader.TokenType == JsonTokenType.String ? reader.GetString()! : "";
-        return Ease.TryParse(text, out var ease) ? ease : throw new JsonException($"\"{text}\" is no ease: expected one of {string.Join(", ", Ease.Names)}, or points");
+        return Ease.TryParse(text, out var ease)
+            ? ease : throw new JsonException($"\"{text}\" is no ease: expected one of {string.Join(", ", Ease.Names)}, or points");
     }
 
     public override void Write(Utf8JsonWriter writer, Ease value, JsonSerializerOptions options) => throw new NotSupportedException("An ease is only read");

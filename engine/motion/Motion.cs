@@ -1,6 +1,8 @@
 namespace Corvane.Engine;
 
-/// <summary>The inside of a <see cref="Tween"/>: counts its time and writes its value. Motions are used again, so everybody else holds a <see cref="Tween"/>.</summary>
+/// <summary>
+/// The inside of a <see cref="Tween"/>: counts its time and writes its value. Motions are used again, so everybody else holds a <see cref="Tween"/>.
+/// </summary>
 abstract class Motion
 {
     public const int Endless = 0;

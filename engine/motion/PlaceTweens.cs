@@ -42,7 +42,9 @@ public static class PlaceTweens
 
     public static Tween ScaleTo(this Place place, float size, float seconds) => place.ScaleTo(new Vector3(size), seconds);
 
-    /// <summary>Knocks it to the side; see <see cref="TweenExtensions.Punch{T}(T, Vector3, float, float, float, Func{T, Vector3}, Action{T, Vector3})"/>.</summary>
+    /// <summary>
+    /// Knocks it to the side; see <see cref="TweenExtensions.Punch{T}(T, Vector3, float, float, float, Func{T, Vector3}, Action{T, Vector3})"/>.
+    /// </summary>
     public static Tween PunchPosition(this Place place, Vector3 way, float seconds, float vibrato = 10, float elasticity = 1) =>
         place.Punch(way, seconds, vibrato, elasticity, p => p.LocalPosition, (p, v) => p.LocalPosition = v);
 

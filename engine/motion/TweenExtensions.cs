@@ -19,16 +19,20 @@ public static class TweenExtensions
         App.Tweens.Start(Glide<T, Color>.Take(to, get, set), target, set, seconds);
 
     /// <summary>
-    /// A knock that swings out. <paramref name="vibrato"/> is how often it swings in a second, <paramref name="elasticity"/> how far, from 0 to 1, it swings to the other side.
+    /// A knock that swings out. <paramref name="vibrato"/> is how often it swings in a second, <paramref name="elasticity"/> how far, from 0 to 1, it swings to
+    /// the other side.
     /// It lies on top of other tweens of the value and leaves nothing behind.
     /// </summary>
-    public static Tween Punch<T>(this T target, Vector3 amount, float seconds, float vibrato, float elasticity, Func<T, Vector3> get, Action<T, Vector3> set) where T : class, ILive =>
+    public static Tween Punch<T>(this T target, Vector3 amount, float seconds, float vibrato, float elasticity, Func<T, Vector3> get, Action<T, Vector3> set)
+        where T : class, ILive =>
         App.Tweens.Start(Punch<T, Vector3>.Take(amount, vibrato * seconds, elasticity, get, set), target, set, seconds).Ease(Ease.Linear);
 
-    public static Tween Punch<T>(this T target, Vector2 amount, float seconds, float vibrato, float elasticity, Func<T, Vector2> get, Action<T, Vector2> set) where T : class, ILive =>
+    public static Tween Punch<T>(this T target, Vector2 amount, float seconds, float vibrato, float elasticity, Func<T, Vector2> get, Action<T, Vector2> set)
+        where T : class, ILive =>
         App.Tweens.Start(Punch<T, Vector2>.Take(new Vector3(amount, 0), vibrato * seconds, elasticity, get, set), target, set, seconds).Ease(Ease.Linear);
 
-    internal static Tween Punch<T>(this T target, Vector3 degrees, float seconds, float vibrato, float elasticity, Func<T, Quaternion> get, Action<T, Quaternion> set) where T : class, ILive =>
+    internal static Tween Punch<T>(this T target, Vector3 degrees, float seconds, float vibrato, float elasticity, Func<T, Quaternion> get,
+        Action<T, Quaternion> set) where T : class, ILive =>
         App.Tweens.Start(Punch<T, Quaternion>.Take(degrees, vibrato * seconds, elasticity, get, set), target, set, seconds).Ease(Ease.Linear);
 
     /// <summary>

@@ -78,7 +78,8 @@ public sealed class Tweens
         for (var i = 0; i < running.Count; i++)
         {
             var motion = running[i];
-            if (motion != next && motion is { HasBegun: true, IsOver: false, IsOvertaken: false } && motion.Target == next.Target && motion.Property == next.Property) motion.Overtake();
+            if (motion != next && motion is { HasBegun: true, IsOver: false, IsOvertaken: false } && motion.Target == next.Target
+                && motion.Property == next.Property) motion.Overtake();
         }
     }
 

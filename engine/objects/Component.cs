@@ -101,7 +101,9 @@ public abstract class Component : ILive
     public T? GetAbove<T>() where T : class => Object.GetAbove<T>();
     public T? GetBelow<T>(bool withInactive = false) where T : class => Object.GetBelow<T>(withInactive);
 
-    /// <summary>Starts a routine that belongs to this component. It runs inside the call up to its first wait; on an inactive object it does not start.</summary>
+    /// <summary>
+    /// Starts a routine that belongs to this component. It runs inside the call up to its first wait; on an inactive object it does not start.
+    /// </summary>
     public Routine StartRoutine(IEnumerator<Wait> steps) => App.Routines.Start(this, steps);
 
     public void StopRoutines() => App.Routines.StopAll(this);

@@ -41,7 +41,8 @@ static class HookTable
     static bool Overrides(Type type, string method)
     {
         for (var at = type; at != typeof(Component); at = at!.BaseType)
-            if (at!.GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly) is not null) return true;
+            if (at!.GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly) is not null)
+                return true;
         return false;
     }
 }

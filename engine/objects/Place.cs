@@ -1,6 +1,9 @@
 namespace Corvane.Engine;
 
-/// <summary>Where an object is: position, rotation and scale, in the world and against its parent. Yaw 0 looks along +z, yaw a along (sin a, 0, cos a); right of it is yaw a + 90.</summary>
+/// <summary>
+/// Where an object is: position, rotation and scale, in the world and against its parent. Yaw 0 looks along +z, yaw a along (sin a, 0, cos a); right of it is
+/// yaw a + 90.
+/// </summary>
 public sealed class Place : ILive
 {
     readonly SceneObject owner;

@@ -181,7 +181,10 @@ public sealed class SceneObject : ILive
             if (child.IsActive) child.SetLayerBelow(layer);
     }
 
-    /// <summary>Takes the object and all below it out of the game. It is gone for everybody from this call on; its disabled and destroyed hooks run at the end of the frame.</summary>
+    /// <summary>
+    /// Takes the object and all below it out of the game. It is gone for everybody from this call on; its disabled and destroyed hooks run at the end of the
+    /// frame.
+    /// </summary>
     public void Destroy()
     {
         if (IsGone) return;

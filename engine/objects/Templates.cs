@@ -2,7 +2,9 @@ using System.Reflection;
 
 namespace Corvane.Engine;
 
-/// <summary>Finds templates by name, for data files. Every static field of type <see cref="Template"/> is found by itself; two of one name stop the start.</summary>
+/// <summary>
+/// Finds templates by name, for data files. Every static field of type <see cref="Template"/> is found by itself; two of one name stop the start.
+/// </summary>
 public sealed class Templates
 {
     readonly Dictionary<string, Template> byName = [];

@@ -28,7 +28,10 @@ public abstract class Collider : Component
     /// <summary>The upright box around the shape, in the world.</summary>
     public Bounds Bounds => MakeForm().Bounds;
 
-    /// <summary>Who came earlier has the lower number. Each stay in the world has a number of its own, so that a pooled thing never inherits the contacts of its last life; 0 is outside.</summary>
+    /// <summary>
+    /// Who came earlier has the lower number. Each stay in the world has a number of its own, so that a pooled thing never inherits the contacts of its last
+    /// life; 0 is outside.
+    /// </summary>
     internal int Number { get; set; }
 
     internal Form Form { get; set; }

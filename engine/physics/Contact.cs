@@ -1,6 +1,8 @@
 namespace Corvane.Engine;
 
-/// <summary>Two colliders that touch, as they were when it began: neither a later life of their objects nor a later stay in the world is the same contact.</summary>
+/// <summary>
+/// Two colliders that touch, as they were when it began: neither a later life of their objects nor a later stay in the world is the same contact.
+/// </summary>
 readonly record struct Contact(Collider One, Collider Other, int Number, int OtherNumber, int Life, int OtherLife)
 {
     public static Contact Between(Collider a, Collider b)

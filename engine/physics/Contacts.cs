@@ -90,7 +90,9 @@ sealed class Contacts
         return next < sorted.Count && Contact.Compare(sorted[next], wanted) == 0;
     }
 
-    /// <summary>Both sides hear, also when the first hides its own object: shots last, so that they are spent only after the other took the hit; zones before them.</summary>
+    /// <summary>
+    /// Both sides hear, also when the first hides its own object: shots last, so that they are spent only after the other took the hit; zones before them.
+    /// </summary>
     static void Tell(in Contact contact, ContactPhase phase)
     {
         if (Turn(contact.One) <= Turn(contact.Other))

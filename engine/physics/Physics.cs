@@ -35,7 +35,8 @@ public sealed class Physics
     }
 
     /// <summary>The first collider that a ball would touch on its way; one that it touches from the beginning counts, at distance 0.</summary>
-    public bool SweepSphere(Vector3 from, float radius, Vector3 direction, out Hit hit, float length = Farthest, int layers = Layers.All, bool withTriggers = false)
+    public bool SweepSphere(Vector3 from, float radius, Vector3 direction, out Hit hit, float length = Farthest, int layers = Layers.All,
+        bool withTriggers = false)
     {
         FindHits(from, radius, direction, length, layers, withTriggers);
         hit = hits.Count > 0 ? hits[0] : default;

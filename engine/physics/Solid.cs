@@ -48,7 +48,8 @@ sealed class Solid
     void SetMotion()
     {
         // Only what walks about must be able to push things awake; the rest costs nothing as part of the scenery.
-        var motion = Collider.Body is { IsOn: true, IsKinematic: false } body && body.Core == Collider ? MotionType.Dynamic : isWalking ? MotionType.Kinematic : MotionType.Static;
+        var motion = Collider.Body is { IsOn: true, IsKinematic: false } body && body.Core == Collider ? MotionType.Dynamic : isWalking
+            ? MotionType.Kinematic : MotionType.Static;
         if (Rigid.MotionType == motion) return;
         Rigid.MotionType = motion;
         if (motion == MotionType.Dynamic) Rigid.SetMassInertia(Collider.Body!.Mass);

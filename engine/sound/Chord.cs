@@ -26,7 +26,8 @@ readonly struct Chord
     {
         var isSharp = name.Length > 1 && name[1] == '#';
         root = Names.IndexOf(name[0]) + (isSharp ? 1 : 0);
-        if (!char.IsLetter(name[0]) || root < 0 || !kinds.TryGetValue(name[(isSharp ? 2 : 1)..], out steps!)) throw new FormatException($"\"{name}\" is no chord");
+        if (!char.IsLetter(name[0]) || root < 0 || !kinds.TryGetValue(name[(isSharp ? 2 : 1)..], out steps!))
+            throw new FormatException($"\"{name}\" is no chord");
     }
 
     /// <summary>The note of a tone. Chords from G upwards lie an octave lower, so that one is never far from the next.</summary>

@@ -2,7 +2,8 @@ namespace Corvane.Engine;
 
 /// <summary>
 /// One instrument's part of a song. Its bars are divided by "|" and begin again when they are through; a bar is divided evenly among its signs:
-/// a number is that tone of the bar's chord, "+" joins tones, "-" holds the note on, "." is a rest. "x" and "o" strike an instrument without a pitch, hard and softly.
+/// a number is that tone of the bar's chord, "+" joins tones, "-" holds the note on, "." is a rest. "x" and "o" strike an instrument without a pitch, hard and
+/// softly.
 /// </summary>
 public sealed class SongPart(Instrument instrument, string bars)
 {

@@ -3,7 +3,8 @@ using System.Reflection;
 namespace Corvane.Engine;
 
 /// <summary>
-/// The cues, and the one mix of all that sounds. The game's thread says how loud everything is; the sound card's thread takes the finished samples with <see cref="Mix"/>.
+/// The cues, and the one mix of all that sounds. The game's thread says how loud everything is; the sound card's thread takes the finished samples with
+/// <see cref="Mix"/>.
 /// </summary>
 public sealed class Sound
 {
@@ -108,7 +109,9 @@ public sealed class Sound
         }
     }
 
-    /// <summary>Writes the next samples of everything that sounds, left and right in turn. The sound card's thread calls it, or a program that writes a file.</summary>
+    /// <summary>
+    /// Writes the next samples of everything that sounds, left and right in turn. The sound card's thread calls it, or a program that writes a file.
+    /// </summary>
     public void Mix(Span<float> output)
     {
         lock (gate)

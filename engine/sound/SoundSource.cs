@@ -32,7 +32,8 @@ public sealed class SoundSource : Component
     public bool IsPlaying => main is { IsOver: false, IsEnding: false };
 
     /// <summary>
-    /// Plays the source's own cue from the beginning, in place of what it played before. A song that is just beginning again by itself goes on, so that it stays in time.
+    /// Plays the source's own cue from the beginning, in place of what it played before. A song that is just beginning again by itself goes on, so that it
+    /// stays in time.
     /// </summary>
     public void Play()
     {

@@ -1,6 +1,8 @@
 namespace Corvane.Engine;
 
-/// <summary>A piece of work spread over frames. It belongs to the component that started it and ends when that component's object is deactivated or destroyed.</summary>
+/// <summary>
+/// A piece of work spread over frames. It belongs to the component that started it and ends when that component's object is deactivated or destroyed.
+/// </summary>
 public sealed class Routine : IWaitable
 {
     readonly IEnumerator<Wait> steps;

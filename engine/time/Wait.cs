@@ -24,6 +24,8 @@ public readonly struct Wait
     /// <summary>Until a condition holds; it is tested once a frame.</summary>
     public static Wait Until(Func<bool> condition) => new() { Kind = WaitKind.Until, Subject = condition };
 
-    /// <summary>Until another routine, a tween or a scene load is over, also when it was stopped. What is over already does not interrupt the routine.</summary>
+    /// <summary>
+    /// Until another routine, a tween or a scene load is over, also when it was stopped. What is over already does not interrupt the routine.
+    /// </summary>
     public static Wait For(IWaitable subject) => new() { Kind = WaitKind.For, Subject = subject };
 }

@@ -1,7 +1,8 @@
 namespace Corvane.Engine;
 
 /// <summary>
-/// Lets the arrow keys lead from one thing to the next in the list on this object; with columns, through a grid. They push no stick while such a list is in reach.
+/// Lets the arrow keys lead from one thing to the next in the list on this object; with columns, through a grid. They push no stick while such a list is in
+/// reach.
 /// </summary>
 /// <param name="columns">0 for things side by side.</param>
 /// <param name="current">The thing that they start from; below 0 they begin with the first.</param>

@@ -1,6 +1,8 @@
 namespace Corvane.Engine;
 
-/// <summary>Lets WASD and the arrows push the stick on this object: a finger goes down in the middle of the element and out to the side that the keys point to.</summary>
+/// <summary>
+/// Lets WASD and the arrows push the stick on this object: a finger goes down in the middle of the element and out to the side that the keys point to.
+/// </summary>
 public sealed class KeyStick : KeyTouch
 {
     static readonly (Key Key, Key Arrow, Vector2 Way)[] ways =

@@ -1,6 +1,9 @@
 namespace Corvane.Engine;
 
-/// <summary>Declares the key that presses the element on this object, as a finger in its middle would. An element that is hidden or covered is out of reach for keys too.</summary>
+/// <summary>
+/// Declares the key that presses the element on this object, as a finger in its middle would. An element that is hidden or covered is out of reach for keys
+/// too.
+/// </summary>
 public class KeyTouch : Component
 {
     Finger? finger;
@@ -20,7 +23,9 @@ public class KeyTouch : Component
     /// <summary>A key that is already down presses the element as soon as it comes into reach: for what goes on as long as one holds it.</summary>
     public bool TakesHeldKey { get; init; }
 
-    /// <summary>Where the finger goes while it is held, from its first pixel and the mouse's: how a marker is brought under the cursor. Without it the finger stays.</summary>
+    /// <summary>
+    /// Where the finger goes while it is held, from its first pixel and the mouse's: how a marker is brought under the cursor. Without it the finger stays.
+    /// </summary>
     public Func<Vector2, Vector2, Vector2>? Aim { get; set; }
 
     internal override void EnterWorld() => App.Touches.Keys.Add(this);

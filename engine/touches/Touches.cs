@@ -141,11 +141,14 @@ public sealed class Touches
         if (finger.Over != owner) Hover(finger, null);
     }
 
-    /// <summary>A button that gives way under the finger may draw its edge away from a tap: what lies below the finger then is the ground on which the button stands.</summary>
+    /// <summary>
+    /// A button that gives way under the finger may draw its edge away from a tap: what lies below the finger then is the ground on which the button stands.
+    /// </summary>
     static bool IsOver(Finger finger, SceneObject owner)
     {
         var under = finger.Under?.Object;
-        return Listener(under, HookKinds.Touch) == owner || !finger.IsDragging && under is not null && owner.Element is { IsShown: true } && owner.IsWithin(under);
+        return Listener(under, HookKinds.Touch) == owner || !finger.IsDragging && under is not null && owner.Element is { IsShown: true }
+            && owner.IsWithin(under);
     }
 
     static void Hover(Finger finger, SceneObject? over)
@@ -171,6 +174,7 @@ public sealed class Touches
         // What a finger began it also ends, even where the component was switched off meanwhile.
         var isEnd = touch is TouchEvent.Up or TouchEvent.DragEnd or TouchEvent.Exit;
         for (var i = 0; i < target.Components.Length; i++)
-            if (target.Components[i] is { IsGone: false } component && (component.Hooks & HookKinds.Touch) != 0 && (isEnd || component.IsOn)) component.RunTouch(touch, finger);
+            if (target.Components[i] is { IsGone: false } component && (component.Hooks & HookKinds.Touch) != 0 && (isEnd || component.IsOn))
+                component.RunTouch(touch, finger);
     }
 }

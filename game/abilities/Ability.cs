@@ -1,6 +1,8 @@
 /// <summary>
-/// Something that the hero can do beyond shooting. A finger presses it, holds it while it is aimed, and lets it go; then it is cast, unless it was aimed at no place for it.
-/// A kind shows in <see cref="OnPressed"/>, <see cref="OnHeld"/> and <see cref="OnLetGo"/> what is coming, and does it in <see cref="Perform"/>: that runs on every device
+/// Something that the hero can do beyond shooting. A finger presses it, holds it while it is aimed, and lets it go; then it is cast, unless it was aimed at no
+/// place for it.
+/// A kind shows in <see cref="OnPressed"/>, <see cref="OnHeld"/> and <see cref="OnLetGo"/> what is coming, and does it in <see cref="Perform"/>: that runs on
+/// every device
 /// of the room, from nothing but the packet of the cast. It stands on an object below its hero, and so where the hero is.
 /// </summary>
 public class Ability : Component
@@ -142,11 +144,13 @@ public class Ability : Component
 
     /// <summary>Hits all around a point, with the status of its definition.</summary>
     protected void Blast(Vector3 point, float radius, Damage hit) =>
-        Explosion.ExplosionDamageAndStatus(IsOnlySeen ? DamageTarget.NONE : EnemiesAndThings, radius, hit, point, data.StatusEffect, data.statusDuration, data.statusChance, 0);
+        Explosion.ExplosionDamageAndStatus(IsOnlySeen ? DamageTarget.NONE : EnemiesAndThings, radius, hit, point, data.StatusEffect, data.statusDuration,
+            data.statusChance, 0);
 
     /// <summary>The same, and throws them away from there.</summary>
     protected void BlastAway(Vector3 point, float radius, Damage hit) =>
-        Explosion.ExplosionDamageForceAndStatus(IsOnlySeen ? DamageTarget.NONE : EnemiesAndThings, point, radius, hit, verticalPower, time, distance, data.StatusEffect, data.statusDuration, data.statusChance, 0);
+        Explosion.ExplosionDamageForceAndStatus(IsOnlySeen ? DamageTarget.NONE : EnemiesAndThings, point, radius, hit, verticalPower, time, distance,
+            data.StatusEffect, data.statusDuration, data.statusChance, 0);
 
     /// <summary>Lights up somebody whom the cast would strike, or puts the light out. The target of the hero's gun keeps it.</summary>
     protected void Mark(Unit? unit, bool isStruck)

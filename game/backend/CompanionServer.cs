@@ -38,7 +38,8 @@ sealed class CompanionServer(Uri address)
     /// <summary>It outlives this game, so it must hold neither its terminal nor its output.</summary>
     void StartProcess()
     {
-        var start = new ProcessStartInfo(program, ["--companion", "true", "--address", address.GetLeftPart(UriPartial.Authority), "--content", App.Options.ContentFolder])
+        var start = new ProcessStartInfo(program,
+            ["--companion", "true", "--address", address.GetLeftPart(UriPartial.Authority), "--content", App.Options.ContentFolder])
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,

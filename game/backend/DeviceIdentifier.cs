@@ -24,7 +24,9 @@ public static class DeviceIdentifier
         return made;
     }
 
-    /// <summary>What a player may tell others, so that an operator finds the account: it begins the hash that the server keeps, and gives nothing away.</summary>
+    /// <summary>
+    /// What a player may tell others, so that an operator finds the account: it begins the hash that the server keeps, and gives nothing away.
+    /// </summary>
     public static string Reference(string identifier) =>
         Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(identifier)).AsSpan(0, 8));
 }

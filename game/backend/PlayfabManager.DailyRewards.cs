@@ -19,7 +19,9 @@ public sealed partial class PlayfabManager
         callback();
     }, callback);
 
-    /// <summary>Tells the server that a reward is collected now. The callback gets when that was: another device may have been first. It gets nothing without an answer.</summary>
+    /// <summary>
+    /// Tells the server that a reward is collected now. The callback gets when that was: another device may have been first. It gets nothing without an answer.
+    /// </summary>
     public void CollectDailyReward(DailyRewardBase.DailyRewardType rewardType, Action<DailyRewardResult?>? callback) =>
         Ask(CloudScriptRequest("collectDailyReward", new CollectDailyReward(rewardType.ToString())), answer =>
         {
@@ -32,7 +34,9 @@ public sealed partial class PlayfabManager
             callback?.Invoke(result);
         }, () => callback?.Invoke(null));
 
-    /// <summary>Whether a full day has passed since a reward was collected, by the server's clock. Without the server's word nothing can be collected.</summary>
+    /// <summary>
+    /// Whether a full day has passed since a reward was collected, by the server's clock. Without the server's word nothing can be collected.
+    /// </summary>
     public bool IsRewardCollectable(DailyRewardBase.DailyRewardType type) => DailyRewardBase.IsRewardCollectable(TimeOf(type));
 
     static long? TimeOf(DailyRewardBase.DailyRewardType type) => type switch

@@ -43,9 +43,12 @@ public sealed partial class PlayfabManager
             foreach (var item in exchange.equipment) item.SetSyncedWithServer(false);
             return null;
         }
-        foreach (var (record, item) in exchange.equipment.Zip(granted.Where(item => item.CustomData is not null))) record.PlayFabInstanceId = item.ItemInstanceId;
-        foreach (var (code, price) in exchange.costs) FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdVirtualCurrencySinkEvent(exchange.spentOn, code, price);
-        foreach (var (code, gain) in exchange.currencies) FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdVirtualCurrencySourceEvent("reward", code, gain);
+        foreach (var (record, item) in exchange.equipment.Zip(granted.Where(item => item.CustomData is not null)))
+            record.PlayFabInstanceId = item.ItemInstanceId;
+        foreach (var (code, price) in exchange.costs)
+            FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdVirtualCurrencySinkEvent(exchange.spentOn, code, price);
+        foreach (var (code, gain) in exchange.currencies)
+            FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdVirtualCurrencySourceEvent("reward", code, gain);
         foreach (var item in granted) TakeIn(item);
         if (settled.Daily is { } daily) Keep(Enum.Parse<DailyRewardBase.DailyRewardType>(exchange.daily!), daily.TimeStampUtc);
         GetUserInventory();

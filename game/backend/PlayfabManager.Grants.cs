@@ -15,7 +15,9 @@ public sealed partial class PlayfabManager
 
     Finds Finds => field ??= new Finds(this);
 
-    /// <summary>Grants everything in a list. The callback hears whether all of it has arrived; what is granted on this side stays granted in any case.</summary>
+    /// <summary>
+    /// Grants everything in a list. The callback hears whether all of it has arrived; what is granted on this side stays granted in any case.
+    /// </summary>
     public void GivePlayerPrizesStaggered(List<PlayerPrizeReward> prizes, Action<bool>? grantedItemsCallback)
     {
         if (prizes.Count == 0) grantedItemsCallback?.Invoke(false);
@@ -77,7 +79,8 @@ public sealed partial class PlayfabManager
             callback(opened?.itemIds);
         }, () => callback(null));
 
-    static RunFunction AddCatalogItemRequest(string itemID) => CloudScriptRequest("addCatalogItem", new AddCatalogItem(itemID, GameSettingsData.CatalogVersion));
+    static RunFunction AddCatalogItemRequest(string itemID) =>
+        CloudScriptRequest("addCatalogItem", new AddCatalogItem(itemID, GameSettingsData.CatalogVersion));
 
     /// <summary>Grants what does not need the server's word, and tells whether that was so.</summary>
     bool GiveHere(PlayerPrizeReward prize)
@@ -140,7 +143,9 @@ public sealed partial class PlayfabManager
         });
     }
 
-    /// <summary>The ids that go into one call, one for each unit, and the prizes that are left. The caller's own records stay as they are: they are shown afterwards.</summary>
+    /// <summary>
+    /// The ids that go into one call, one for each unit, and the prizes that are left. The caller's own records stay as they are: they are shown afterwards.
+    /// </summary>
     static (List<string> Ids, List<PlayerPrizeReward> Others) TakeCall(List<PlayerPrizeReward> prizes)
     {
         var ids = new List<string>();
@@ -160,7 +165,8 @@ public sealed partial class PlayfabManager
         if (result.ItemId.Length > 0) TakeIn(result);
         else ModifyRemainingUses(result.ItemInstanceId, result.RemainingUses ?? 0);
         E_ModifyRemainingUsesSuccess.Raise();
-        FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdResourceCollectedEvent(InventoryItems.Find(item => item.ItemInstanceId == result.ItemInstanceId)?.ItemId ?? result.ItemId);
+        FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdResourceCollectedEvent(
+            InventoryItems.Find(item => item.ItemInstanceId == result.ItemInstanceId)?.ItemId ?? result.ItemId);
     }
 
     /// <summary>What was not answered may have been crafted all the same.</summary>

@@ -49,18 +49,21 @@ public sealed partial class PlayfabManager
         board => (arenaLeaderboardTop100, CurrentArenaLBVersion) = (board, board.Version), _ => callback());
 
     public void GetAroundLeaderboardRift(Action callback) => GetAroundLeaderboardRift(_ => callback(), EntriesAroundPlayer);
-    public void GetAroundLeaderboardRift(Action<Leaderboard?> callback, int quantityAroundPlayer) => Read(new ReadLeaderboardAroundPlayer($"{GetRiftLeaderboardType()}", quantityAroundPlayer),
+    public void GetAroundLeaderboardRift(Action<Leaderboard?> callback, int quantityAroundPlayer) =>
+        Read(new ReadLeaderboardAroundPlayer($"{GetRiftLeaderboardType()}", quantityAroundPlayer),
         board => (riftLeaderboardAroundPlayer, currentRiftLBVersion) = (board, board.Version), callback);
 
     public void GetAroundLeaderboardSeason(Action callback) => GetAroundLeaderboardSeason(_ => callback(), EntriesAroundPlayer);
-    public void GetAroundLeaderboardSeason(Action<Leaderboard?> callback, int quantityAroundPlayer) => Read(new ReadLeaderboardAroundPlayer($"{GetSeasonLeaderboardType()}", quantityAroundPlayer),
+    public void GetAroundLeaderboardSeason(Action<Leaderboard?> callback, int quantityAroundPlayer) =>
+        Read(new ReadLeaderboardAroundPlayer($"{GetSeasonLeaderboardType()}", quantityAroundPlayer),
         board => (seasonLeaderboardAroundPlayer, CurrentSeasonLBVersion) = (board, board.Version), callback);
 
     public void GetAroundLeaderboardVersus(Action callback) => Read(new ReadLeaderboardAroundPlayer($"{GetVersusLeaderboardType()}", EntriesAroundPlayer),
         board => (versusLeaderboardAroundPlayer, CurrentVersusLBVersion) = (board, board.Version), _ => callback());
 
     public void GetAroundLeaderboardArena(Action callback) => GetAroundLeaderboardArena(_ => callback());
-    public void GetAroundLeaderboardArena(Action<Leaderboard?> callback) => Read(new ReadLeaderboardAroundPlayer($"{GetArenaLeaderboardType()}", EntriesAroundPlayer),
+    public void GetAroundLeaderboardArena(Action<Leaderboard?> callback) =>
+        Read(new ReadLeaderboardAroundPlayer($"{GetArenaLeaderboardType()}", EntriesAroundPlayer),
         board => (arenaLeaderboardAroundPlayer, CurrentArenaLBVersion) = (board, board.Version), callback);
 
     /// <summary>Tells the board of an operation's level. The profile is saved before: of the one that comes back the seasons are taken.</summary>
@@ -74,15 +77,18 @@ public sealed partial class PlayfabManager
         }, callback, writesRecords: true));
 
     public void UpdateSeasonLeaderboardStatistic(int seasonLevel) =>
-        Ask(CloudScriptRequest("updatePlayerSeasonStatisticsSafe", new UpdatePlayerSeasonStatisticsSafe($"{GetSeasonLeaderboardType()}", CurrentSeasonLBVersion, seasonLevel)), _ => { });
+        Ask(CloudScriptRequest("updatePlayerSeasonStatisticsSafe",
+            new UpdatePlayerSeasonStatisticsSafe($"{GetSeasonLeaderboardType()}", CurrentSeasonLBVersion, seasonLevel)), _ => { });
 
     public void UpdateArenaLeaderboardStatistic(int time, Action callback) =>
-        Ask(CloudScriptRequest("updateArenaStatisticSafe", new UpdateArenaStatisticSafe($"{GetArenaLeaderboardType()}", time, CurrentArenaLBVersion)), _ => callback(), callback);
+        Ask(CloudScriptRequest("updateArenaStatisticSafe", new UpdateArenaStatisticSafe($"{GetArenaLeaderboardType()}", time, CurrentArenaLBVersion)),
+            _ => callback(), callback);
 
     /// <summary>Counts a duel. The callback gets nothing when that did not happen.</summary>
     public void UpdateVersusLeaderboardStatistic(UpdateVersusLeaderboardStatisticRequestArgs args, Action<UpdatePlayerVersusStatisticResult?> callback) =>
         Ask(CloudScriptRequest("updatePlayerVersusStatistic",
-            new UpdatePlayerVersusStatistic($"{GetVersusLeaderboardType()}", CurrentVersusLBVersion, args.PlayerWon, args.OpponentStatistic, args.PlayerStatistic)), answer => callback(answer.Result<UpdatePlayerVersusStatisticResult>()), () => callback(null));
+            new UpdatePlayerVersusStatistic($"{GetVersusLeaderboardType()}", CurrentVersusLBVersion, args.PlayerWon, args.OpponentStatistic,
+                args.PlayerStatistic)), answer => callback(answer.Result<UpdatePlayerVersusStatisticResult>()), () => callback(null));
 
     public void GetOpponentVersusStatistic(string opponentPlayFabId, Action<GetOpponentVersusStatisticResult?> callback) =>
         Ask(CloudScriptRequest("getOpponentStatistic", new GetOpponentStatistic($"{GetVersusLeaderboardType()}", CurrentVersusLBVersion, opponentPlayFabId)),
@@ -93,7 +99,8 @@ public sealed partial class PlayfabManager
         Ask(new ReadStatistic($"{GetVersusLeaderboardType()}", CurrentVersusLBVersion), statistic => callback(statistic.Value), () => callback(null));
 
     /// <summary>Opens a chest that a season has left the player, and tells whether it was there to be opened.</summary>
-    public void OpenContainerItem(string itemInstanceId, Action<bool>? callback = null) => Ask(new OpenContainer(itemInstanceId, GameSettingsData.CatalogVersion), granted =>
+    public void OpenContainerItem(string itemInstanceId, Action<bool>? callback = null) =>
+        Ask(new OpenContainer(itemInstanceId, GameSettingsData.CatalogVersion), granted =>
     {
         InventoryItems.RemoveAll(item => item.ItemInstanceId == itemInstanceId);
         AddNewItemsToInventory(granted.Items);

@@ -122,7 +122,8 @@ public sealed partial class PlayfabManager
         var known = items.Where(item => item.CustomItemData.PlayFabInstanceId is { Length: > 0 }).ToArray();
         foreach (var item in items.Except(known)) AddLoot(item);
         if (known.Length > 0)
-            Ask(CloudScriptRequest("removePlayerLoot", Revocations(known.Select(item => item.CustomItemData.PlayFabInstanceId!))), _ => givenUp.ExceptWith(known));
+            Ask(CloudScriptRequest("removePlayerLoot", Revocations(known.Select(item => item.CustomItemData.PlayFabInstanceId!))),
+                _ => givenUp.ExceptWith(known));
     }
 
     PlayerLootList Revocations(IEnumerable<string> instanceIds) => new(instanceIds.Select(id => new { ItemInstanceId = id, PlayFabId = _playfabId }));

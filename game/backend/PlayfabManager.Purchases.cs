@@ -17,7 +17,8 @@ public sealed partial class PlayfabManager
     /// <summary>There is none before the catalogue has come.</summary>
     public IAPService? IAPService { get; private set; }
 
-    public void StorePurchase(string itemId, string currency, int price, string storeID, StoreModule module, bool processingOverlayUsesConfirmButton, bool waitForInventoryRefreshBeforeCallback)
+    public void StorePurchase(string itemId, string currency, int price, string storeID, StoreModule module, bool processingOverlayUsesConfirmButton,
+        bool waitForInventoryRefreshBeforeCallback)
     {
         (E_AfterPurchaseComplete, CurrentStoreModule) = (null, module);
         ProcessingOverlay.Instance.Show();
@@ -63,7 +64,8 @@ public sealed partial class PlayfabManager
     }
 
     public void IncrementPurchases(string purchasedItemId, Action callback) =>
-        Ask(CloudScriptRequest("recordPurchase", new { itemId = purchasedItemId, catalogVersion = GameSettingsData.CatalogVersion }), _ => callback(), callback);
+        Ask(CloudScriptRequest("recordPurchase", new { itemId = purchasedItemId, catalogVersion = GameSettingsData.CatalogVersion }), _ => callback(),
+            callback);
 
     /// <summary>The season pass shows at once, to the others too, and the first gems end the bonus for them.</summary>
     public void HandleSpecialPurchase(RMPurchases purchases)
@@ -121,7 +123,8 @@ public sealed partial class PlayfabManager
     {
         if (FirebaseAnalyticsService.Instance.OrNone() is not { } reports) return;
         reports.LogRavenholdVirtualCurrencySinkEvent(itemId, currency, price);
-        foreach (var (code, amount) in GetCatalogItemById(itemId)?.Bundle?.Currencies ?? []) reports.LogRavenholdVirtualCurrencySourceEvent("store_purchase", code, (int)amount);
+        foreach (var (code, amount) in GetCatalogItemById(itemId)?.Bundle?.Currencies ?? [])
+            reports.LogRavenholdVirtualCurrencySourceEvent("store_purchase", code, (int)amount);
     }
 
     static void Fail(string itemId, bool useConfirmationButton, RequestError? error)

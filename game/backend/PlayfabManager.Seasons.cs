@@ -12,7 +12,8 @@ public sealed partial class PlayfabManager
     public bool IsChangingSeason { get; private set; }
 
     /// <summary>
-    /// Brings the player into the season that is running, if it is not there yet. The records that come back take the place of those in play, so these are saved before.
+    /// Brings the player into the season that is running, if it is not there yet. The records that come back take the place of those in play, so these are
+    /// saved before.
     /// The callback also comes when that failed.
     /// </summary>
     public void SetPlayerSeason(Action callback) => WhenSettled([CurrencyManager.TROHPIES_ID],
@@ -32,7 +33,8 @@ public sealed partial class PlayfabManager
         IsChangingSeason = true;
         var request = CloudScriptRequest("setPlayerSeason", new SetPlayerSeason($"{GetSeasonLeaderboardType()}"));
         request.GenerateEvents = true;
-        Ask(request, answer => OnSeasonSet(answer.Result<SeasonAnswer>()?.setPlayerSeasonResult, callback), () => OnSeasonSet(null, callback), writesRecords: true);
+        Ask(request, answer => OnSeasonSet(answer.Result<SeasonAnswer>()?.setPlayerSeasonResult, callback), () => OnSeasonSet(null, callback),
+            writesRecords: true);
     }
 
     void OnSeasonSet(SetSeasonResult? season, Action callback)

@@ -51,7 +51,9 @@ public sealed partial class PlayfabManager
             BotOpenData = counts;
     }
 
-    /// <summary>Learns whether the tutorial is done. A player who is still in it starts each login with an empty inventory; whoever has played on keeps everything.</summary>
+    /// <summary>
+    /// Learns whether the tutorial is done. A player who is still in it starts each login with an empty inventory; whoever has played on keeps everything.
+    /// </summary>
     public IEnumerator<Wait> CheckCompletedTutorial()
     {
         if (!tutorialMark.HasToRead()) yield break;
@@ -60,7 +62,8 @@ public sealed partial class PlayfabManager
         HasCompletedTutorial = mark is not (null or Unfinished) || HasPlayedOn();
         if (HasCompletedTutorial) tutorialMark.IsDirty = mark != Finished;
         else if (mark is null) yield return Wait.For(StartRoutine(MakeAwaitableAPICall(tutorialMark.ForcePush)));
-        else if (InventoryItems.Count > 0) yield return Wait.For(StartRoutine(MakeAwaitableAPICall(done => RemoveAllPlayerInventoryItems(InventoryItems, done))));
+        else if (InventoryItems.Count > 0)
+            yield return Wait.For(StartRoutine(MakeAwaitableAPICall(done => RemoveAllPlayerInventoryItems(InventoryItems, done))));
     }
 
     /// <summary>The mark reaches the server, if not at once, then with a later save.</summary>
@@ -73,7 +76,8 @@ public sealed partial class PlayfabManager
     /// <summary>Nobody does this within the tutorial, so the mark alone has got lost.</summary>
     static bool HasPlayedOn() =>
         userData.ContainsKey(UserDataKeys.RealMoneyPurchases) || InventoryItems.Exists(item => !string.IsNullOrEmpty(item.UnitCurrency))
-        || userData.GetValueOrDefault(UserDataKeys.OperationData) is { } slot && (!Json.TryRead<OperationManager.ServerData>(slot.Value, out var record) || record.OperationDatas.Count > 0);
+        || userData.GetValueOrDefault(UserDataKeys.OperationData) is { } slot
+            && (!Json.TryRead<OperationManager.ServerData>(slot.Value, out var record) || record.OperationDatas.Count > 0);
 
     static Dictionary<string, UserDataSlot> Slots(Dictionary<string, string> data) =>
         data.ToDictionary(slot => slot.Key, slot => new UserDataSlot(slot.Value));

@@ -134,7 +134,8 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         lastError = error.Code;
         E_PlayfabError.Raise(error);
         // Who is banned in the middle of play learns of it where everybody logs in.
-        if (error.Code == ErrorCode.AccountBanned && App.Scenes.Current.Name == PhotonManager.Instance.OrNone()?.sceneName) PhotonManager.Instance.LoadLauncherScene();
+        if (error.Code == ErrorCode.AccountBanned && App.Scenes.Current.Name == PhotonManager.Instance.OrNone()?.sceneName)
+            PhotonManager.Instance.LoadLauncherScene();
     }
 
     /// <summary>The steps of the check-in, in order.</summary>
@@ -172,7 +173,9 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield return new("friends", AtOnce(FriendsManager.Initialise));
     }
 
-    /// <summary>Loads the account, one step after another. Without its saved data and inventory nobody may play: what was not read would be written over.</summary>
+    /// <summary>
+    /// Loads the account, one step after another. Without its saved data and inventory nobody may play: what was not read would be written over.
+    /// </summary>
     public IEnumerator<Wait> CheckIn()
     {
         ForgetAccount();
@@ -289,7 +292,8 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     }
 
     /// <summary>Sends a request. An error is raised for all to hear before the caller is told.</summary>
-    internal void Ask<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action? failed = null, bool writesRecords = false) => Client.Send(request, answered, error =>
+    internal void Ask<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action? failed = null, bool writesRecords = false) =>
+        Client.Send(request, answered, error =>
     {
         PlayFabError(error);
         failed?.Invoke();

@@ -1,7 +1,8 @@
 namespace Corvane;
 
 /// <summary>
-/// What one manager keeps for the player at the server. Its changes are written by the next save, again when that failed, and prizes that the record gives are granted together with it.
+/// What one manager keeps for the player at the server. Its changes are written by the next save, again when that failed, and prizes that the record gives are
+/// granted together with it.
 /// A record that could not be read is never written over.
 /// </summary>
 public sealed class SaveSlot(Func<Dictionary<string, string>> record)
@@ -80,7 +81,8 @@ public sealed class SaveSlot(Func<Dictionary<string, string>> record)
     }
 
     /// <summary>
-    /// Grants prizes for which the record was marked just before, both or neither. The callback hears whether that happened; when it did not, it takes the mark back.
+    /// Grants prizes for which the record was marked just before, both or neither. The callback hears whether that happened; when it did not, it takes the mark
+    /// back.
     /// To show the prizes as well, use <see cref="PrizeManager.Claim"/>. Those of a daily reward are granted when the server finds that its day has passed.
     /// </summary>
     public void Claim(IReadOnlyList<Prize> prizes, Action<bool> callback, DailyRewardBase.DailyRewardType? daily = null)

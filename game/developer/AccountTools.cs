@@ -18,6 +18,7 @@ static class AccountTools
         ("Log in again", () => PhotonManager.Instance.OrNone()?.LoadLauncherScene()),
     ];
 
-    public static SceneObject Build() => new SceneObject("account", new Element { FitsHeight = true, Flow = new Grid { Columns = Columns, Cell = new(0, 30), Gap = 8 } }).With(
+    public static SceneObject Build() =>
+        new SceneObject("account", new Element { FitsHeight = true, Flow = new Grid { Columns = Columns, Cell = new(0, 30), Gap = 8 } }).With(
         [.. tools.Select(tool => DeveloperButton.Build(new Label { Text = tool.Name }, tool.Work))]);
 }

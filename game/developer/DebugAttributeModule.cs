@@ -12,7 +12,8 @@ public sealed class DebugAttributeModule : Component
 
     public void UpdateDisplay()
     {
-        if (activeAttribute is { } active) description.Text = $"<color=orange>[{active.attributeType}]</color>  || {active.attribute.GetDescription(active.modifier)}";
+        if (activeAttribute is { } active)
+            description.Text = $"<color=orange>[{active.attributeType}]</color>  || {active.attribute.GetDescription(active.modifier)}";
     }
 
     public SceneObject Build() => new("attribute", description, this);

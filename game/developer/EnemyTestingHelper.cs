@@ -40,6 +40,7 @@ public sealed class EnemyTestingHelper : Component
 
     void ShowKind() => kind.Text = $"{UnitManager.Instance.debugSpawnUnit}";
 
-    SceneObject Build() => new SceneObject("Enemy Testing", new Element { Spot = Spot.TopLeft, Position = new(15), Size = new(0, 30), FitsWidth = true, Flow = new Row { Gap = 8 } }, this).With(
+    SceneObject Build() => new SceneObject("Enemy Testing",
+        new Element { Spot = Spot.TopLeft, Position = new(15), Size = new(0, 30), FitsWidth = true, Flow = new Row { Gap = 8 } }, this).With(
         DeveloperButton.Build(kind, ChooseNext, Key.I), DeveloperButton.Build(new Label { Text = "Spawn" }, Spawn, Key.U));
 }

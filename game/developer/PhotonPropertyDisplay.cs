@@ -2,24 +2,33 @@ using System.Text;
 using Corvane.UI;
 using Stat = ModifierStatType;
 
-/// <summary>For development: at the press of P, all that the room knows of itself and the player, and every number of the hero. Other displays stand beside it. Players never get it.</summary>
+/// <summary>
+/// For development: at the press of P, all that the room knows of itself and the player, and every number of the hero. Other displays stand beside it. Players
+/// never get it.
+/// </summary>
 public sealed class PhotonPropertyDisplay : Component
 {
     const float Edge = 60, Width = 560;
 
     static readonly (string Name, Stat Stat)[] stats =
     [
-        ("Crit", Stat.Crit_Chance), ("CritDamage", Stat.Crit_Damage), ("LuckyHit", Stat.Lucky_Hit_Chance), ("DodgeChance", Stat.Dodge_Chance), ("Health", Stat.Health), ("Shield", Stat.Shield),
-        ("ShieldRegen", Stat.Shield_Regen), ("Armor", Stat.Armor), ("Range", Stat.Range), ("FireRate", Stat.Fire_Rate), ("ReloadTime", Stat.Reload_Time), ("AttackSpeed", Stat.Attack_Speed),
+        ("Crit", Stat.Crit_Chance), ("CritDamage", Stat.Crit_Damage), ("LuckyHit", Stat.Lucky_Hit_Chance), ("DodgeChance", Stat.Dodge_Chance),
+        ("Health", Stat.Health), ("Shield", Stat.Shield),
+        ("ShieldRegen", Stat.Shield_Regen), ("Armor", Stat.Armor), ("Range", Stat.Range), ("FireRate", Stat.Fire_Rate), ("ReloadTime", Stat.Reload_Time),
+        ("AttackSpeed", Stat.Attack_Speed),
         ("MovementSpeed", Stat.Movement_Speed),
     ];
 
     static readonly (string Name, Stat Stat)[] factors =
     [
-        ("Damage", Stat.Damage), ("Crit", Stat.Crit_Chance), ("DodgeChance", Stat.Dodge_Chance), ("CritDamage", Stat.Crit_Damage), ("Health", Stat.Health), ("Shield", Stat.Shield),
-        ("ShieldRegen", Stat.Shield_Regen), ("Armor", Stat.Armor), ("Range", Stat.Range), ("AttackSpeed", Stat.Attack_Speed), ("MovementSpeed", Stat.Movement_Speed),
-        ("Dmg-Burned", Stat.Damage_To_Burned), ("Dmg-Frozen", Stat.Damage_To_Frozen), ("Dmg-Stunned", Stat.Damage_To_Stunned), ("Dmg-Elites", Stat.Damage_To_Elites),
-        ("Dmg-Poisoned", Stat.Damage_To_Poisoned), ("Dmg-Cursed", Stat.Damage_To_Cursed), ("Dmg-Pistol", Stat.Damage_With_Pistols), ("Dmg-Rifle", Stat.Damage_With_Rifles),
+        ("Damage", Stat.Damage), ("Crit", Stat.Crit_Chance), ("DodgeChance", Stat.Dodge_Chance), ("CritDamage", Stat.Crit_Damage), ("Health", Stat.Health),
+        ("Shield", Stat.Shield),
+        ("ShieldRegen", Stat.Shield_Regen), ("Armor", Stat.Armor), ("Range", Stat.Range), ("AttackSpeed", Stat.Attack_Speed),
+        ("MovementSpeed", Stat.Movement_Speed),
+        ("Dmg-Burned", Stat.Damage_To_Burned), ("Dmg-Frozen", Stat.Damage_To_Frozen), ("Dmg-Stunned", Stat.Damage_To_Stunned),
+        ("Dmg-Elites", Stat.Damage_To_Elites),
+        ("Dmg-Poisoned", Stat.Damage_To_Poisoned), ("Dmg-Cursed", Stat.Damage_To_Cursed), ("Dmg-Pistol", Stat.Damage_With_Pistols),
+        ("Dmg-Rifle", Stat.Damage_With_Rifles),
         ("Dmg-Sniper", Stat.Damage_With_Snipers), ("Dmg-Shotgun", Stat.Damage_With_Shotguns),
     ];
 

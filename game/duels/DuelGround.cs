@@ -7,7 +7,8 @@ static class DuelGround
 {
     const float Radius = 42;
 
-    static readonly Surface sky = new(Color.Hex("#3A1A4E")) { Pattern = SurfacePattern.Water, Accent = Color.Hex("#A0468F"), PatternSize = 24, Rim = Color.Clear };
+    static readonly Surface sky = new(Color.Hex("#3A1A4E")) { Pattern = SurfacePattern.Water, Accent = Color.Hex("#A0468F"), PatternSize = 24,
+        Rim = Color.Clear };
 
     static readonly Model mark = new Model("Duel Mark")
     {
@@ -17,7 +18,8 @@ static class DuelGround
     /// <summary>Behind one may hide, over the other one may shoot. Each has its twin across the middle.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] cover =
     [
-        (RoomKit.Space.Engine, 0, 18, 0), (RoomKit.Space.Barricade, 15, 8, 70), (RoomKit.Space.Barricade, 13, -16, -40), (RoomKit.Space.Beacon, 29, 18, 0), (RoomKit.Space.Beacon, 29, -18, 0),
+        (RoomKit.Space.Engine, 0, 18, 0), (RoomKit.Space.Barricade, 15, 8, 70), (RoomKit.Space.Barricade, 13, -16, -40), (RoomKit.Space.Beacon, 29, 18, 0),
+        (RoomKit.Space.Beacon, 29, -18, 0),
     ];
 
     public static readonly Template Template = new("Duel Arena", Build);

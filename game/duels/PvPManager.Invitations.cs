@@ -18,7 +18,8 @@ public sealed partial class PvPManager
     static int invitations;
 
     /// <summary>Nobody is called out of a run, of another duel, or of the search for one.</summary>
-    static bool IsFree => Game.CurrentGameMode == GameMode.FreeRoam && PhotonManager.PHOTON_ROOM_TYPE == PhotonRoomType.MULTIPLAYER && PhotonManager.Client.Room is not null
+    static bool IsFree => Game.CurrentGameMode == GameMode.FreeRoam && PhotonManager.PHOTON_ROOM_TYPE == PhotonRoomType.MULTIPLAYER
+        && PhotonManager.Client.Room is not null
         && !TransitionScreen.IsCovering && HeroManager.localHero.OrNone() is { IsDead: false };
 
     public static void SendPVPInviteEvent(string friendPlayfabID)
@@ -75,7 +76,8 @@ public sealed partial class PvPManager
     public static void ReceivePVPInvite(string friendPlayfabID)
     {
         var isCrossed = waitingOnInviteAccept && invited == friendPlayfabID;
-        if (FriendsManager.GetFriendState(friendPlayfabID) != FriendState.CONFIRMED || !IsFree || waitingOnInviteAccept && !isCrossed || acceptedHost.Length > 0)
+        if (FriendsManager.GetFriendState(friendPlayfabID) != FriendState.CONFIRMED || !IsFree || waitingOnInviteAccept && !isCrossed
+            || acceptedHost.Length > 0)
         {
             SendPVPDeclineEvent(friendPlayfabID);
             return;
@@ -91,7 +93,8 @@ public sealed partial class PvPManager
         After(SecondsToAnswer, () => Forget(friendPlayfabID));
         FriendsManager.E_PVP_INVITE_STATUS.Raise();
         var name = TextTags.Literal(FriendsManager.GetFriendByID(friendPlayfabID)?.TitleDisplayName ?? "");
-        ViewManager.instance.ShowSmallConfirmationPopup(CVLocalization.GetTranslation("Battle Invite"), $"{CVLocalization.GetTranslation("Accept Battle from")} {name}",
+        ViewManager.instance.ShowSmallConfirmationPopup(CVLocalization.GetTranslation("Battle Invite"),
+            $"{CVLocalization.GetTranslation("Accept Battle from")} {name}",
             () => SendPVPAcceptEvent(friendPlayfabID), () => SendPVPDeclineEvent(friendPlayfabID), hideAfterTime: true);
     }
 

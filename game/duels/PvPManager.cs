@@ -1,5 +1,6 @@
 /// <summary>
-/// Runs the duels. Each of the two games decides over its own hero and counts its deaths; the lives stand in the room's properties, which both get in the same order,
+/// Runs the duels. Each of the two games decides over its own hero and counts its deaths; the lives stand in the room's properties, which both get in the same
+/// order,
 /// so that both see the same winner. Whoever leaves has lost.
 /// </summary>
 public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
@@ -80,7 +81,8 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         EnterArena();
         ViewManager.instance.ChangeViewWhenFree(viewName.PvPView, addCurrentToStack: false);
         var units = UnitManager.Instance;
-        units.TrySpawnUnit(units.GetUnitLevel(SpawnCaller.debug), Enemies.AIPLAYER, EnemyRarity.Basic, EnemyRank.Minion, player2SpawnPosition, SpawnCaller.debug, 1);
+        units.TrySpawnUnit(units.GetUnitLevel(SpawnCaller.debug), Enemies.AIPLAYER, EnemyRarity.Basic, EnemyRank.Minion, player2SpawnPosition,
+            SpawnCaller.debug, 1);
     }
 
     /// <summary>Sends the local hero, alive again, back to where it began.</summary>

@@ -1,4 +1,6 @@
-/// <summary>When an enemy begins an attack, how it warns of it, and how long it rests afterwards. Distances are from middle to middle, times in seconds.</summary>
+/// <summary>
+/// When an enemy begins an attack, how it warns of it, and how long it rests afterwards. Distances are from middle to middle, times in seconds.
+/// </summary>
 public sealed class AttackData
 {
     /// <summary>It begins when the hero is at least so far away, and within reach.</summary>

@@ -1,6 +1,9 @@
 using static Corvane.Engine.Shapes;
 
-/// <summary>Puts together what every species is made of: the unit with its feet and its will, a body to be hit, and below them the model, the bars, the mark of its blows and the sign of its pack.</summary>
+/// <summary>
+/// Puts together what every species is made of: the unit with its feet and its will, a body to be hit, and below them the model, the bars, the mark of its
+/// blows and the sign of its pack.
+/// </summary>
 static class EnemyBody
 {
     /// <summary>A unit of size 1 is so high.</summary>
@@ -25,13 +28,15 @@ static class EnemyBody
     };
 
     /// <summary>The template of a species, as high and as far around as its model. Bosses have attacks that stand beside them.</summary>
-    public static Template Make(string name, Template look, float height, float girth, Func<EnemyUnit> make, Func<BaseAttack[]>? attacks = null) => new(name, () =>
+    public static Template Make(string name, Template look, float height, float girth, Func<EnemyUnit> make, Func<BaseAttack[]>? attacks = null) =>
+        new(name, () =>
     {
         var unit = make();
         var model = look.Build();
         model.Add(new LocomotionSimpleAgent());
         var middle = new SceneObject("Middle").At(new(0, height / 2, 0));
-        var sign = new SceneObject("Pack Sign", new Figure(crown) { CastsShadow = false }, new SetRotation { desiredRotation = crownTilt }) { IsActive = false }.At(new(0, height + 0.9f, 0));
+        var sign = new SceneObject("Pack Sign", new Figure(crown) { CastsShadow = false }, new SetRotation { desiredRotation = crownTilt }) { IsActive = false }
+            .At(new(0, height + 0.9f, 0));
         unit.centralBodyTransform = middle.Place;
         unit.unitRenderer = model.Get<Figure>();
         unit.packIcon = sign.Get<Figure>();
@@ -41,7 +46,8 @@ static class EnemyBody
         var body = new SceneObject(name,
             new CapsuleCollider { Radius = girth, Height = MathF.Max(height, girth * 2), Centre = new(0, MathF.Max(height / 2, girth), 0) },
             new Walker { Radius = girth * Elbows }, new BehaviourGraph(), unit, new EnemyGlow(unit, girth))
-            { Layer = WorldLayers.Enemy }.With(middle, model, sign, new SceneObject("Mark", new Marker()) { IsActive = false }, UnitUI.Build(height + 1.4f, girth * 1.5f));
+            { Layer = WorldLayers.Enemy }.With(middle, model, sign, new SceneObject("Mark", new Marker()) { IsActive = false },
+                UnitUI.Build(height + 1.4f, girth * 1.5f));
         foreach (var attack in attacks?.Invoke() ?? []) body.Add(attack);
         return body;
     });

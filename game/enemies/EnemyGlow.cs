@@ -1,6 +1,9 @@
 using Corvane.UI;
 
-/// <summary>A soft red light on the ground, as wide as the enemy above it. It tells whoever hurts from all that only shines, also where both have the colours of their world.</summary>
+/// <summary>
+/// A soft red light on the ground, as wide as the enemy above it. It tells whoever hurts from all that only shines, also where both have the colours of their
+/// world.
+/// </summary>
 sealed class EnemyGlow(EnemyUnit unit, float girth) : Visual
 {
     /// <summary>Above whatever lies flat on the ground, and below the marks of blows.</summary>
@@ -18,7 +21,8 @@ sealed class EnemyGlow(EnemyUnit unit, float girth) : Visual
     {
         if (unit.CurrentHp <= 0 || unit.unitRenderer is { IsHidden: true }) return;
         var color = Style.Danger.WithAlpha(Strength / (1 + Crowding * CountNeighbours()));
-        list.Add(new Sprite(Place.Position + new Vector3(0, Lift, 0), new Vector2(Width * girth * Place.Scale.X), color, SpriteShape.Soft) { Lies = Quaternion.Identity });
+        list.Add(new Sprite(Place.Position + new Vector3(0, Lift, 0), new Vector2(Width * girth * Place.Scale.X), color, SpriteShape.Soft)
+            { Lies = Quaternion.Identity });
     }
 
     int CountNeighbours()

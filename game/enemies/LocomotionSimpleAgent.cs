@@ -1,4 +1,7 @@
-/// <summary>Lets a model walk as its unit goes: it carries the unit along the way of its <see cref="Walker"/>, and tells the animator how fast that is. It stands on the model.</summary>
+/// <summary>
+/// Lets a model walk as its unit goes: it carries the unit along the way of its <see cref="Walker"/>, and tells the animator how fast that is. It stands on the
+/// model.
+/// </summary>
 public sealed class LocomotionSimpleAgent : Component
 {
     static readonly Handle move = "move", velX = "VelX", velZ = "VelZ";

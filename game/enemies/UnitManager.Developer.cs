@@ -14,7 +14,8 @@ public sealed partial class UnitManager
     {
         var offset = App.Chance.InCircle() * randomRadius;
         var position = PhotonManager.localPlayer!.Place.Position + new Vector3(offset.X, 0, offset.Y);
-        TrySpawnUnit(GetUnitLevel(SpawnCaller.debug), debugSpawnUnit, debugUnitRarity, debugUnitRank, position, SpawnCaller.debug, 1)?.SetAggroBehaviour(aggro, savePrevious: false);
+        TrySpawnUnit(GetUnitLevel(SpawnCaller.debug), debugSpawnUnit, debugUnitRarity, debugUnitRank, position, SpawnCaller.debug, 1)?.SetAggroBehaviour(aggro,
+            savePrevious: false);
     }
 
     public void DebugTrySpawnEnemyGroup(SpawnData data, EnemyUnit.AggroType aggro)

@@ -45,7 +45,8 @@ public sealed partial class UnitManager
         {
             var position = args.SpawnPositionOffScreenOnly ? TryGetRandomOffScreenPosition(args.Positions) : args.Positions[0];
             var id = App.Chance.Pick(args.Data.possibleUnits);
-            var spawned = SpawnEnemyGroup(id, position, args.Radius, args.Caller, args.Data, group == 0 ? first : other, args.CanSpawnPacks && packs < args.PackSpawnLimit, args.ChanceOfPackLeader);
+            var spawned = SpawnEnemyGroup(id, position, args.Radius, args.Caller, args.Data, group == 0 ? first : other, args.CanSpawnPacks
+                && packs < args.PackSpawnLimit, args.ChanceOfPackLeader);
             if (spawned.IsPack) packs++;
             details.Enemies.Add(spawned);
         }
@@ -53,24 +54,28 @@ public sealed partial class UnitManager
     }
 
     /// <summary>One species at one place: so many basic enemies, or by chance a pack.</summary>
-    public EnemySpawnGroup SpawnEnemyGroup(Enemies id, Vector3 position, float radius, SpawnCaller caller, SpawnData data, int enemyAmount, bool allowPackRarity, int chanceOfEnemyGroupLeader)
+    public EnemySpawnGroup SpawnEnemyGroup(Enemies id, Vector3 position, float radius, SpawnCaller caller, SpawnData data, int enemyAmount,
+        bool allowPackRarity, int chanceOfEnemyGroupLeader)
     {
         var rarity = EnemyRarity.Basic;
-        if (allowPackRarity && RandomHelper.GetChance(data.chanceOfPack)) rarity = PackRoll(data.NormalPackWeight, data.ElitePackWeight, data.UltraPackWeight) ?? rarity;
+        if (allowPackRarity && RandomHelper.GetChance(data.chanceOfPack))
+            rarity = PackRoll(data.NormalPackWeight, data.ElitePackWeight, data.UltraPackWeight) ?? rarity;
         var units = rarity == EnemyRarity.Basic
             ? SpawnBasicEnemies(id, position, radius, caller, data, enemyAmount)
             : SpawnPackEnemies(id, rarity, position, radius, caller, data, PackSize, RandomHelper.GetChance(chanceOfEnemyGroupLeader));
         return new EnemySpawnGroup { Rarity = units.Count > 0 ? rarity : EnemyRarity.None, Units = units };
     }
 
-    public static EnemyRarity? PackRoll(int chanceOfPack, int chanceOfElitePack, int chanceOfUltraPack) => WeightedRandomizer.From(new Dictionary<EnemyRarity, int>
+    public static EnemyRarity? PackRoll(int chanceOfPack, int chanceOfElitePack, int chanceOfUltraPack) =>
+        WeightedRandomizer.From(new Dictionary<EnemyRarity, int>
     {
         [EnemyRarity.Pack] = chanceOfPack,
         [EnemyRarity.ElitePack] = chanceOfElitePack,
         [EnemyRarity.UltraPack] = chanceOfUltraPack,
     }).TakeOne();
 
-    public List<EnemyUnit> SpawnPackEnemies(Enemies id, EnemyRarity packRarity, Vector3 position, float radius, SpawnCaller caller, SpawnData data, int enemyAmount, bool hasLeader)
+    public List<EnemyUnit> SpawnPackEnemies(Enemies id, EnemyRarity packRarity, Vector3 position, float radius, SpawnCaller caller, SpawnData data,
+        int enemyAmount, bool hasLeader)
     {
         var members = new List<EnemyUnit>();
         for (var i = 0; i < enemyAmount; i++)
@@ -173,7 +178,8 @@ public sealed partial class UnitManager
     List<KeyValuePair<Enemies, EnemyData>> GetPossibleEnemies(SpawnData data, int level) =>
         [.. enemyUnits.Where(entry => data.possibleUnits.Contains(entry.Key) && entry.Value.spawnLevel <= level)];
 
-    static EnemyUnit.AggroType StartingAggro(SpawnCaller caller) => caller is SpawnCaller.worldWaveSpawner or SpawnCaller.riftWaveSpawner or SpawnCaller.arenaWaveSpawner
+    static EnemyUnit.AggroType StartingAggro(SpawnCaller caller) =>
+        caller is SpawnCaller.worldWaveSpawner or SpawnCaller.riftWaveSpawner or SpawnCaller.arenaWaveSpawner
         ? EnemyUnit.AggroType.AlwaysAggro : EnemyUnit.AggroType.Default;
 
     /// <summary>The point itself, or as near to it as one can walk from the group's place. Nobody is to stand behind a wall.</summary>

@@ -10,7 +10,8 @@ public sealed class BattleManager : Singleton<BattleManager>
     const float SecondsOfPickups = 40;
 
     public PickupSpawnData _pickupSpawnData = App.Definitions.Find<PickupSpawnData>("standard")!;
-    public Template targetPointerPrefab = TargetPointer.Template, nearbyEnemiesPointer = RadarTargetPointer.Template, targetPointerTransformPrefab = TargetPointerTransform.Template;
+    public Template targetPointerPrefab = TargetPointer.Template, nearbyEnemiesPointer = RadarTargetPointer.Template,
+        targetPointerTransformPrefab = TargetPointerTransform.Template;
 
     /// <summary>Lent out from the end.</summary>
     public readonly List<RadarTargetPointer> radarTargetPointerPool = [];
@@ -25,7 +26,8 @@ public sealed class BattleManager : Singleton<BattleManager>
     {
         if (!InRift) return;
         if (Draws(_pickupSpawnData.xpPickupSpawnRate) && Find<XPPickupData>() is { } experience) experience.SpawnItem(enemyDeathPosition);
-        else if (Draws(_pickupSpawnData.gameplayPickupSpawnRate) && RiftManager.Instance.current_room.OrNone() is { roomTimer: < SecondsOfPickups } && _pickupSpawnData.pickups.Count > 0)
+        else if (Draws(_pickupSpawnData.gameplayPickupSpawnRate) && RiftManager.Instance.current_room.OrNone() is { roomTimer: < SecondsOfPickups }
+            && _pickupSpawnData.pickups.Count > 0)
             WeightedRandomizer.From(_pickupSpawnData.pickups).TakeOne().SpawnItem(enemyDeathPosition);
     }
 

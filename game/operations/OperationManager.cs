@@ -50,7 +50,8 @@ public sealed class OperationManager : PlayFabSingleton<OperationManager>
 
     public void ConvertOldDataToNew(Operations oldData)
     {
-        foreach (var old in oldData.CompletedOperations) serverData.OperationDatas.Add(new SingleOperationData((int)old.OperationName * IdsApart, completed: true, rewardCollected: false));
+        foreach (var old in oldData.CompletedOperations)
+            serverData.OperationDatas.Add(new SingleOperationData((int)old.OperationName * IdsApart, completed: true, rewardCollected: false));
         IsDirty = true;
     }
 
@@ -75,7 +76,8 @@ public sealed class OperationManager : PlayFabSingleton<OperationManager>
             serverData.OperationDatas.Add(new SingleOperationData(operationData.id, completed: true, rewardCollected: true));
             if (!isDebug)
                 FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdOperationCompletedEvent(
-                    HeroManager.Instance.GetClassLevel(), PlayerManager.Instance.GetSeasonLevel(), HeroManager.Instance.GetAverageLevelOfEquippedGear(), operationData.id);
+                    HeroManager.Instance.GetClassLevel(), PlayerManager.Instance.GetSeasonLevel(), HeroManager.Instance.GetAverageLevelOfEquippedGear(),
+                    operationData.id);
         }
         else if (known.RewardCollected) return;
         else known.RewardCollected = true;
@@ -88,7 +90,9 @@ public sealed class OperationManager : PlayFabSingleton<OperationManager>
     public bool HasCompletedAnyOperations() => serverData.OperationDatas.Count > 0;
     public int HighestOperationID() => serverData.OperationDatas.Select(operation => operation.OperationID).DefaultIfEmpty().Max();
 
-    /// <summary>The highest operation that is open: the next one after those completed, and in the end game as far as the best level of the season reaches.</summary>
+    /// <summary>
+    /// The highest operation that is open: the next one after those completed, and in the end game as far as the best level of the season reaches.
+    /// </summary>
     public int FocussedOperationID()
     {
         var best = PlayerManager.Instance.OrNone()?.HighestCurrentSeasonOperationLevel ?? 0;

@@ -9,7 +9,8 @@ static class OperationScenes
     public static readonly SceneTemplate Rift = new("Rift", 92, () =>
     [
         .. TrainingGround.Managers(), TransitionScreen.Build(),
-        .. Managers(), Land.Island(30, Soil.Deck).At(HeroManager.HOME_TELEPORT_LOCATION), new SceneObject("Start", new RiftStart()).At(HeroManager.HOME_TELEPORT_LOCATION),
+        .. Managers(), Land.Island(30, Soil.Deck).At(HeroManager.HOME_TELEPORT_LOCATION),
+        new SceneObject("Start", new RiftStart()).At(HeroManager.HOME_TELEPORT_LOCATION),
     ]);
 
     public static IEnumerable<SceneObject> Managers() =>

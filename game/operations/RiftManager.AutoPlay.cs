@@ -23,7 +23,8 @@ public sealed partial class RiftManager
     {
         yield return Wait.Seconds(SecondsInHub);
         TimeScaler.ResetTime();
-        if (CurrencyManager.Instance.Energy < EnergyInHub) CurrencyManager.Instance.AddCurrency(CurrencyManager.ENERGY_ID, EnergyInHub, "", instantPush: true, logAnalytics: false);
+        if (CurrencyManager.Instance.Energy < EnergyInHub)
+            CurrencyManager.Instance.AddCurrency(CurrencyManager.ENERGY_ID, EnergyInHub, "", instantPush: true, logAnalytics: false);
         ViewManager.instance.ChangeView(viewName.inventoryView);
     }
 

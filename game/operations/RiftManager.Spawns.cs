@@ -92,7 +92,8 @@ public sealed partial class RiftManager
 
     /// <summary>Gear without a slot stands for any of its rarity. Backpacks are not among them.</summary>
     internal static EquippableSlotType SlotOf(EquippableItemData gear) =>
-        gear.type == EquippableSlotType.None ? (EquippableSlotType)RandomHelper.GetInRange((int)EquippableSlotType.Weapon, (int)EquippableSlotType.Backpack) : gear.type;
+        gear.type == EquippableSlotType.None ? (EquippableSlotType)RandomHelper.GetInRange((int)EquippableSlotType.Weapon, (int)EquippableSlotType.Backpack)
+            : gear.type;
 
     static T AnyOf<T>(List<T> items) => items[RandomHelper.GetInRange(0, items.Count)];
 

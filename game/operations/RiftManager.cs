@@ -98,7 +98,8 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
                 if (HeroManager.localHero.OrNone() is { super.IsActive: true } hero) hero.DeactivateSuperInstantly();
                 InitialiseRift(operationID);
             }
-            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency) PurchaseHelper.Instance.OrNone()?.Setup(Math.Abs(CurrencyManager.Instance.Energy - FloorData.EnergyRequirement), CurrencyManager.ENERGY_ID);
+            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency)
+                PurchaseHelper.Instance.OrNone()?.Setup(Math.Abs(CurrencyManager.Instance.Energy - FloorData.EnergyRequirement), CurrencyManager.ENERGY_ID);
             callback?.Invoke();
         });
     }
@@ -174,7 +175,8 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
 
     public void DoRiftCompletedJobs()
     {
-        OnboardingManager.Instance.OrNone()?.CompletedOperation1ThisSession = CurrentOperationData!.id == 1 && !OperationManager.Instance.HasCompletedOperation(1);
+        OnboardingManager.Instance.OrNone()?.CompletedOperation1ThisSession = CurrentOperationData!.id == 1
+            && !OperationManager.Instance.HasCompletedOperation(1);
         OperationManager.Instance.AddOperation(CurrentOperationData!, isDebug: false);
         ViewManager.instance.OrNone()?.ShowRiftCompletedPopup();
     }
@@ -206,7 +208,8 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         {
             room.Cleanup();
             FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdOperationFinishedEvent(
-                HeroManager.Instance.GetClassLevel(), PlayerManager.Instance.GetSeasonLevel(), currentRiftLevel, HeroManager.Instance.GetAverageLevelOfEquippedGear(), $"{room.GridPosition?.roomKey}");
+                HeroManager.Instance.GetClassLevel(), PlayerManager.Instance.GetSeasonLevel(), currentRiftLevel,
+                HeroManager.Instance.GetAverageLevelOfEquippedGear(), $"{room.GridPosition?.roomKey}");
         }
         AttributeManager.ClearModeAttributesOfType(AttributeType.GAME_MODE);
         RiftInProgress = false;
@@ -266,7 +269,8 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
     /// <summary>Whoever is on the way to something else by then is not held up.</summary>
     static void OfferHelp()
     {
-        if (ViewManager.instance.OrNone() is { CurrentView.name: viewName.mainView } && !ViewManager.IS_IN_TRANSITION) PurchaseHelper.Instance.OrNone()?.ShowPostOperationOffer();
+        if (ViewManager.instance.OrNone() is { CurrentView.name: viewName.mainView } && !ViewManager.IS_IN_TRANSITION)
+            PurchaseHelper.Instance.OrNone()?.ShowPostOperationOffer();
     }
 
     GridPosition? FindNeighbour(int x, int y) => current_grid_position is { } here ? current_floor.OrNone()?.GetGridPosition(here.x + x, here.y + y) : null;

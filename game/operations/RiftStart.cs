@@ -13,7 +13,8 @@ sealed class RiftStart : Component
     {
         PhotonManager.USE_PHOTON = false;
         PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, Place.Position);
-        if (Room != RoomKeys.NONE) RiftManager.Instance.floorPrefab.debugFloor = new FloorData { Id = "trial", rows = [[Room, Room, Room], [Room, Room, Room]] };
+        if (Room != RoomKeys.NONE)
+            RiftManager.Instance.floorPrefab.debugFloor = new FloorData { Id = "trial", rows = [[Room, Room, Room], [Room, Room, Room]] };
         RiftManager.Instance.InitialiseRift(Operation);
         StartRoutine(Begin());
     }

@@ -5,7 +5,8 @@ public sealed class SingleOperationData
 {
     public SingleOperationData() { }
 
-    public SingleOperationData(int operationID, bool completed, bool rewardCollected) => (OperationID, Completed, RewardCollected) = (operationID, completed, rewardCollected);
+    public SingleOperationData(int operationID, bool completed, bool rewardCollected) =>
+        (OperationID, Completed, RewardCollected) = (operationID, completed, rewardCollected);
 
     [JsonPropertyName("i")] public int OperationID { get; set; }
     [JsonPropertyName("c")] public bool Completed { get; set; }

@@ -16,7 +16,10 @@ public sealed partial class PhotonManager
 
     Routine? reconnecting;
 
-    /// <summary>The hub that the player is in, and the one that it was in when the connection was lost: all who were there meet there again, also on a server that was started anew.</summary>
+    /// <summary>
+    /// The hub that the player is in, and the one that it was in when the connection was lost: all who were there meet there again, also on a server that was
+    /// started anew.
+    /// </summary>
     string? lastHub, lostRoom;
 
     /// <summary>Raised when nothing more happens by itself: the player decides whether to try again.</summary>

@@ -1,5 +1,6 @@
 /// <summary>
-/// A player's object, and the way by which the copies of its hero hear of each other: every game in the room has one, and on the owner's it is the local player.
+/// A player's object, and the way by which the copies of its hero hear of each other: every game in the room has one, and on the owner's it is the local
+/// player.
 /// The others dress and move after what the owner publishes. Without a room all its calls run here alone.
 /// </summary>
 public sealed class PhotonPlayerManager : Component
@@ -15,8 +16,10 @@ public sealed class PhotonPlayerManager : Component
     static readonly Template arrival = new("Player Arrival", () => new SceneObject("Player Arrival", Effects.Teleport(Color.Hex("#00FFFD")).AndEnd()));
 
     public static readonly Template Template = new("Player", () => new SceneObject("Player",
-        new CapsuleCollider { Radius = 1.1f, Height = 5, Centre = new(0, 2.5f, 0) }, new CharacterMover(), new RoomObject(), new PlayerMotion(), new DuelVitals(), new PhotonPlayerManager { spawnPS = arrival })
-        { Layer = WorldLayers.OtherPlayers }.With(HeroManager.PlayedShip.shipPrefab.Build(), RangeCircle.Build(), PlayerUI.Build(), GraphicEmoteDisplay.Build(EmoteHeight)));
+        new CapsuleCollider { Radius = 1.1f, Height = 5, Centre = new(0, 2.5f, 0) }, new CharacterMover(), new RoomObject(), new PlayerMotion(),
+        new DuelVitals(), new PhotonPlayerManager { spawnPS = arrival })
+        { Layer = WorldLayers.OtherPlayers }.With(HeroManager.PlayedShip.shipPrefab.Build(), RangeCircle.Build(), PlayerUI.Build(),
+            GraphicEmoteDisplay.Build(EmoteHeight)));
 
     /// <summary>Whose object it is; nobody's in a game without rooms.</summary>
     public RealtimePlayer? photonPlayer;
@@ -81,7 +84,8 @@ public sealed class PhotonPlayerManager : Component
         heroUnit.FillClip();
         // Whatever gun it holds, its shots are seen to be hostile.
         heroUnit.heroShooting.SetProjectileData(App.Definitions.Find<ProjectileData>("rival_shot")!);
-        if (properties.GetValueOrDefault(AbilitiesKey) is not string text || !Json.TryRead<CurrentAbilities>(text, out var chosen) || chosen.slots is not { Length: CurrentAbilities.Slots }) return;
+        if (properties.GetValueOrDefault(AbilitiesKey) is not string text || !Json.TryRead<CurrentAbilities>(text, out var chosen)
+            || chosen.slots is not { Length: CurrentAbilities.Slots }) return;
         var abilities = heroUnit.heroAbilities;
         abilities.currentAblities = chosen;
         for (var slot = 0; slot < CurrentAbilities.Slots; slot++)

@@ -54,7 +54,8 @@ public sealed class PlayerMotion : Component, IStreamed
 
     void IStreamed.Read(BinaryReader state)
     {
-        var next = new State(state.ReadDouble(), new Vector3(state.ReadSingle(), state.ReadSingle(), state.ReadSingle()), state.ReadSingle(), state.ReadSingle());
+        var next = new State(state.ReadDouble(), new Vector3(state.ReadSingle(), state.ReadSingle(), state.ReadSingle()), state.ReadSingle(),
+            state.ReadSingle());
         if (!next.IsSound) return;
         if (!hasState)
         {

@@ -22,7 +22,8 @@ public sealed class RangeCircle : Visual
     public override void Draw(DrawList list)
     {
         if (gradient.A > 0.002f)
-            list.Add(new Sprite(Place.Position with { Y = Place.Position.Y + Height }, new Vector2(2 * outline.Radius), gradient, SpriteShape.Sector) { Lies = Quaternion.Identity });
+            list.Add(new Sprite(Place.Position with { Y = Place.Position.Y + Height }, new Vector2(2 * outline.Radius), gradient, SpriteShape.Sector)
+                { Lies = Quaternion.Identity });
     }
 
     protected override void OnCreated()

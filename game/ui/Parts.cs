@@ -1,6 +1,8 @@
 namespace Corvane.UI;
 
-/// <summary>The parts that all screens are put together from, in the one look of the game. They are plain objects: change what they return where a screen needs more.</summary>
+/// <summary>
+/// The parts that all screens are put together from, in the one look of the game. They are plain objects: change what they return where a screen needs more.
+/// </summary>
 public static class Parts
 {
     /// <summary>An invisible rectangle that holds others.</summary>
@@ -48,7 +50,9 @@ public static class Parts
         return new SceneObject("scroll", new ScrollView { Share = 1 }).With(content);
     }
 
-    /// <summary>Takes away what lies in an object and puts in one thing for each item, as a list does whenever it opens. The first ones come in one after the other.</summary>
+    /// <summary>
+    /// Takes away what lies in an object and puts in one thing for each item, as a list does whenever it opens. The first ones come in one after the other.
+    /// </summary>
     public static void Fill<T>(this SceneObject parent, IEnumerable<T> items, Func<T, SceneObject> make)
     {
         const int MostDelayed = 16;
@@ -84,7 +88,8 @@ public static class Parts
             LowerColor = Color.Lerp(Style.Ground, rarity, 0.42f), Border = rarity.WithAlpha(0.8f), BorderWidth = 3 }).With(
             new SceneObject("picture", new ImageBox { Image = picture, Position = new Vector2(0, -4), Size = new Vector2(picture is Icon ? 76 : 116),
                 Color = picture is Icon ? Color.Lerp(rarity, Color.White, 0.55f) : Color.White }),
-            new SceneObject("note", new Label { Spot = Spot.BottomEdge, Position = new Vector2(0, -8), Size = new Vector2(-20, 26), Text = note, TypeSize = Style.Tiny,
+            new SceneObject("note",
+                new Label { Spot = Spot.BottomEdge, Position = new Vector2(0, -8), Size = new Vector2(-20, 26), Text = note, TypeSize = Style.Tiny,
                 Weight = TypeWeight.Bold, Across = Align.End }));
         if (pressed is null) return tile;
         var button = new CVButton { disableAfterClick = false };
@@ -95,7 +100,8 @@ public static class Parts
     /// <summary>A value with its name, as a part of the most that it can be.</summary>
     public static SceneObject Measure(string term, float value, Color color) =>
         new SceneObject(term, new Element { Size = new Vector2(0, 36), Flow = new Row { Gap = 16 } }).With(
-            new SceneObject("name", new Label { TypeSize = Style.Small, Color = Style.Quiet, Size = new Vector2(150, 36), Across = Align.Start }, new Wording(term)),
+            new SceneObject("name", new Label { TypeSize = Style.Small, Color = Style.Quiet, Size = new Vector2(150, 36), Across = Align.Start },
+                new Wording(term)),
             new SceneObject("bar", new Bar { Size = new Vector2(0, 14), Share = 1, Value = value, Color = color, Ground = Style.Line }));
 
     /// <summary>Lets a part take the room that its row or column has left.</summary>
@@ -106,7 +112,8 @@ public static class Parts
     }
 
     /// <summary>
-    /// A button for screens. The main one of a screen carries the accent colour, and Enter presses it. After a click it is locked for a while, unless it is made to be tapped again and again.
+    /// A button for screens. The main one of a screen carries the accent colour, and Enter presses it. After a click it is locked for a while, unless it is
+    /// made to be tapped again and again.
     /// </summary>
     public static SceneObject Button(string term, Action pressed, bool isMain = false, Icon? icon = null, bool isRepeated = false)
     {
@@ -126,11 +133,13 @@ public static class Parts
     public static SceneObject Shining(this SceneObject button)
     {
         const float Width = 90, Way = 900, Pause = 4;
-        var light = new Panel { Spot = new(new(0, 0), new(0, 1), new(0, 0.5f)), Size = new(Width, 40), Position = new(Way, 0), Color = Color.White.WithAlpha(0.32f), TakesTouch = false };
+        var light = new Panel { Spot = new(new(0, 0), new(0, 1), new(0, 0.5f)), Size = new(Width, 40), Position = new(Way, 0),
+            Color = Color.White.WithAlpha(0.32f), TakesTouch = false };
         var run = new TweenAnimation { way = Entrance.From(-Way - 2 * Width, 0) with { Seconds = 0.9f, Ease = Ease.Linear, IsClear = false } };
         var gleam = new SceneObject("gleam", light, run, new UIShine { tween = run, delayBetweenAnimations = Pause });
         gleam.Place.LocalRotation = Turn.Euler(0, 0, 18);
-        return button.With(new SceneObject("shine", new Panel { Spot = Spot.All, IsFree = true, Color = Color.Clear, Corner = Style.Corner, ClipsChildren = true, TakesTouch = false }).With(gleam));
+        return button.With(new SceneObject("shine",
+            new Panel { Spot = Spot.All, IsFree = true, Color = Color.Clear, Corner = Style.Corner, ClipsChildren = true, TakesTouch = false }).With(gleam));
     }
 
     /// <summary>Gives a button a sound of its own in place of the common tap.</summary>
@@ -147,7 +156,8 @@ public static class Parts
 
     /// <summary>A button that leads back to the view before.</summary>
     public static SceneObject Back(string term = "Back") =>
-        With(Labelled(term, new CVButton { disableAfterClick = false }, isMain: false, icon: null), new ChangeView { goToPrevious = true }, new KeyTouch { Key = Key.Escape });
+        With(Labelled(term, new CVButton { disableAfterClick = false }, isMain: false, icon: null), new ChangeView { goToPrevious = true },
+            new KeyTouch { Key = Key.Escape });
 
     /// <summary>The same as a sign, for the corner of a screen.</summary>
     public static SceneObject BackArrow() =>
@@ -184,7 +194,8 @@ public static class Parts
         var tab = new TabButton { tabContent = content, buttonImage = ground, borderImage = border, defaultColor = ground.Color,
             highlightedButtonColor = Color.Lerp(Style.Line, Style.Accent, 0.25f), sfxData = App.Definitions.Find<SoundData>("swap") };
         menu.tabButtons.Add(tab);
-        return Label(new SceneObject(term, ground, new CVButton { disableAfterClick = false }, tab), term, Style.Text, icon).With(new SceneObject("border", border));
+        return Label(new SceneObject(term, ground, new CVButton { disableAfterClick = false }, tab), term, Style.Text, icon)
+            .With(new SceneObject("border", border));
     }
 
     static SceneObject With(SceneObject made, params ReadOnlySpan<Component> parts)
@@ -208,7 +219,8 @@ public static class Parts
     static Panel Ground(bool isMain, float width)
     {
         var ground = isMain
-            ? new Panel { Color = Color.Lerp(Style.Accent, Color.White, 0.25f), LowerColor = Color.Lerp(Style.Accent, Style.Rare, 0.35f), Shadow = Style.Accent.WithAlpha(0.25f) }
+            ? new Panel { Color = Color.Lerp(Style.Accent, Color.White, 0.25f), LowerColor = Color.Lerp(Style.Accent, Style.Rare, 0.35f),
+                Shadow = Style.Accent.WithAlpha(0.25f) }
             : new Panel { Color = Color.Lerp(Style.Line, Style.Quiet, 0.18f), LowerColor = Style.Line, Border = Style.Quiet.WithAlpha(0.25f) };
         (ground.Corner, ground.Size) = (Style.Corner, new Vector2(width, Style.Tap));
         ground.Flow = new Row { Gap = 12, Padding = new Edges(28, 0), Along = Align.Middle };
@@ -233,14 +245,18 @@ public static class Parts
             Spot = Spot.Bottom with { Pivot = new Vector2(0.5f) }, Size = new Vector2(0, 34), FitsWidth = true, Flow = new Row { Padding = new Edges(11, 0) },
             Color = Style.Ground.WithAlpha(0.92f), Corner = 10, Border = Style.Quiet.WithAlpha(0.5f), TakesTouch = false,
         })
-        .With(new SceneObject("name", new Label { Text = NameOf(key), TypeSize = Style.Tiny, Weight = TypeWeight.Bold, Color = Style.Text, FitsWidth = true, Size = new Vector2(0, 34) }));
+        .With(new SceneObject("name",
+            new Label { Text = NameOf(key), TypeSize = Style.Tiny, Weight = TypeWeight.Bold, Color = Style.Text, FitsWidth = true,
+            Size = new Vector2(0, 34) }));
 
     /// <summary>A line to type into.</summary>
     public static SceneObject Field(string hint, Action<string>? submitted = null)
     {
-        var field = new TextField { Spot = Spot.All, Size = new Vector2(-48, 0), Hint = hint, HintColor = Style.Quiet.WithAlpha(0.7f), CaretColor = Style.Accent, Color = Style.Text };
+        var field = new TextField { Spot = Spot.All, Size = new Vector2(-48, 0), Hint = hint, HintColor = Style.Quiet.WithAlpha(0.7f),
+            CaretColor = Style.Accent, Color = Style.Text };
         field.Submitted += submitted;
-        return new SceneObject("field", new Panel { Color = Style.Ground.WithAlpha(0.75f), Corner = Style.Corner, Border = Style.Line, Size = new Vector2(400, 80) })
+        return new SceneObject("field",
+            new Panel { Color = Style.Ground.WithAlpha(0.75f), Corner = Style.Corner, Border = Style.Line, Size = new Vector2(400, 80) })
             .With(new SceneObject("text", field));
     }
 

@@ -1,7 +1,8 @@
 namespace Corvane.UI;
 
 /// <summary>
-/// The frames in which views stand. Each takes the panel that brings it to life and what lies in it, and comes with the way in and out, the title and the way back.
+/// The frames in which views stand. Each takes the panel that brings it to life and what lies in it, and comes with the way in and out, the title and the way
+/// back.
 /// The title is the text of the view's own name. A screen is a panel that builds itself into such a frame and fills itself when it opens:
 /// <code>
 /// sealed class NewsPanel : UIPanel
@@ -39,7 +40,8 @@ public static class Screens
     {
         var box = Parts.Panel();
         (box.Size, box.FitsHeight, box.Flow) = (new Vector2(width, 0), true, new Column { Padding = new Edges(48, 40), Gap = 28 });
-        return new SceneObject(panel.GetType().Name, new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Grow with { Seconds = 0.2f } }, panel).With(
+        return new SceneObject(panel.GetType().Name, new Element { Spot = Spot.All, Order = 2, TakesTouch = true },
+            new ViewElement { In = Entrance.Grow with { Seconds = 0.2f } }, panel).With(
             new SceneObject("veil", new Panel { Spot = Spot.All, Size = new Vector2(1200), Color = Style.Ground.WithAlpha(0.6f) }),
             new SceneObject("box", box).With(body));
     }

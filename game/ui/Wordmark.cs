@@ -16,7 +16,8 @@ public static class Wordmark
     static readonly Icon v = new Icon().Shape(0.8f, 2, 6.6f, 2, 12, 14.6f, 17.4f, 2, 23.2f, 2, 14.8f, 22, 9.2f, 22);
     static readonly Icon a = new Icon().Shape(9.2f, 2, 14.8f, 2, 23.2f, 22, 17.4f, 22, 12, 9.4f, 6.6f, 22, 0.8f, 22);
     static readonly Icon n = new Icon().Shape(2, 2, 7.4f, 2, 17, 14.4f, 17, 2, 22, 2, 22, 22, 16.6f, 22, 7, 9.6f, 7, 22, 2, 22);
-    static readonly Icon e = new Icon().Shape(2, 2, 22, 2, 19.6f, 7, 2, 7).Shape(2, 9.6f, 18.6f, 9.6f, 16.4f, 14.4f, 2, 14.4f).Shape(2, 17, 19.6f, 17, 22, 22, 2, 22);
+    static readonly Icon e = new Icon().Shape(2, 2, 22, 2, 19.6f, 7, 2, 7).Shape(2, 9.6f, 18.6f, 9.6f, 16.4f, 14.4f, 2, 14.4f)
+        .Shape(2, 17, 19.6f, 17, 22, 22, 2, 22);
 
     /// <summary>Fills the foot of the A, which has no bar.</summary>
     static readonly Icon spark = new Icon().Shape(12, 14.4f, 15.2f, 22, 8.8f, 22);
@@ -32,7 +33,8 @@ public static class Wordmark
         for (var i = 0; i < letters.Length; i++)
         {
             var at = new Vector2(i * height * Advance, 0);
-            row.With(Layer(letters[i], Style.Ground.WithAlpha(0.55f), at + new Vector2(0, height * 0.07f)), Layer(letters[i], light, at), Layer(letters[i], shade, at, lower: true));
+            row.With(Layer(letters[i], Style.Ground.WithAlpha(0.55f), at + new Vector2(0, height * 0.07f)), Layer(letters[i], light, at),
+                Layer(letters[i], shade, at, lower: true));
         }
         return row.With(Layer(spark, Style.Accent, new(4 * height * Advance, 0)));
 

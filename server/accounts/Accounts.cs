@@ -31,7 +31,10 @@ public sealed class Accounts(Database database, GameContent content, Tickets tic
 
     public HashSet<string> Banned() => [.. database.Read(records => records.List($"select id from accounts where banned", row => row.GetString(0)))];
 
-    /// <summary>Bans an account or lets it play again. The operator names it by its id, its display name, or the number that a banned player is shown, which begins the hash of its device identifier.</summary>
+    /// <summary>
+    /// Bans an account or lets it play again. The operator names it by its id, its display name, or the number that a banned player is shown, which begins the
+    /// hash of its device identifier.
+    /// </summary>
     public static bool SetBanned(Database database, string name, bool isBanned)
     {
         var player = database.Write(records => records.Text($"""

@@ -85,7 +85,8 @@ public sealed class Catalog
     static void CheckOffer(string file, string id, Offer offer)
     {
         foreach (var code in offer.Prices.Keys.Where(code => code != Currencies.RealMoney && !Currencies.Codes.Contains(code)))
-            throw new ContentException(file, $"$.{id}.prices", $"\"{code}\" is no currency; known are {string.Join(", ", Currencies.Codes)} and {Currencies.RealMoney}");
+            throw new ContentException(file, $"$.{id}.prices",
+                $"\"{code}\" is no currency; known are {string.Join(", ", Currencies.Codes)} and {Currencies.RealMoney}");
         foreach (var code in offer.Currencies.Keys.Where(code => !Currencies.Codes.Contains(code)))
             throw new ContentException(file, $"$.{id}.currencies", $"\"{code}\" is no currency; known are {string.Join(", ", Currencies.Codes)}");
         foreach (var (inside, count) in offer.Items)

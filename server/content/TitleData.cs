@@ -42,7 +42,8 @@ public sealed class TitleData
             Expect(IsNumber(value, 1, 100), key, "a whole number from 1 to 100");
         else if (value.ValueKind == JsonValueKind.Object)
             foreach (var member in value.EnumerateObject())
-                Expect(IsNumber(member.Value, 0, key == "DropPercentages" ? 100 : 1_000_000), $"{key}.{member.Name}", "a number that is not negative, and a percentage at most 100");
+                Expect(IsNumber(member.Value, 0, key == "DropPercentages" ? 100 : 1_000_000), $"{key}.{member.Name}",
+                    "a number that is not negative, and a percentage at most 100");
         else
             Expect(IsNumber(value, 0, 1_000_000), key, "a number that is not negative");
     }

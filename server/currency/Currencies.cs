@@ -17,7 +17,8 @@ public static class Currencies
         [nameof(PlayFabVirtualCurrency.CO), nameof(PlayFabVirtualCurrency.SD), Energy, Trophies, nameof(PlayFabVirtualCurrency.MS)];
 
     /// <summary>The code itself, when there are balances of it.</summary>
-    public static string Known(string code) => Codes.Contains(code) ? code : throw new RefusedException(ErrorCode.InvalidRequest, $"There is no balance of \"{code}\".");
+    public static string Known(string code) =>
+        Codes.Contains(code) ? code : throw new RefusedException(ErrorCode.InvalidRequest, $"There is no balance of \"{code}\".");
 
     public static int Balance(Call call, string code)
     {

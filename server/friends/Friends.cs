@@ -21,7 +21,8 @@ public static class Friends
         from friends join accounts on accounts.id = friend
         where friends.player = {call.PlayerId} order by since
         """,
-        row => new Friend(row.GetString(0), row.IsDBNull(1) ? null : row.GetString(1), [row.GetString(2)], row.IsDBNull(3) ? [] : [.. row.GetString(3).Split(',')]));
+        row => new Friend(row.GetString(0), row.IsDBNull(1) ? null : row.GetString(1), [row.GetString(2)], row.IsDBNull(3)
+            ? [] : [.. row.GetString(3).Split(',')]));
 
     /// <summary>Asks another player. When that one has asked already, the two are friends.</summary>
     public static void Request(Call call, string other)

@@ -54,7 +54,9 @@ public sealed class FunctionParameters(JsonElement? parameters)
 
     public Dictionary<string, string> TextsByKey(string key, int most) =>
         Member(key) is { ValueKind: JsonValueKind.Object } map && map.GetPropertyCount() <= most
-            ? map.EnumerateObject().GroupBy(member => member.Name).ToDictionary(member => member.Key, member => member.Last().Value is { ValueKind: JsonValueKind.String } text ? text.GetString()! : throw Wrong(key, "texts"))
+            ? map.EnumerateObject().GroupBy(member => member.Name)
+                .ToDictionary(member => member.Key, member => member.Last().Value is { ValueKind: JsonValueKind.String } text
+                ? text.GetString()! : throw Wrong(key, "texts"))
             : throw Wrong(key, $"an object of at most {most} members");
 
     JsonElement? Member(string key) =>

@@ -2,7 +2,10 @@ using Corvane.Server.Contract;
 
 namespace Corvane.Server;
 
-/// <summary>Lets a player give some things for others at one stroke, with the saved records that tell of it: a price and what it buys, a claimed reward and its mark. What comes once a day comes only when the day has passed.</summary>
+/// <summary>
+/// Lets a player give some things for others at one stroke, with the saved records that tell of it: a price and what it buys, a claimed reward and its mark.
+/// What comes once a day comes only when the day has passed.
+/// </summary>
 public sealed class Exchanges(PlayerItems items)
 {
     const int MostKinds = 50;

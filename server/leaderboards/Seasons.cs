@@ -35,7 +35,8 @@ public sealed class Seasons(GameContent content, PlayerItems items)
     }
 
     /// <summary>Whether the caller still plays the season before: its level says nothing in this one.</summary>
-    public bool IsBehind(Call call) => call.Records.Number($"select season from accounts where id = {call.PlayerId}") is > 0 and var last && last < content.Seasons.NumberAt(call.Now);
+    public bool IsBehind(Call call) => call.Records.Number($"select season from accounts where id = {call.PlayerId}") is > 0 and var last
+        && last < content.Seasons.NumberAt(call.Now);
 
     /// <summary>Notes the highest operation level of the season in the caller's profile. Gives the profile when that changed it.</summary>
     public string? RecordOperationLevel(Call call, int level)

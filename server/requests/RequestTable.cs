@@ -3,8 +3,10 @@ using Corvane.Server.Contract;
 namespace Corvane.Server;
 
 /// <summary>
-/// Every typed request and who answers it. Here belongs what any service of this kind offers: the account, saved data, the catalogue, purchases, the inventory, leaderboards.
-/// A request is a record of <c>contract/</c> that names its answer, so the compiler ties both sides together. The rules of this game stand in <see cref="FunctionTable"/>.
+/// Every typed request and who answers it. Here belongs what any service of this kind offers: the account, saved data, the catalogue, purchases, the inventory,
+/// leaderboards.
+/// A request is a record of <c>contract/</c> that names its answer, so the compiler ties both sides together. The rules of this game stand in
+/// <see cref="FunctionTable"/>.
 /// </summary>
 public sealed class RequestTable(
     RequestPipeline pipeline, Accounts accounts, GameContent content, PlayerItems items, Purchases purchases, Leaderboards boards, FunctionRunner functions)
@@ -25,7 +27,8 @@ public sealed class RequestTable(
         Change<SetLanguage, Done>((call, request) => Do(() => Accounts.SetLanguage(call, request.Language)));
         Change<DeletePlayer, Done>((call, _) => Do(() => accounts.Delete(call)));
 
-        Read<ReadCatalog, IReadOnlyList<CatalogItem>>((_, request) => request.CatalogVersion == content.Catalog.Version ? content.Catalog.Items : throw Unknown(request.CatalogVersion));
+        Read<ReadCatalog, IReadOnlyList<CatalogItem>>((_, request) => request.CatalogVersion == content.Catalog.Version
+            ? content.Catalog.Items : throw Unknown(request.CatalogVersion));
         Read<ReadStore, Store>((_, request) => content.Stores.Find(request.StoreId) ?? throw Unknown(request.StoreId));
         Change<BuyItem, GrantedItems>((call, request) => AnsweredCalls.Once(call, request.CallId, () => purchases.Buy(call, request)));
         Change<RedeemPurchase, GrantedItems>(purchases.Redeem);

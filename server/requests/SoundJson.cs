@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace Corvane.Server;
 
-/// <summary>JSON from outside that can be worked with. Some can be parsed and fails only when it is read: half a character in a text, a member that is there twice.</summary>
+/// <summary>
+/// JSON from outside that can be worked with. Some can be parsed and fails only when it is read: half a character in a text, a member that is there twice.
+/// </summary>
 static class SoundJson
 {
     static readonly JsonDocumentOptions strict = new() { AllowDuplicateProperties = false };

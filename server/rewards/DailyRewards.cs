@@ -30,7 +30,8 @@ public static class DailyRewards
     {
         if (!keys.Contains(reward))
             throw new RefusedException(ErrorCode.InvalidRequest, $"There is no daily reward \"{reward}\".");
-        var last = call.Records.List($"select collected from daily_rewards where player = {call.PlayerId} and reward = {reward}", row => row.GetInt64(0)).FirstOrDefault();
+        var last = call.Records.List($"select collected from daily_rewards where player = {call.PlayerId} and reward = {reward}", row => row.GetInt64(0))
+            .FirstOrDefault();
         if (call.NowMilliseconds - last < Day)
             throw new RefusedException(ErrorCode.InvalidRequest, $"\"{reward}\" can be collected once a day.");
         call.Records.Execute($"""

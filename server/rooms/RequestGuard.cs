@@ -4,7 +4,9 @@ using Microsoft.AspNetCore.SignalR;
 
 namespace Corvane.Server;
 
-/// <summary>Stands before every real-time request: a player who sends too fast is slowed down without losing anything, one who breaks the limits is disconnected.</summary>
+/// <summary>
+/// Stands before every real-time request: a player who sends too fast is slowed down without losing anything, one who breaks the limits is disconnected.
+/// </summary>
 public sealed class RequestGuard(ILogger<RequestGuard> log) : IHubFilter
 {
     static readonly TimeSpan Burst = TimeSpan.FromSeconds(3);

@@ -2,7 +2,9 @@ using Corvane.Server.Contract;
 
 namespace Corvane.Server;
 
-/// <summary>All rooms and who is connected to them: finds, creates, keeps and removes rooms. A player has one connection; a newer one takes the place of the older.</summary>
+/// <summary>
+/// All rooms and who is connected to them: finds, creates, keeps and removes rooms. A player has one connection; a newer one takes the place of the older.
+/// </summary>
 public sealed class Rooms
 {
     const int KeptEmptyPerCreator = 4;

@@ -2,7 +2,9 @@ using Microsoft.Data.Sqlite;
 
 namespace Corvane.Server;
 
-/// <summary>Reads and changes records. Every text of SQL is written with its values in it and sent with them apart, so no value can change what it does.</summary>
+/// <summary>
+/// Reads and changes records. Every text of SQL is written with its values in it and sent with them apart, so no value can change what it does.
+/// </summary>
 public sealed class Transaction(SqliteConnection connection) : IDisposable
 {
     static readonly string[] parameterNames = [.. Enumerable.Range(0, 16).Select(i => $"$p{i}")];

@@ -36,7 +36,8 @@ public sealed class Purchases(GameContent content, PlayerItems items, ServerSett
             return new GrantedItems(JsonSerializer.Deserialize<List<ItemInstance>>(granted, Wire.Json)!);
 
         var goods = items.Grant(call, entry, 1, new ItemOrigin(null, null, Currencies.RealMoney, price));
-        if (IsGemPack(entry) && !call.Records.List($"select item from purchases where player = {call.PlayerId}", row => row.GetString(0)).Any(item => IsGemPack(content.Catalog.Find(item))))
+        if (IsGemPack(entry) && !call.Records.List($"select item from purchases where player = {call.PlayerId}", row => row.GetString(0))
+            .Any(item => IsGemPack(content.Catalog.Find(item))))
             GrantBonus(call, entry.Item.Bundle!);
         call.Records.Execute($"""
             insert into purchases (id, player, item, bought, granted)

@@ -41,7 +41,8 @@ public static class UserData
         var text = call.Records.Text($"select value from user_data where player = {call.PlayerId} and key = {key}");
         if (text is null || SoundJson.Parse(text) is not { } record)
             return null;
-        JsonNode? node = record.ValueKind == JsonValueKind.Array ? JsonArray.Create(record) : record.ValueKind == JsonValueKind.Object ? JsonObject.Create(record) : null;
+        JsonNode? node = record.ValueKind == JsonValueKind.Array ? JsonArray.Create(record) : record.ValueKind == JsonValueKind.Object
+            ? JsonObject.Create(record) : null;
         return node as T;
     }
 }

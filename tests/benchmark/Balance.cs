@@ -6,7 +6,8 @@ namespace Corvane.Benchmark;
 static class Balance
 {
     /// <summary>The levels to look at, with the rarity that most gear has by then. The first is a hero without any.</summary>
-    static readonly (int Level, RarityKey Gear)[] stages = [(1, RarityKey.none), (1, RarityKey.common), (4, RarityKey.common), (10, RarityKey.rare), (30, RarityKey.epic), (60, RarityKey.legendary)];
+    static readonly (int Level, RarityKey Gear)[] stages = [(1, RarityKey.none), (1, RarityKey.common), (4, RarityKey.common), (10, RarityKey.rare),
+        (30, RarityKey.epic), (60, RarityKey.legendary)];
 
     static readonly (string Name, EnemyRarity Rarity, EnemyRank Rank, string Species)[] enemies =
     [
@@ -26,7 +27,8 @@ static class Balance
 
         Console.WriteLine("Gear with average rolls. Seconds that an enemy lasts, and hits that the hero can take from it.");
         Console.WriteLine("Wanted: basic 1 to 3 s, elite 8 to 18 s, boss 60 to 120 s.\n");
-        Console.WriteLine("level gear      gun       health  damage shots/s" + string.Concat(enemies.Select(enemy => $" | {enemy.Name,5}: health damage      s hits")));
+        Console.WriteLine("level gear      gun       health  damage shots/s"
+            + string.Concat(enemies.Select(enemy => $" | {enemy.Name,5}: health damage      s hits")));
         foreach (var (level, gear) in stages)
         {
             WeaponType[] guns = gear == RarityKey.none ? [WeaponType.NONE] : [WeaponType.PISTOL, WeaponType.RIFLE, WeaponType.SHOTGUN, WeaponType.SNIPER];
@@ -49,7 +51,8 @@ static class Balance
         var hero = HeroManager.localHero!;
         Console.WriteLine($"\nSeconds until a hero falls that stands still among {Crowd}. Wanted: half a minute at the first levels.");
         Console.WriteLine($"{"",-16}" + string.Concat(stages.Select(stage => $" | {stage.Level,2} {stage.Gear,-9}")));
-        foreach (var species in (ReadOnlySpan<Enemies>)[Enemies.BAT, Enemies.DRAGON_FLY, Enemies.PEA_SHOOTER, Enemies.SPIDER, Enemies.CREEPY, Enemies.CRAB, Enemies.ROO, Enemies.SCORPION])
+        foreach (var species in (ReadOnlySpan<Enemies>)[Enemies.BAT, Enemies.DRAGON_FLY, Enemies.PEA_SHOOTER, Enemies.SPIDER, Enemies.CREEPY, Enemies.CRAB,
+            Enemies.ROO, Enemies.SCORPION])
         {
             Console.Write($"{species,-16}");
             foreach (var (level, gear) in stages)
@@ -62,7 +65,8 @@ static class Balance
                 App.RunFor(2);
                 hero.CurrentHealth = hero.MaxHealth;
                 for (var i = 0; i < Crowd; i++)
-                    UnitManager.Instance.TrySpawnUnit(level, species, EnemyRarity.Basic, EnemyRank.Minion, hero.Place.Position + Turn.Direction(i * 360f / Crowd) * 15, SpawnCaller.worldWaveSpawner, 0);
+                    UnitManager.Instance.TrySpawnUnit(level, species, EnemyRarity.Basic, EnemyRank.Minion,
+                        hero.Place.Position + Turn.Direction(i * 360f / Crowd) * 15, SpawnCaller.worldWaveSpawner, 0);
                 var start = App.Time.Now;
                 while (!hero.IsDead && App.Time.Now - start < Longest) App.RunFrame(1 / 60f);
                 Console.Write(FormattableString.Invariant($" | {App.Time.Now - start,12:0}"));
@@ -81,8 +85,10 @@ static class Balance
             Console.Write($"{species.displayName,-16}");
             foreach (var (level, gear) in stages.Skip(1))
             {
-                var (seconds, hits) = Fight(HeroOf(level, gear, WeaponType.RIFLE), UnitManager.Instance.enemyScaler.ScaleEnemyData(EnemyRarity.Basic, EnemyRank.Minion, species.stats, level), level);
-                Console.Write(FormattableString.Invariant($" | {seconds,10:0.0} {hits / species.attacks.Values.Select(attack => attack.power).DefaultIfEmpty().Max(),4:0}"));
+                var (seconds, hits) = Fight(HeroOf(level, gear, WeaponType.RIFLE),
+                    UnitManager.Instance.enemyScaler.ScaleEnemyData(EnemyRarity.Basic, EnemyRank.Minion, species.stats, level), level);
+                Console.Write(FormattableString.Invariant(
+                    $" | {seconds,10:0.0} {hits / species.attacks.Values.Select(attack => attack.power).DefaultIfEmpty().Max(),4:0}"));
             }
             Console.WriteLine();
         }

@@ -24,7 +24,8 @@ static class Crowd
                 UnitManager.Instance.TrySpawnUnit(1, species.id, EnemyRarity.Basic, EnemyRank.Minion, default, SpawnCaller.worldWaveSpawner, 35);
             App.RunFor(5);
             var crowd = Measure();
-            Console.WriteLine(FormattableString.Invariant($"{species.displayName,-16} {crowd.Milliseconds - alone.Milliseconds:0.000} ms, {crowd.Bytes - alone.Bytes} bytes a frame"));
+            Console.WriteLine(FormattableString.Invariant(
+                $"{species.displayName,-16} {crowd.Milliseconds - alone.Milliseconds:0.000} ms, {crowd.Bytes - alone.Bytes} bytes a frame"));
             UnitManager.Instance.DespawnAllEnemies();
         }
     }

@@ -29,7 +29,8 @@ static class Drawing
             }
             memory = (GC.GetAllocatedBytesForCurrentThread() - memory) / times.Length;
             Array.Sort(times);
-            Console.WriteLine(FormattableString.Invariant($"Drawing, {quality}: {times[times.Length / 2]:0.0} ms a frame, at best {times[0]:0.0} ms, {memory} bytes of garbage"));
+            Console.WriteLine(FormattableString.Invariant(
+                $"Drawing, {quality}: {times[times.Length / 2]:0.0} ms a frame, at best {times[0]:0.0} ms, {memory} bytes of garbage"));
         }
         Window.Close();
     }
@@ -38,13 +39,15 @@ static class Drawing
     {
         var meshes = Enumerable.Range(5, 5).Select(MakePillar).ToArray();
         var list = new DrawList();
-        list.Add(MakePillar(4), Matrix4x4.CreateScale(200, 1, 200) * Matrix4x4.CreateTranslation(0, -1, 0), new Surface(Color.Hex("#B9C9DE")) { Pattern = SurfacePattern.Tiles }, castsShadow: false);
+        list.Add(MakePillar(4), Matrix4x4.CreateScale(200, 1, 200) * Matrix4x4.CreateTranslation(0, -1, 0),
+            new Surface(Color.Hex("#B9C9DE")) { Pattern = SurfacePattern.Tiles }, castsShadow: false);
         for (var i = 0; i < 1200; i++)
         {
             var place = Matrix4x4.CreateRotationY(i) * Matrix4x4.CreateTranslation(i % 40 * 2 - 40, i % 3, i / 40 * 2 - 30);
             list.Add(meshes[i % meshes.Length], place, new Surface(new Color(i % 7 / 7f, i % 5 / 5f, 0.7f)) { OutlineWidth = 0.08f });
         }
-        for (var i = 0; i < 150; i++) list.Add(new Sprite(new Vector3(i % 15 * 4 - 30, 3, i / 15 * 5 - 25), new Vector2(2), Color.White, SpriteShape.Soft) { IsLight = true });
+        for (var i = 0; i < 150; i++)
+            list.Add(new Sprite(new Vector3(i % 15 * 4 - 30, 3, i / 15 * 5 - 25), new Vector2(2), Color.White, SpriteShape.Soft) { IsLight = true });
         return list;
     }
 

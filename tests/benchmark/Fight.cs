@@ -3,7 +3,9 @@ using Corvane.Engine.Desktop;
 
 namespace Corvane.Benchmark;
 
-/// <summary>What a full fight costs: forty enemies around the hero, 150 shots in the air, the whole display. And how soon the game shows its first picture.</summary>
+/// <summary>
+/// What a full fight costs: forty enemies around the hero, 150 shots in the air, the whole display. And how soon the game shows its first picture.
+/// </summary>
 static class Fight
 {
     const int Crowd = 40, Shots = 150, Frames = 600, Pictures = 60;
@@ -28,7 +30,8 @@ static class Fight
         memory = (GC.GetAllocatedBytesForCurrentThread() - memory) / Frames;
         Console.WriteLine(FormattableString.Invariant($"Logic: {logic:0.00} ms a frame, {memory} bytes of garbage"));
         var list = new DrawList();
-        Console.WriteLine(FormattableString.Invariant($"Drawing: {Median(Pictures, _ => Draw(list)):0.0} ms a frame of {list.Meshes.Sum(mesh => mesh.Value.Count)} parts"));
+        Console.WriteLine(FormattableString.Invariant(
+            $"Drawing: {Median(Pictures, _ => Draw(list)):0.0} ms a frame of {list.Meshes.Sum(mesh => mesh.Value.Count)} parts"));
         Window.Close();
         Console.WriteLine(FormattableString.Invariant($"First picture: {FirstPicture().TotalSeconds:0.0} s after the start"));
     }
@@ -39,7 +42,8 @@ static class Fight
         const float shotsInFrame = Shots / ShotLife * Frame;
         var hero = HeroManager.localHero!;
         for (var count = (int)((frame + 1) * shotsInFrame) - (int)(frame * shotsInFrame); count > 0; count--)
-            hero.heroShooting.currentProjectileData.Fire(new Damage(0, DamageTarget.ENEMY), hero.Place.Position + new Vector3(0, 9, 0), Quaternion.Identity, Turn.Direction(frame * 37), speedMultiplier: 0.2f);
+            hero.heroShooting.currentProjectileData.Fire(new Damage(0, DamageTarget.ENEMY), hero.Place.Position + new Vector3(0, 9, 0), Quaternion.Identity,
+                Turn.Direction(frame * 37), speedMultiplier: 0.2f);
         App.RunFrame(Frame);
     }
 

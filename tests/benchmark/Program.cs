@@ -29,6 +29,7 @@ switch (args.FirstOrDefault())
         WorldSpeed.Run(args.ElementAtOrDefault(1));
         return 0;
     default:
-        Console.Error.WriteLine("Say what to measure: autoplay MINUTES SEED, balance, drawing, enemies, fight, play MINUTES SEED, rooms, server, sheets, world");
+        Console.Error.WriteLine(
+            "Say what to measure: autoplay MINUTES SEED, balance, drawing, enemies, fight, play MINUTES SEED, rooms, server, sheets, world");
         return 2;
 }

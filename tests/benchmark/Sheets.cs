@@ -32,7 +32,8 @@ static class Sheets
         Console.WriteLine($"{sheet.Id,-18}     damage attack speed    top speed acceleration deceleration     duration     cooldown        range needed super");
         foreach (var row in sheet.testingValues)
             Console.WriteLine($"{row.vehicleID,-16}" + string.Concat(
-                new[] { row.damageRange, row.attackSpeedRange, row.topSpeedRange, row.accelerationRange, row.decelerationRange, row.durationRange, row.cooldownRange, row.rangeRange, row.requiredSuperRange }
+                new[] { row.damageRange, row.attackSpeedRange, row.topSpeedRange, row.accelerationRange, row.decelerationRange, row.durationRange,
+                    row.cooldownRange, row.rangeRange, row.requiredSuperRange }
                     .Select(range => FormattableString.Invariant($"{$"{range.X} - {range.Y}",13}"))));
     }
 }

@@ -4,13 +4,16 @@ using Corvane.Engine.Desktop;
 
 namespace Corvane.Benchmark;
 
-/// <summary>Measures the busiest places of the open world: all that happens in a frame, the world's drawing at each quality, and whole frames with the interface.</summary>
+/// <summary>
+/// Measures the busiest places of the open world: all that happens in a frame, the world's drawing at each quality, and whole frames with the interface.
+/// </summary>
 static class WorldSpeed
 {
     const int Frames = 20;
 
     static readonly (string Name, Vector3 Place)[] places =
-        [("Landing pad", new(120, 0, -28)), ("Booths", new(146, 0, -2)), ("Terrace", new(93, 0, -55)), ("Starfall", new(120, 0, 108)), ("Frostreach", new(256, 0, -28)), ("Cinder Coast", new(120, 0, -164))];
+        [("Landing pad", new(120, 0, -28)), ("Booths", new(146, 0, -2)), ("Terrace", new(93, 0, -55)), ("Starfall", new(120, 0, 108)),
+            ("Frostreach", new(256, 0, -28)), ("Cinder Coast", new(120, 0, -164))];
 
     public static void Run(string? beginning = null)
     {
@@ -50,7 +53,8 @@ static class WorldSpeed
         for (var i = 0; i < Frames * 3; i++) RunFrame();
         var whole = BestOf(RunFrame);
         App.Drawing = null;
-        Console.WriteLine(FormattableString.Invariant($"  {quality,-6} {world.Time,5:0.0} ({world.Work:0}) to draw the world, {whole.Time,5:0.0} ({whole.Work:0}) for the whole frame"));
+        Console.WriteLine(FormattableString.Invariant(
+            $"  {quality,-6} {world.Time,5:0.0} ({world.Work:0}) to draw the world, {whole.Time,5:0.0} ({whole.Work:0}) for the whole frame"));
     }
 
     static void RunFrame() => App.RunFrame(1 / 60f);

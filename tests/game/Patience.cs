@@ -2,7 +2,10 @@ using System.Diagnostics;
 
 namespace Corvane.Tests;
 
-/// <summary>Plays on until what other threads and the server do has happened. Its end is one of real time, since a busy machine may let the game run on long before them.</summary>
+/// <summary>
+/// Plays on until what other threads and the server do has happened. Its end is one of real time, since a busy machine may let the game run on long before
+/// them.
+/// </summary>
 static class Patience
 {
     static readonly TimeSpan Longest = TimeSpan.FromSeconds(60);

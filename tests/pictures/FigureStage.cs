@@ -2,7 +2,9 @@ using Corvane.Engine.Desktop;
 
 namespace Corvane.Pictures;
 
-/// <summary>A plain floor for looking at figures side by side: they stand in rows from x = 0 to the right and from z = 0 to the front, with words at their feet.</summary>
+/// <summary>
+/// A plain floor for looking at figures side by side: they stand in rows from x = 0 to the right and from z = 0 to the front, with words at their feet.
+/// </summary>
 static class FigureStage
 {
     const float Slope = 38;
@@ -12,7 +14,8 @@ static class FigureStage
     public static Picture Draw(float width, float depth, IEnumerable<(string Text, Vector3 Position)> words, float margin = 14)
     {
         var list = new DrawList();
-        list.Add(Shapes.Floor, Matrix4x4.CreateScale(300), new Surface(Color.Hex("#C3CFE2")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#A9B6D3") }, castsShadow: false);
+        list.Add(Shapes.Floor, Matrix4x4.CreateScale(300), new Surface(Color.Hex("#C3CFE2")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#A9B6D3") },
+            castsShadow: false);
         var view = new View { Rotation = Turn.Euler(Slope, 0, 0), FieldOfView = 20, Far = 600, ScreenSize = new Vector2(Width, Height) };
         var high = MathF.Max((depth * 0.62f + 9) * 1.1f, (width + margin) * 1.1f * Height / Width);
         view.Position = new Vector3(width / 2, 1.5f, -depth / 2) - view.Forward * high / 2 / MathF.Tan(view.FieldOfView * MathF.PI / 360);

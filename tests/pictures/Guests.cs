@@ -11,7 +11,8 @@ static class Guests
     public static EnemyUnit Meet(Enemies id, float distance)
     {
         Clear(distance);
-        return UnitManager.Instance.TrySpawnUnit(1, id, EnemyRarity.Basic, EnemyRank.Minion, Stage - new Vector3(0, 0, distance / 2), SpawnCaller.worldWaveSpawner, 0)!;
+        return UnitManager.Instance.TrySpawnUnit(1, id, EnemyRarity.Basic, EnemyRank.Minion, Stage - new Vector3(0, 0, distance / 2),
+            SpawnCaller.worldWaveSpawner, 0)!;
     }
 
     public static void Clear(float distance)

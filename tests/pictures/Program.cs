@@ -53,7 +53,8 @@ void Draw(Sheet sheet)
 
 IEnumerable<Sheet> FindSheets()
 {
-    foreach (var type in Assembly.GetExecutingAssembly().GetTypes().Where(type => type.IsSubclassOf(typeof(Sheet)) && !type.IsAbstract).OrderBy(type => type.Name))
+    foreach (var type in Assembly.GetExecutingAssembly().GetTypes().Where(type => type.IsSubclassOf(typeof(Sheet)) && !type.IsAbstract)
+        .OrderBy(type => type.Name))
     {
         var sheet = (Sheet)Activator.CreateInstance(type)!;
         var isWhole = args.Length == 0 || args.Any(sheet.Name.StartsWith);

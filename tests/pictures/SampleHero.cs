@@ -8,7 +8,8 @@ static class SampleHero
     static Figure Dressed()
     {
         var figure = new Figure(HeroSkeleton.Joints);
-        foreach (var piece in (ReadOnlySpan<Model>)[ScoutArmour.Legs, ScoutArmour.Body, ScoutArmour.Arms, ScoutArmour.Helmet, ScoutArmour.Backpack]) figure.Wear(piece.Name, piece);
+        foreach (var piece in (ReadOnlySpan<Model>)[ScoutArmour.Legs, ScoutArmour.Body, ScoutArmour.Arms, ScoutArmour.Helmet, ScoutArmour.Backpack])
+            figure.Wear(piece.Name, piece);
         figure.Wear("Weapon", FineGuns.CopperHornet, on: HeroRig.WeaponHolder);
         return figure;
     }

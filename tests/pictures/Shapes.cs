@@ -6,11 +6,13 @@ static class Shapes
     public static readonly Mesh Box = MakeBox();
     public static readonly Mesh Ball = MakeBall(10, 16);
     public static readonly Mesh Rock = Flatten(MakeBall(4, 6));
-    public static readonly Mesh Floor = new([new(-1, 0, -1), new(-1, 0, 1), new(1, 0, 1), new(1, 0, -1)], [Vector3.UnitY, Vector3.UnitY, Vector3.UnitY, Vector3.UnitY], [0, 1, 2, 0, 2, 3]);
+    public static readonly Mesh Floor =
+        new([new(-1, 0, -1), new(-1, 0, 1), new(1, 0, 1), new(1, 0, -1)], [Vector3.UnitY, Vector3.UnitY, Vector3.UnitY, Vector3.UnitY], [0, 1, 2, 0, 2, 3]);
 
     static Mesh Flatten(Mesh round)
     {
-        var positions = Array.ConvertAll(round.Corners, corner => round.Positions[corner] * (0.85f + 0.3f * MathF.Abs(MathF.Sin(round.Positions[corner].X * 9 + round.Positions[corner].Y * 5))));
+        var positions = Array.ConvertAll(round.Corners,
+            corner => round.Positions[corner] * (0.85f + 0.3f * MathF.Abs(MathF.Sin(round.Positions[corner].X * 9 + round.Positions[corner].Y * 5))));
         var normals = new Vector3[positions.Length];
         for (var i = 0; i < positions.Length; i += 3)
         {

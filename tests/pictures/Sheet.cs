@@ -3,7 +3,10 @@ using Corvane.Engine.Desktop;
 
 namespace Corvane.Pictures;
 
-/// <summary>One kind of picture to look at. Every class derived from this is found by itself and drawn in a fresh program; its pictures are named after it and what they show.</summary>
+/// <summary>
+/// One kind of picture to look at. Every class derived from this is found by itself and drawn in a fresh program; its pictures are named after it and what they
+/// show.
+/// </summary>
 abstract partial class Sheet
 {
     readonly HashSet<string> files = [];
@@ -24,7 +27,9 @@ abstract partial class Sheet
         return (file, IsWanted(file));
     }
 
-    /// <summary>Says what the next picture shows, and tells whether it is asked for. If not, it need not be drawn. Of several by one name the later ones are numbered.</summary>
+    /// <summary>
+    /// Says what the next picture shows, and tells whether it is asked for. If not, it need not be drawn. Of several by one name the later ones are numbered.
+    /// </summary>
     protected bool Next(string what)
     {
         next = Number($"{Name}-{Unfit.Replace(what, "_")}{Player.Shape}");

@@ -34,7 +34,8 @@ sealed class WidgetPanel : UIPanel
         news.Fill(["newsView", "settingsView"], term => Parts.Card(Parts.Words(term)));
     }
 
-    SceneObject Build() => Screens.Full(viewName.inventoryView, this, new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
+    SceneObject Build() => Screens.Full(viewName.inventoryView, this,
+        new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
         Parts.Tabs(("inventoryView", Icons.Bag, Parts.Scroll(items)), ("newsView", Icons.Star, Parts.Scroll(news)), ("petView", null, Parts.Column())),
         new SceneObject("side", new Element { Size = new(620, 0), Flow = new Column { Gap = 20 } }).With(
             Parts.Card(

@@ -140,7 +140,8 @@ public sealed class AccountTests : IDisposable
         async Task Expect(string? ofAsking, string? ofAnswering)
         {
             Assert.Equal((ofAnswering, ofAsking),
-                ((await asks.Send(new ReadFriends())).SingleOrDefault()?.Tags.Single(), (await answers.Send(new ReadFriends())).SingleOrDefault()?.Tags.Single()));
+                ((await asks.Send(new ReadFriends())).SingleOrDefault()?.Tags.Single(),
+                    (await answers.Send(new ReadFriends())).SingleOrDefault()?.Tags.Single()));
         }
 
         Assert.NotNull((await asks.Call("AcceptFriendRequest", new { FriendPlayFabId = answers.Id })).Error);
@@ -160,7 +161,8 @@ public sealed class AccountTests : IDisposable
         await player.Send(new WriteUserData(new Dictionary<string, string> { ["QuestData"] = "[]", ["CurrentShip"] = "ship_1" }));
         await player.Send(new WriteUserData(new Dictionary<string, string> { ["QuestData"] = "[1]" }));
         foreach (var closed in new[] { "BotOpenData", "RMPurchaseHistory", "Anything" })
-            Assert.Equal(ErrorCode.InvalidRequest, await player.ErrorOf(new WriteUserData(new Dictionary<string, string> { ["QuestData"] = "[2]", [closed] = "1" })));
+            Assert.Equal(ErrorCode.InvalidRequest,
+                await player.ErrorOf(new WriteUserData(new Dictionary<string, string> { ["QuestData"] = "[2]", [closed] = "1" })));
 
         Assert.Equal(new Dictionary<string, string> { ["QuestData"] = "[1]", ["CurrentShip"] = "ship_1" }, await player.Send(new ReadUserData()));
         Assert.Equal(["QuestData"], (await player.Send(new ReadUserData(["QuestData", "ShipData"]))).Keys);
@@ -180,7 +182,9 @@ public sealed class AccountTests : IDisposable
     public async Task A_daily_reward_comes_once_a_day_and_what_goes_with_it_too()
     {
         using var player = await server.NewPlayer();
-        object Gift(string daily) => new { costs = new { }, uses = new { }, currencies = new { CO = 500 }, items = new { }, equipment = Array.Empty<object>(), changed = Array.Empty<object>(), data = new { QuestData = daily }, daily };
+        object Gift(string daily) =>
+            new { costs = new { }, uses = new { }, currencies = new { CO = 500 }, items = new { }, equipment = Array.Empty<object>(),
+                changed = Array.Empty<object>(), data = new { QuestData = daily }, daily };
         Assert.Null((await player.Call("exchange", Gift("DailyLoginReward"))).Error);
         server.Clock.Now += TimeSpan.FromHours(24) - TimeSpan.FromMilliseconds(1);
         Assert.NotNull((await player.Call("exchange", Gift("DailyLoginReward"))).Error);

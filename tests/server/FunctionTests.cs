@@ -91,7 +91,8 @@ public sealed class FunctionTests(RunningServer server) : IClassFixture<RunningS
     {
         using var player = await server.NewPlayer();
         async Task<int> Duel(bool won, int opponent) =>
-            (await player.Call<JsonElement>("updatePlayerVersusStatistic", new { statName = "VersusProduction", version = 0, playerWon = won, opponentStatistic = opponent, playerStatistic = 99999 }))
+            (await player.Call<JsonElement>("updatePlayerVersusStatistic",
+                new { statName = "VersusProduction", version = 0, playerWon = won, opponentStatistic = opponent, playerStatistic = 99999 }))
                 .GetProperty("StatisticPointChange").GetInt32();
 
         Assert.Equal(0, await Duel(false, 0));
@@ -100,6 +101,7 @@ public sealed class FunctionTests(RunningServer server) : IClassFixture<RunningS
         Assert.True(0 < equal && equal < stronger);
         Assert.True(await Duel(false, 0) < 0);
         using var opponent = await server.NewPlayer();
-        Assert.InRange(await opponent.Call<int>("getOpponentStatistic", new { statName = "VersusProduction", version = 0, opponentId = player.Id }), 1, equal + stronger);
+        Assert.InRange(await opponent.Call<int>("getOpponentStatistic", new { statName = "VersusProduction", version = 0, opponentId = player.Id }), 1,
+            equal + stronger);
     }
 }

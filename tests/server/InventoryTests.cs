@@ -21,7 +21,8 @@ public sealed class InventoryTests : IDisposable
     };
 
     static async Task<string> AddHelmet(Player player) =>
-        (await player.Call<JsonElement>("addPlayerLootStaaggered", new { item = JsonSerializer.Serialize(Helmet()), CatalogVersion = "Catalog_v2" })).GetProperty("InstanceId").GetString()!;
+        (await player.Call<JsonElement>("addPlayerLootStaaggered",
+            new { item = JsonSerializer.Serialize(Helmet()), CatalogVersion = "Catalog_v2" })).GetProperty("InstanceId").GetString()!;
 
     [Fact]
     public async Task Equipment_keeps_the_record_that_was_saved_last()
@@ -99,9 +100,11 @@ public sealed class InventoryTests : IDisposable
         });
 
         Assert.Equal(succeeds, answer.Error is null);
-        Assert.Equal(succeeds ? (70 - metal, 20 - sapphite, made) : (70, 20, 0), (await player.Uses("metal"), await player.Uses("sapphite"), await player.Uses("circuitry")));
+        Assert.Equal(succeeds ? (70 - metal, 20 - sapphite, made) : (70, 20, 0),
+            (await player.Uses("metal"), await player.Uses("sapphite"), await player.Uses("circuitry")));
 
-        Task<ItemInstance> Own(string material, int amount) => player.Call<ItemInstance>("GrantResource", new { itemID = material, itemInstanceID = "empty", amount });
+        Task<ItemInstance> Own(string material, int amount) =>
+            player.Call<ItemInstance>("GrantResource", new { itemID = material, itemInstanceID = "empty", amount });
     }
 
     [Fact]
@@ -134,7 +137,9 @@ public sealed class InventoryTests : IDisposable
         Assert.All(looks, look => Assert.Equal((1, string.Join(" ", looks[0].itemIds)), (look.botOpenData["epic_lootbot"], string.Join(" ", look.itemIds))));
 
         var stack = (await player.Send(new ReadInventory())).Items.Single().ItemInstanceId;
-        await player.Call("exchange", new { costs = new { CO = 300 }, uses = new Dictionary<string, int> { [stack] = 1 }, currencies = new { }, items = new { }, equipment = Array.Empty<object>(), changed = Array.Empty<object>(), data = new { } });
+        await player.Call("exchange",
+            new { costs = new { CO = 300 }, uses = new Dictionary<string, int> { [stack] = 1 }, currencies = new { }, items = new { },
+            equipment = Array.Empty<object>(), changed = Array.Empty<object>(), data = new { } });
         Assert.Equal(2, (await player.Call<LootBotOpeningResult>("evaluateDropTable", new { ItemID = "epic_lootbot" })).botOpenData["epic_lootbot"]);
     }
 
@@ -154,6 +159,7 @@ public sealed class InventoryTests : IDisposable
 
         Assert.Equal(succeeds, (await player.Call("exchange", all)).Error is null);
         var saved = (await player.Send(new ReadUserData(["QuestData"]))).GetValueOrDefault("QuestData");
-        Assert.Equal(succeeds ? (200, 55, 4, "new") : (500, 50, 0, null), (await player.Balance("CO"), await player.Balance("SD"), await player.Uses("metal"), saved));
+        Assert.Equal(succeeds ? (200, 55, 4, "new") : (500, 50, 0, null),
+            (await player.Balance("CO"), await player.Balance("SD"), await player.Uses("metal"), saved));
     }
 }

@@ -66,7 +66,8 @@ public sealed class Player(HttpClient http, string device) : IDisposable
 
     public async Task<int> Balance(string currency) => (await Send(new ReadInventory())).Balances[currency];
 
-    public async Task<int> Uses(string itemId) => (await Send(new ReadInventory())).Items.Where(item => item.ItemId == itemId).Sum(item => item.RemainingUses ?? 1);
+    public async Task<int> Uses(string itemId) =>
+        (await Send(new ReadInventory())).Items.Where(item => item.ItemId == itemId).Sum(item => item.RemainingUses ?? 1);
 
     public void Dispose() => http.Dispose();
 }

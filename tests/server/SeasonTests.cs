@@ -10,7 +10,8 @@ public sealed class SeasonTests : IDisposable
     readonly RunningServer server = new(settings => settings with { AcceptsTestPurchases = true });
 
     static async Task<SetSeasonResult> EnterSeason(Player player) =>
-        (await player.Call<JsonElement>("setPlayerSeason", new { statNameSeasonLevel = "SeasonLevelProduction" })).GetProperty("setPlayerSeasonResult").Deserialize<SetSeasonResult>(Wire.Json)!;
+        (await player.Call<JsonElement>("setPlayerSeason", new { statNameSeasonLevel = "SeasonLevelProduction" })).GetProperty("setPlayerSeasonResult")
+            .Deserialize<SetSeasonResult>(Wire.Json)!;
 
     static Task Save(Player player, string profile) => player.Send(new WriteUserData(new Dictionary<string, string>
     {
@@ -47,7 +48,8 @@ public sealed class SeasonTests : IDisposable
             [(first.seasonLeaderboardVersion, true), (change.seasonLeaderboardVersion, false)],
             profile["seasonData"]!["seasonHistory"]!.AsArray().Select(entry => ((int)entry!["SeasonVersion"]!, (bool)entry["HasPremiumPass"]!)));
         var ship = JsonNode.Parse(change.shipData!)!;
-        Assert.Equal(("ship_1", 9, 0), ((string)ship["id"]!, (int)ship["levelServerData"]!["normalLevel"]!, ship["currentParagonPointsServerData"]!["paragonStats"]!.AsArray().Count));
+        Assert.Equal(("ship_1", 9, 0),
+            ((string)ship["id"]!, (int)ship["levelServerData"]!["normalLevel"]!, ship["currentParagonPointsServerData"]!["paragonStats"]!.AsArray().Count));
         Assert.Equal("""{"classTimelineRewards":[{"rewardId":1,"standardCollected":true}],"paragonRewards":[{"rewardId":7,"standardCollected":false,"ticketCollected":false}]}""", change.timelineData);
         var inventory = JsonSerializer.Deserialize<Inventory>(change.playerInventoryResult!, Wire.Json)!;
         Assert.Empty(inventory.Items);
@@ -60,7 +62,8 @@ public sealed class SeasonTests : IDisposable
     {
         var players = await Task.WhenAll(Enumerable.Range(0, 12).Select(_ => server.NewPlayer()));
         foreach (var (i, player) in players.Index())
-            await player.Call("updatePlayerRiftStatisticsSafe", new { statName = "Rift", statNameSeasonLevel = "SeasonLevelProduction", level = 50 - i, version = 0 });
+            await player.Call("updatePlayerRiftStatisticsSafe",
+                new { statName = "Rift", statNameSeasonLevel = "SeasonLevelProduction", level = 50 - i, version = 0 });
         server.Clock.Now += TimeSpan.FromDays(70);
 
         Assert.Empty((await players[0].Send(new ReadLeaderboard("Rift"))).Entries);

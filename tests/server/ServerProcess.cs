@@ -18,7 +18,8 @@ sealed class ServerProcess : IDisposable
     public static async Task<ServerProcess> Start(string dataFolder)
     {
         var program = Path.Combine(AppContext.BaseDirectory, "Corvane.Server.dll");
-        var process = Process.Start(new ProcessStartInfo("dotnet", [program, "--address", "http://127.0.0.1:0", "--data", dataFolder]) { RedirectStandardOutput = true })!;
+        var process = Process.Start(new ProcessStartInfo("dotnet", [program, "--address", "http://127.0.0.1:0", "--data", dataFolder])
+            { RedirectStandardOutput = true })!;
         var greeting = await process.StandardOutput.ReadLineAsync() ?? throw new InvalidOperationException("The server did not start.");
         return new ServerProcess(process, greeting.Split(' ').First(word => word.StartsWith("http", StringComparison.Ordinal)));
     }

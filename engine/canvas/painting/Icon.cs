@@ -1,6 +1,9 @@
 namespace Corvane.Engine;
 
-/// <summary>A small picture drawn in code, on a square of 24 by 24 with y downwards: <c>new Icon().Ring(12, 12, 9, 2).Line(2, 12, 7, 12, 12)</c>. It is sharp at every size.</summary>
+/// <summary>
+/// A small picture drawn in code, on a square of 24 by 24 with y downwards: <c>new Icon().Ring(12, 12, 9, 2).Line(2, 12, 7, 12, 12)</c>. It is sharp at every
+/// size.
+/// </summary>
 public sealed class Icon : Image
 {
     const float Grid = 24;
@@ -32,7 +35,8 @@ public sealed class Icon : Image
     public Icon Box(float x, float y, float width, float height, float corner = 0)
     {
         var (min, max) = (new Vector2(x + corner, y + corner), new Vector2(x + width - corner, y + height - corner));
-        return Add([.. Arc(max, corner, 0, 90), .. Arc(new Vector2(min.X, max.Y), corner, 90, 90), .. Arc(min, corner, 180, 90), .. Arc(new Vector2(max.X, min.Y), corner, 270, 90)], clockwise: true);
+        return Add([.. Arc(max, corner, 0, 90), .. Arc(new Vector2(min.X, max.Y), corner, 90, 90), .. Arc(min, corner, 180, 90),
+            .. Arc(new Vector2(max.X, min.Y), corner, 270, 90)], clockwise: true);
     }
 
     /// <summary>A line with round ends and corners through some points.</summary>

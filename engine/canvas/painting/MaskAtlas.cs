@@ -55,14 +55,16 @@ public sealed class MaskAtlas
     internal Mask Box(float radius, float border)
     {
         var key = Key(11, 0, (int)(radius * 4), (int)(border * 4));
-        return masks.TryGetValue(key, out var mask) ? mask : masks[key] = AddBox((int)MathF.Ceiling(MathF.Max(radius, border)) + 1, radius, BoxCoverage(border));
+        return masks.TryGetValue(key, out var mask)
+            ? mask : masks[key] = AddBox((int)MathF.Ceiling(MathF.Max(radius, border)) + 1, radius, BoxCoverage(border));
     }
 
     /// <summary>The same box, blurred by a number of pixels to both sides of its edge.</summary>
     internal Mask Shadow(float radius, float blur)
     {
         var key = Key(12, 0, (int)(radius * 4), (int)(blur * 4));
-        return masks.TryGetValue(key, out var mask) ? mask : masks[key] = AddBox((int)MathF.Ceiling(radius + 2 * blur) + 1, radius + blur, ShadowCoverage(blur));
+        return masks.TryGetValue(key, out var mask)
+            ? mask : masks[key] = AddBox((int)MathF.Ceiling(radius + 2 * blur) + 1, radius + blur, ShadowCoverage(blur));
     }
 
     static Func<float, float> BoxCoverage(float border) => distance =>

@@ -24,7 +24,8 @@ public sealed class ModelImage(Action<DrawList> draw) : Image
     public static ModelImage Of(Template template, View? view = null) => new(list => Draw(template.Prototype, list)) { View = view };
 
     /// <summary>A still picture from a side that shows the thing best.</summary>
-    public static ModelImage Of(Template template, float yaw, float pitch = 12, float roll = 0) => new(list => Draw(template.Prototype, list)) { Yaw = yaw, Pitch = pitch, Roll = roll };
+    public static ModelImage Of(Template template, float yaw, float pitch = 12, float roll = 0) =>
+        new(list => Draw(template.Prototype, list)) { Yaw = yaw, Pitch = pitch, Roll = roll };
 
     /// <summary>A still picture of a model by itself.</summary>
     public static ModelImage Of(Model model, View? view = null) => new(list => Draw(new SceneObject("picture", new Figure(model)), list)) { View = view };

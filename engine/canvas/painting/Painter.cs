@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Corvane.Engine;
 
-/// <summary>Draws for elements: boxes, letters, icons and pictures, in the units of the element that is being drawn. Everything becomes quads over one atlas.</summary>
+/// <summary>
+/// Draws for elements: boxes, letters, icons and pictures, in the units of the element that is being drawn. Everything becomes quads over one atlas.
+/// </summary>
 public sealed class Painter
 {
     readonly MaskAtlas atlas;
@@ -42,7 +44,8 @@ public sealed class Painter
         this.opacity = opacity;
         // Shapes are made at their resting size. Unless the element is turned or scaled they are put on whole pixels.
         toScreen = Matrix3x2.CreateScale(1 / Scale) * toPixels;
-        isUpright = MathF.Abs(toScreen.M11 - 1) < 1e-4f && MathF.Abs(toScreen.M22 - 1) < 1e-4f && MathF.Abs(toScreen.M12) < 1e-4f && MathF.Abs(toScreen.M21) < 1e-4f;
+        isUpright = MathF.Abs(toScreen.M11 - 1) < 1e-4f && MathF.Abs(toScreen.M22 - 1) < 1e-4f && MathF.Abs(toScreen.M12) < 1e-4f
+            && MathF.Abs(toScreen.M21) < 1e-4f;
     }
 
     internal void Clip(Rect area, float corner = 0)
@@ -220,7 +223,8 @@ public sealed class Painter
     void Count(int quads, ModelImage? model, Vector2 pictureSize)
     {
         if (quads == 0) return;
-        if (batches.Count > 0 && batches[^1] is var last && last.Model == model && last.PictureSize == pictureSize) batches[^1] = last with { Quads = last.Quads + quads };
+        if (batches.Count > 0 && batches[^1] is var last && last.Model == model && last.PictureSize == pictureSize)
+            batches[^1] = last with { Quads = last.Quads + quads };
         else batches.Add(new CanvasBatch(vertices.Count / 4 - quads, quads, model, pictureSize));
     }
 
@@ -264,7 +268,8 @@ public sealed class Painter
             if (before >= 0) rest[count++] = from;
             if (before >= 0 == after >= 0) continue;
             var part = before / (before - after);
-            rest[count++] = new CanvasVertex(Vector2.Lerp(from.Position, to.Position, part), Vector2.Lerp(from.Mask, to.Mask, part), Mix(from.Color, to.Color, part));
+            rest[count++] = new CanvasVertex(Vector2.Lerp(from.Position, to.Position, part), Vector2.Lerp(from.Mask, to.Mask, part),
+                Mix(from.Color, to.Color, part));
         }
         return count;
     }

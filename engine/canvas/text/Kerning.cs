@@ -42,7 +42,8 @@ sealed class Kerning
         {
             var table = lookup + U16(lookup + 6 + 2 * i);
             if (kind == PairLookup) pairTables.Add(table);
-            else if (kind == ExtensionLookup && U16(table + 2) == PairLookup) pairTables.Add(table + BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(table + 4)));
+            else if (kind == ExtensionLookup && U16(table + 2) == PairLookup)
+                pairTables.Add(table + BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(table + 4)));
         }
     }
 

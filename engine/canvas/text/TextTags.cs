@@ -53,8 +53,10 @@ public sealed class TextTags
     {
         'b' => style with { Weight = TypeWeight.Bold },
         'u' => style with { IsUpper = true },
-        'c' when Color.TryHex(value, out var color) || names.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(value, out color) => style with { Color = color },
-        's' when float.TryParse(value.TrimEnd('%'), CultureInfo.InvariantCulture, out var size) => style with { Size = value[^1] == '%' ? fullSize * size / 100 : size },
+        'c' when Color.TryHex(value, out var color) || names.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(value, out color) =>
+            style with { Color = color },
+        's' when float.TryParse(value.TrimEnd('%'), CultureInfo.InvariantCulture, out var size) =>
+            style with { Size = value[^1] == '%' ? fullSize * size / 100 : size },
         _ => null,
     };
 

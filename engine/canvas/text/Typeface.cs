@@ -3,7 +3,9 @@ using System.Text;
 
 namespace Corvane.Engine;
 
-/// <summary>One face read from a TrueType file: which letter is which glyph, how wide it is, and its outline. All measures are parts of the type size.</summary>
+/// <summary>
+/// One face read from a TrueType file: which letter is which glyph, how wide it is, and its outline. All measures are parts of the type size.
+/// </summary>
 sealed class Typeface
 {
     /// <summary>What the file says of each point of an outline.</summary>
@@ -72,7 +74,8 @@ sealed class Typeface
             at += (flags & HasWords) != 0 ? 4 : 2;
             if ((flags & HasScale) != 0) { part.M11 = part.M22 = Fraction(at); at += 2; }
             else if ((flags & HasTwoScales) != 0) { (part.M11, part.M22) = (Fraction(at), Fraction(at + 2)); at += 4; }
-            else if ((flags & HasMatrix) != 0) { (part.M11, part.M12, part.M21, part.M22) = (Fraction(at), Fraction(at + 2), Fraction(at + 4), Fraction(at + 6)); at += 8; }
+            else if ((flags & HasMatrix) != 0)
+                { (part.M11, part.M12, part.M21, part.M22) = (Fraction(at), Fraction(at + 2), Fraction(at + 4), Fraction(at + 6)); at += 8; }
             if ((flags & IsOffset) != 0) part.Translation = offset;
             AddGlyph(glyph, into, part * placing);
         }

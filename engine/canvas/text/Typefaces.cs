@@ -17,7 +17,9 @@ static class Typefaces
         lock (gate) return faces[(int)weight] ??= new Typeface(ReadFile($"Inter-{weight}.ttf"));
     }
 
-    /// <summary>The package keeps its files in one resource: the length of an index, the index (version, count, then path, offset and size of each), and the data.</summary>
+    /// <summary>
+    /// The package keeps its files in one resource: the length of an index, the index (version, count, then path, offset and size of each), and the data.
+    /// </summary>
     static byte[] ReadFile(string name)
     {
         using var package = new PEReader(typeof(Typefaces).Assembly.GetManifestResourceStream("Inter")!);

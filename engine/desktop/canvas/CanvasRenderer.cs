@@ -2,7 +2,10 @@ using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>Draws the canvas: one texture, one buffer of quads, and a call for each model picture among them. A canvas that did not change is drawn again as it lies in graphics memory.</summary>
+/// <summary>
+/// Draws the canvas: one texture, one buffer of quads, and a call for each model picture among them. A canvas that did not change is drawn again as it lies in
+/// graphics memory.
+/// </summary>
 public sealed class CanvasRenderer : IDisposable
 {
     /// <summary>As many quads as two-byte numbers can count the corners of.</summary>
@@ -30,7 +33,9 @@ public sealed class CanvasRenderer : IDisposable
         atlas = Rlgl.LoadTexture(null, MaskAtlas.Size, MaskAtlas.Size, PixelFormat.UncompressedGrayscale, 1);
     }
 
-    /// <summary>Draws over what is there, in a picture of this many pixels. A picture for a file has all its models at once, the window gets them as time allows.</summary>
+    /// <summary>
+    /// Draws over what is there, in a picture of this many pixels. A picture for a file has all its models at once, the window gets them as time allows.
+    /// </summary>
     public void Draw(int width, int height, bool isForFile = false)
     {
         var canvas = App.Canvas;

@@ -2,7 +2,9 @@ using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>Hands what the player does with keyboard and mouse to the touches. A touch screen arrives here as the mouse, which is how the window library reports it.</summary>
+/// <summary>
+/// Hands what the player does with keyboard and mouse to the touches. A touch screen arrives here as the mouse, which is how the window library reports it.
+/// </summary>
 static class InputReader
 {
     static readonly Key[] keys = Enum.GetValues<Key>()[1..];
@@ -58,7 +60,8 @@ static class InputReader
     }
 
     static bool IsDown(Key key) =>
-        Raylib.IsKeyDown((KeyboardKey)key) || key == Key.Shift && Raylib.IsKeyDown(KeyboardKey.RightShift) || key == Key.Control && Raylib.IsKeyDown(KeyboardKey.RightControl);
+        Raylib.IsKeyDown((KeyboardKey)key) || key == Key.Shift && Raylib.IsKeyDown(KeyboardKey.RightShift) || key == Key.Control
+            && Raylib.IsKeyDown(KeyboardKey.RightControl);
 
     static Key KeyOf(KeyboardKey code) => code switch
     {

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>Turns the test of depth around, for what is to be seen only where it is covered. The window library has no call for it, so it is taken from the system's.</summary>
+/// <summary>
+/// Turns the test of depth around, for what is to be seen only where it is covered. The window library has no call for it, so it is taken from the system's.
+/// </summary>
 static unsafe class DepthTest
 {
     const uint NotFarther = 0x0203;
@@ -21,7 +23,9 @@ static unsafe class DepthTest
 
     static delegate* unmanaged<uint, void> Find()
     {
-        var name = OperatingSystem.IsWindows() ? "opengl32.dll" : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1";
-        return NativeLibrary.TryLoad(name, out var library) && NativeLibrary.TryGetExport(library, "glDepthFunc", out var address) ? (delegate* unmanaged<uint, void>)address : null;
+        var name = OperatingSystem.IsWindows() ? "opengl32.dll" : OperatingSystem.IsMacOS()
+            ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1";
+        return NativeLibrary.TryLoad(name, out var library) && NativeLibrary.TryGetExport(library, "glDepthFunc", out var address)
+            ? (delegate* unmanaged<uint, void>)address : null;
     }
 }

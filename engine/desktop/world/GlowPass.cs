@@ -2,7 +2,10 @@ using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>Takes what gives off light out of a picture and lets it shine around. It is an eighth of the window, however finely the picture is drawn, so that light reaches equally far.</summary>
+/// <summary>
+/// Takes what gives off light out of a picture and lets it shine around. It is an eighth of the window, however finely the picture is drawn, so that light
+/// reaches equally far.
+/// </summary>
 sealed class GlowPass(int width, int height) : IDisposable
 {
     const int Part = 8;

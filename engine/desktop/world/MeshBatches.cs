@@ -32,7 +32,9 @@ sealed class MeshBatches : IDisposable
 
     readonly Dictionary<Mesh, Batch> batches = [];
 
-    /// <summary>Small ones first: they hide much of the large ones, which then need not be lit. Nothing changes its place, or faces in one plane would flicker.</summary>
+    /// <summary>
+    /// Small ones first: they hide much of the large ones, which then need not be lit. Nothing changes its place, or faces in one plane would flicker.
+    /// </summary>
     readonly List<Batch> order = [];
 
     readonly StreamBuffer<InstanceData> instances = new();

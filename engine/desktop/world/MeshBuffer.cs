@@ -2,7 +2,9 @@ using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>A mesh in graphics memory. Beside its faces it holds a hull whose faces share their corners: enough for shadows and outlines, with a third of the work.</summary>
+/// <summary>
+/// A mesh in graphics memory. Beside its faces it holds a hull whose faces share their corners: enough for shadows and outlines, with a third of the work.
+/// </summary>
 sealed class MeshBuffer : IDisposable
 {
     const int FirstInstanceField = 3;
@@ -27,7 +29,8 @@ sealed class MeshBuffer : IDisposable
         Rlgl.EnableVertexArray(isHull ? hull : faces);
         Rlgl.EnableVertexBuffer(instances.Id);
         for (var field = 0; field < InstanceFields; field++)
-            Rlgl.SetVertexAttribute((uint)(FirstInstanceField + field), 4, Rlgl.FLOAT, false, sizeof(InstanceData), start * sizeof(InstanceData) + field * sizeof(Vector4));
+            Rlgl.SetVertexAttribute((uint)(FirstInstanceField + field), 4, Rlgl.FLOAT, false, sizeof(InstanceData),
+                start * sizeof(InstanceData) + field * sizeof(Vector4));
         Rlgl.DrawVertexArrayElementsInstanced(0, cornerCount, null, count);
     }
 

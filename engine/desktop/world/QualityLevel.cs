@@ -1,6 +1,8 @@
 namespace Corvane.Engine.Desktop;
 
-/// <summary>What a quality level costs: the width of the shadow picture (0 is none), its softness, smooth edges, glow, and how finely the world is drawn.</summary>
+/// <summary>
+/// What a quality level costs: the width of the shadow picture (0 is none), its softness, smooth edges, glow, and how finely the world is drawn.
+/// </summary>
 sealed record QualityLevel(int ShadowSize, int ShadowSoftness, bool IsSmooth, bool HasGlow, float Fineness)
 {
     static readonly QualityLevel low = new(0, 0, IsSmooth: false, HasGlow: false, Fineness: 0.75f);

@@ -3,7 +3,10 @@ using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>All ribbons of one picture as one row of triangles: areas of the ground, ribbons that cover, and those that add light. A ribbon turns its flat side to the camera, unless its points say otherwise.</summary>
+/// <summary>
+/// All ribbons of one picture as one row of triangles: areas of the ground, ribbons that cover, and those that add light. A ribbon turns its flat side to the
+/// camera, unless its points say otherwise.
+/// </summary>
 sealed class RibbonBatch : IDisposable
 {
     [StructLayout(LayoutKind.Sequential)]

@@ -3,7 +3,9 @@ using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>A pair of shaders from the files beside the renderer. A shader that does not compile stops the program, since it would draw nothing and say nothing.</summary>
+/// <summary>
+/// A pair of shaders from the files beside the renderer. A shader that does not compile stops the program, since it would draw nothing and say nothing.
+/// </summary>
 sealed class ShaderProgram : IDisposable
 {
     const string Version = "#version 330\n#extension GL_ARB_texture_gather : enable\n";

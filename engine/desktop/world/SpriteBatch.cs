@@ -89,6 +89,7 @@ sealed class SpriteBatch : IDisposable
             var (sin, cos) = MathF.SinCos(sprite.Angle * MathF.PI / 180);
             (right, up) = (right * cos - up * sin, up * cos + right * sin);
         }
-        return new SpriteData(sprite.Position, sprite.Fill, right * (sprite.Size.X / 2), (float)sprite.Shape, up * (sprite.Size.Y / 2), sprite.IsLight ? LightCover : 1, sprite.Color);
+        return new SpriteData(sprite.Position, sprite.Fill, right * (sprite.Size.X / 2), (float)sprite.Shape, up * (sprite.Size.Y / 2), sprite.IsLight
+            ? LightCover : 1, sprite.Color);
     }
 }

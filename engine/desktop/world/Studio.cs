@@ -2,7 +2,9 @@ using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>Makes small pictures of models for the interface: even light, no air, a transparent ground. Drawn at twice the size, so that their edges are smooth.</summary>
+/// <summary>
+/// Makes small pictures of models for the interface: even light, no air, a transparent ground. Drawn at twice the size, so that their edges are smooth.
+/// </summary>
 sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
 {
     const int Fineness = 2;

@@ -56,7 +56,10 @@ sealed class SunShadow : IDisposable
         shader.Dispose();
     }
 
-    /// <summary>The smallest box along the sun's way, turned like the view, around the ground in the picture. It moves and grows in whole points, so that the edges of shadows stand still.</summary>
+    /// <summary>
+    /// The smallest box along the sun's way, turned like the view, around the ground in the picture. It moves and grows in whole points, so that the edges of
+    /// shadows stand still.
+    /// </summary>
     Matrix4x4 Cover(View view, Vector3 sun)
     {
         var up = Vector3.Normalize(Vector3.Cross(sun, view.Right));

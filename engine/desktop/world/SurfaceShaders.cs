@@ -14,7 +14,9 @@ sealed class SurfaceShaders(QualityLevel level, bool keepsOpacity) : IDisposable
     public ShaderProgram Plain { get; } = Load(level, keepsOpacity, "plain");
 
     /// <summary>One for each pattern.</summary>
-    public ShaderProgram[] Patterned { get; } = Array.ConvertAll(Enum.GetValues<SurfacePattern>()[1..], pattern => Load(level, keepsOpacity, "patterned", $"#define {pattern.ToString().ToUpperInvariant()}\n"));
+    public ShaderProgram[] Patterned { get;
+        } = Array.ConvertAll(Enum.GetValues<SurfacePattern>()[1..],
+            pattern => Load(level, keepsOpacity, "patterned", $"#define {pattern.ToString().ToUpperInvariant()}\n"));
 
     public ShaderProgram Outline { get; } = Load(level, keepsOpacity, "outline");
 
@@ -43,5 +45,6 @@ sealed class SurfaceShaders(QualityLevel level, bool keepsOpacity) : IDisposable
     }
 
     static ShaderProgram Load(QualityLevel level, bool keepsOpacity, string name, string defines = "") =>
-        new($"{name}.vert", $"{name}.frag", $"#define SHADOWS {level.ShadowSoftness}\n#define SHADOW_SIZE {level.ShadowSize}\n{(keepsOpacity ? "#define OPACITY\n" : "")}{defines}");
+        new($"{name}.vert", $"{name}.frag",
+            $"#define SHADOWS {level.ShadowSoftness}\n#define SHADOW_SIZE {level.ShadowSize}\n{(keepsOpacity ? "#define OPACITY\n" : "")}{defines}");
 }

@@ -2,7 +2,9 @@ using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
 
-/// <summary>Draws the lit world into the window, and models under a studio's light into pictures of their own. It follows the quality that the player chose.</summary>
+/// <summary>
+/// Draws the lit world into the window, and models under a studio's light into pictures of their own. It follows the quality that the player chose.
+/// </summary>
 public sealed class WorldRenderer : IDisposable
 {
     const float GlowStrength = 0.9f;

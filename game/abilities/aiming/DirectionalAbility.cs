@@ -1,4 +1,7 @@
-/// <summary>An ability that goes out from the hero in one direction, or in several at right angles to each other. A line on the ground covers exactly what it will strike.</summary>
+/// <summary>
+/// An ability that goes out from the hero in one direction, or in several at right angles to each other. A line on the ground covers exactly what it will
+/// strike.
+/// </summary>
 public abstract class DirectionalAbility : AimedAbility
 {
     /// <summary>A shorter drag, in units of the canvas, does not turn it.</summary>

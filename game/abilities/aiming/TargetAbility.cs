@@ -1,5 +1,6 @@
 /// <summary>
-/// An ability that strikes the ground. A ring shows how far it reaches, and a disc at each spot what will be struck: both the discs and the strikes come from <see cref="SpotAt"/>,
+/// An ability that strikes the ground. A ring shows how far it reaches, and a disc at each spot what will be struck: both the discs and the strikes come from
+/// <see cref="SpotAt"/>,
 /// so that nothing else is hit. It begins at the target of the hero's gun, or at the hero.
 /// </summary>
 public abstract class TargetAbility : AimedAbility

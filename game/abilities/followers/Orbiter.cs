@@ -1,4 +1,6 @@
-/// <summary>A ring of small fires, or whatever else an item brings, that turns about the hero and hurts whom it touches. It does not turn with the hero.</summary>
+/// <summary>
+/// A ring of small fires, or whatever else an item brings, that turns about the hero and hurts whom it touches. It does not turn with the hero.
+/// </summary>
 public sealed class Orbiter : Component
 {
     public float radius = 10, yOffset = 0.5f;

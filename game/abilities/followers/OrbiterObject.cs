@@ -5,7 +5,8 @@ public sealed class OrbiterObject : PoolableObject
 
     public void Initialise(OrbiterData data)
     {
-        var damage = HeroManager.localHero!.RollDamage(1, DamageTarget.ENEMY).value * data.damage * (1 + AttributeManager.GetAdditiveAttributeValue<FireOrbiterItemAttribute>());
+        var damage = HeroManager.localHero!.RollDamage(1, DamageTarget.ENEMY).value * data.damage
+            * (1 + AttributeManager.GetAdditiveAttributeValue<FireOrbiterItemAttribute>());
         areaDamage.Initialise(damage, data.statusDamage, data.statusEffectTime, data.status);
     }
 

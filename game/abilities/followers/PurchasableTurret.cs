@@ -1,6 +1,8 @@
 using Corvane.UI;
 
-/// <summary>A turret of the place that fights for whoever puts coins in: it is bought by stepping on its pad, and is for sale again when its time is up.</summary>
+/// <summary>
+/// A turret of the place that fights for whoever puts coins in: it is bought by stepping on its pad, and is for sale again when its time is up.
+/// </summary>
 public sealed class PurchasableTurret : TurretAbility
 {
     const float SecondsBought = 15, PadRadius = 4;
@@ -8,7 +10,8 @@ public sealed class PurchasableTurret : TurretAbility
     public static readonly Template Template = new("Purchasable Turret", () =>
     {
         var label = new Label { Spot = Spot.All, TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Text };
-        var price = new SceneObject("Price", new Panel { Order = -1, Size = new(92, 46), Corner = 23, Color = Style.Ground.WithAlpha(0.9f), Border = Style.Accent },
+        var price = new SceneObject("Price",
+            new Panel { Order = -1, Size = new(92, 46), Corner = 23, Color = Style.Ground.WithAlpha(0.9f), Border = Style.Accent },
             new WorldAnchor { Offset = new(0, 8, 0) }).With(new SceneObject("Number", label));
         var turret = new PurchasableTurret { uiCanvas = price, priceLabel = label, purchaseSFX = App.Definitions.Find<SoundData>("turret_up") };
         var built = TurretLooks.BuildVendor(turret).With(price);

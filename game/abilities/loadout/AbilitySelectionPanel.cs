@@ -28,14 +28,17 @@ public sealed class AbilitySelectionPanel : UIPanel
         this.PerformActionAfterDelay(() => ViewManager.instance.GoToPreviousView(), SecondsToLook);
     }
 
-    /// <summary>Puts an ability into a slot, or tells the player why not. The hero has it on its button as soon as the player owns the artifact that gives it.</summary>
+    /// <summary>
+    /// Puts an ability into a slot, or tells the player why not. The hero has it on its button as soon as the player owns the artifact that gives it.
+    /// </summary>
     public static bool TryAssign(AbilityData ability, int slotIndex)
     {
         if (!ability.IsUnlocked()) return Refuse(CVLocalization.GetTranslation("Higher level required"));
         if (Abilities.IsAbilityActive()) return Refuse(Texts.Fill(CVLocalization.GetTranslation("OnCooldown"), ("TIME", Abilities.MaxCurrentCooldown())));
         var artifact = ArtifactManager.GetArtifactOfAbility(ability.id) is { } known && known.GetRank() > 0 ? known : null;
         // Of an ability that is still to come counts the place that was chosen for it.
-        if (artifact is null ? Abilities.currentAblities.slots.Contains(ability.id) : Abilities.TryGetAbility(ability.id, out _)) return Refuse(CVLocalization.GetTranslation("Already assigned"));
+        if (artifact is null ? Abilities.currentAblities.slots.Contains(ability.id) : Abilities.TryGetAbility(ability.id, out _))
+            return Refuse(CVLocalization.GetTranslation("Already assigned"));
         Abilities.currentAblities.SetAbilitySlot(slotIndex, ability.id);
         if (artifact is not null) ArtifactManager.CarryAbility(artifact.localItemID, slotIndex);
         return true;
@@ -47,10 +50,12 @@ public sealed class AbilitySelectionPanel : UIPanel
         if (HeroManager.localHero.Exists()) ShowSlots();
     }
 
-    SceneObject Build() => Screens.Box(this, 860, Parts.Words(nameof(viewName.AbilitySelectPanel), Style.Heading, weight: TypeWeight.Bold), slots, Parts.Back());
+    SceneObject Build() => Screens.Box(this, 860, Parts.Words(nameof(viewName.AbilitySelectPanel), Style.Heading, weight: TypeWeight.Bold), slots,
+        Parts.Back());
 
     void ShowSlots() => slots.Fill(Enumerable.Range(0, CurrentAbilities.Slots), slot =>
-        Abilities.Abilities[slot]?.data is { } data ? Parts.Tile(data.icon, data.Color, pressed: () => AssignAbility(slot)) : Parts.Tile(Icons.Plus, Style.Line, pressed: () => AssignAbility(slot)));
+        Abilities.Abilities[slot]?.data is { } data
+            ? Parts.Tile(data.icon, data.Color, pressed: () => AssignAbility(slot)) : Parts.Tile(Icons.Plus, Style.Line, pressed: () => AssignAbility(slot)));
 
     static bool Refuse(string text)
     {

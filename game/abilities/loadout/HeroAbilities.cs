@@ -1,6 +1,8 @@
 using System.Diagnostics.CodeAnalysis;
 
-/// <summary>What a hero can do beyond shooting: up to four live abilities, each in the slot of its button. What the player has chosen for the class is kept beside them.</summary>
+/// <summary>
+/// What a hero can do beyond shooting: up to four live abilities, each in the slot of its button. What the player has chosen for the class is kept beside them.
+/// </summary>
 public sealed class HeroAbilities : Component
 {
     public HeroUnit hero = null!;

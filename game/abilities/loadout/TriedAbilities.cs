@@ -9,7 +9,8 @@ static class TriedAbilities
     {
         if (Ids is null) return false;
         for (var slot = 0; slot < Math.Min(Ids.Length, CurrentAbilities.Slots); slot++)
-            if (Ids[slot].Length > 0 && hero.heroAbilities.ConstructAbility(Ids[slot], slot) is { data.PetData: { } pet }) Corvane.PhotonManager.localPlayerManager?.PlayerPetManager.SpawnLocalPlayerPet(pet);
+            if (Ids[slot].Length > 0 && hero.heroAbilities.ConstructAbility(Ids[slot], slot) is { data.PetData: { } pet })
+                Corvane.PhotonManager.localPlayerManager?.PlayerPetManager.SpawnLocalPlayerPet(pet);
         return true;
     }
 }

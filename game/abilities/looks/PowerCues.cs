@@ -13,7 +13,8 @@ static class PowerCues
             new Tone(Noise) { LowPass = 6400, HighPass = 2400, Volume = 0.2f }) { LoopLength = 1 };
 
     static readonly Cue falls = new Synth("something falls",
-        new Tone(Sine) { Pitch = 1500, PitchTo = 300, Length = 0.34f, Attack = 0.03f, Fall = 1.5f, Volume = 0.4f }, Air(0, 900, 5200, 0.34f, 0.8f)) { Echo = 0.1f };
+        new Tone(Sine) { Pitch = 1500, PitchTo = 300, Length = 0.34f, Attack = 0.03f, Fall = 1.5f, Volume = 0.4f }, Air(0, 900, 5200, 0.34f, 0.8f))
+            { Echo = 0.1f };
 
     static readonly Cue large = new Synth("explosion large",
         new Tone(Noise) { Length = 1.7f, LowPass = 4600, LowPassTo = 60, Fall = 4, Attack = 0.002f, Drive = 3 },
@@ -26,19 +27,22 @@ static class PowerCues
             Tick(0.12f, 5000, 0.3f), Tick(0.2f, 4400, 0.25f)) { Echo = 0.35f };
 
     static readonly Cue iceLands = new Synth("ice lands",
-        Metal(0, 1320, 0.3f, 0.6f), Bell(0, 988, 0.8f, 0.4f), Thump(0, 58, 0.25f), new Tone(Noise) { Length = 0.2f, LowPass = 5200, LowPassTo = 800, Attack = 0.001f, Volume = 0.7f }) { Echo = 0.3f };
+        Metal(0, 1320, 0.3f, 0.6f), Bell(0, 988, 0.8f, 0.4f), Thump(0, 58, 0.25f),
+        new Tone(Noise) { Length = 0.2f, LowPass = 5200, LowPassTo = 800, Attack = 0.001f, Volume = 0.7f }) { Echo = 0.3f };
 
     static readonly Cue glass = new Synth("glass breaks",
         new Tone(Sine) { Pitch = 1760, Length = 0.14f, Hold = 0.1f, Fall = 1, Volume = 0.5f },
         new Tone(Noise) { Start = 0.1f, Length = 0.45f, HighPass = 2600, LowPass = 11000, Fall = 5, Attack = 0.001f },
-        Bell(0.1f, 3136, 0.3f, 0.4f), Bell(0.15f, 2489, 0.3f, 0.35f), Bell(0.21f, 3729, 0.3f, 0.3f), Bell(0.3f, 2960, 0.35f, 0.25f), Thump(0.1f, 60, 0.25f, 0.9f)) { Echo = 0.3f };
+        Bell(0.1f, 3136, 0.3f, 0.4f), Bell(0.15f, 2489, 0.3f, 0.35f), Bell(0.21f, 3729, 0.3f, 0.3f), Bell(0.3f, 2960, 0.35f, 0.25f),
+        Thump(0.1f, 60, 0.25f, 0.9f)) { Echo = 0.3f };
 
     static readonly Cue shout = new Synth("shout",
         new Tone(Saw) { Pitch = 130, PitchTo = 62, Bend = 0.5f, Length = 0.5f, LowPass = 2600, LowPassTo = 300, Resonance = 0.5f, Spread = 26, Fall = 3 },
             Thump(0, 40, 0.5f, 1.1f), Air(0, 5000, 300, 0.45f, 0.8f)) { Echo = 0.4f };
 
     static readonly Cue windRises = new Synth("wind rises",
-        Air(0, 200, 3600, 1.1f), new Tone(Saw) { Pitch = 55, PitchTo = 150, Length = 1.1f, Attack = 0.4f, LowPass = 400, LowPassTo = 1100, Spread = 30, Vibrato = 1.5f,
+        Air(0, 200, 3600, 1.1f),
+        new Tone(Saw) { Pitch = 55, PitchTo = 150, Length = 1.1f, Attack = 0.4f, LowPass = 400, LowPassTo = 1100, Spread = 30, Vibrato = 1.5f,
             VibratoSpeed = 5, Fall = 2, Volume = 0.6f }, Thump(0.1f, 50, 0.3f, 0.7f)) { Echo = 0.25f };
 
     static readonly Cue windEnds = new Synth("wind ends", Air(0, 3000, 200, 0.9f, 0.9f),
@@ -50,18 +54,22 @@ static class PowerCues
     static readonly Cue lightning = new Synth("lightning", [.. Zap(0), Thump(0, 40, 0.4f)]) { Echo = 0.3f };
 
     static readonly Cue slow = new Synth("time slows",
-        new Tone(Triangle) { Pitch = 620, PitchTo = 78, Bend = 0.5f, Length = 1, Spread = 18, Fall = 2 }, Thump(0.1f, 44, 0.4f, 0.7f), Thump(0.6f, 40, 0.4f, 0.5f)) { Echo = 0.45f };
+        new Tone(Triangle) { Pitch = 620, PitchTo = 78, Bend = 0.5f, Length = 1, Spread = 18, Fall = 2 }, Thump(0.1f, 44, 0.4f, 0.7f),
+        Thump(0.6f, 40, 0.4f, 0.5f)) { Echo = 0.45f };
 
     static readonly Cue goesOn = new Synth("time goes on", new Tone(Triangle) { Pitch = 90, PitchTo = 660, Bend = 1.6f, Length = 0.4f, Spread = 18, Fall = 2 },
         Air(0, 500, 5000, 0.35f, 0.5f)) { Echo = 0.2f };
 
-    static readonly Cue flames = new Synth("flames", Air(0, 300, 3800, 0.3f), new Tone(Noise) { Start = 0.08f, Length = 0.9f, LowPass = 2400, LowPassTo = 500, Fall = 2, Drive = 1 }, Thump(0.05f, 60, 0.3f), Metal(0, 520, 0.1f, 0.4f)) { Echo = 0.12f };
+    static readonly Cue flames = new Synth("flames", Air(0, 300, 3800, 0.3f),
+        new Tone(Noise) { Start = 0.08f, Length = 0.9f, LowPass = 2400, LowPassTo = 500, Fall = 2, Drive = 1 }, Thump(0.05f, 60, 0.3f),
+        Metal(0, 520, 0.1f, 0.4f)) { Echo = 0.12f };
 
     static readonly Cue slash = new Synth("slash",
         new Tone(Noise) { Length = 0.3f, HighPass = 1400, LowPass = 3000, LowPassTo = 11000, Attack = 0.05f, Fall = 4 }, Metal(0.04f, 1480, 0.35f, 0.5f),
             Bell(0.04f, 2217, 0.5f, 0.3f), Thump(0.04f, 70, 0.16f, 0.8f)) { Echo = 0.2f };
 
-    static readonly Cue dash = new Synth("ice dash", Air(0, 1200, 8000, 0.28f, 0.9f), Bell(0.05f, 1976, 0.4f, 0.3f), Bell(0.1f, 2637, 0.45f, 0.3f), Thump(0.02f, 90, 0.12f, 0.6f)) { Echo = 0.25f };
+    static readonly Cue dash = new Synth("ice dash", Air(0, 1200, 8000, 0.28f, 0.9f), Bell(0.05f, 1976, 0.4f, 0.3f), Bell(0.1f, 2637, 0.45f, 0.3f),
+        Thump(0.02f, 90, 0.12f, 0.6f)) { Echo = 0.25f };
 
     /// <summary>A small one is proud of itself.</summary>
     static readonly Cue cheer = new Synth("follower cheer",
@@ -70,7 +78,8 @@ static class PowerCues
 
     static Tone[] Zap(float start) =>
     [
-        new(Saw) { Start = start, Pitch = 1700, PitchTo = 90, Bend = 0.4f, Length = 0.32f, LowPass = 7000, LowPassTo = 700, Vibrato = 4, VibratoSpeed = 48, Spread = 30, Volume = 0.6f },
+        new(Saw) { Start = start, Pitch = 1700, PitchTo = 90, Bend = 0.4f, Length = 0.32f, LowPass = 7000, LowPassTo = 700, Vibrato = 4, VibratoSpeed = 48,
+            Spread = 30, Volume = 0.6f },
         new(Noise) { Start = start, Length = 0.3f, LowPass = 9000, LowPassTo = 700, Fall = 5, Attack = 0.001f, Drive = 1, Volume = 0.8f },
     ];
 }

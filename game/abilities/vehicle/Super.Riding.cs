@@ -22,7 +22,8 @@ public sealed partial class Super
     public Template callPS = VehicleEffects.Call, landingPS = VehicleEffects.Landing, activationParticleSystem = VehicleEffects.Wake,
         leavingPS = VehicleEffects.Leave, deathPS = VehicleEffects.Wreck;
 
-    public SoundData? jumpSFX = Sound("leap"), flyBySFX = Sound("vehicle_fall"), entrySFX = Sound("vehicle_landing"), flyOffSFX = Sound("vehicle_leaving"), deathSFX = Sound("explosion");
+    public SoundData? jumpSFX = Sound("leap"), flyBySFX = Sound("vehicle_fall"), entrySFX = Sound("vehicle_landing"), flyOffSFX = Sound("vehicle_leaving"),
+        deathSFX = Sound("explosion");
 
     SceneObject? wake;
     Routine? ride;
@@ -94,8 +95,10 @@ public sealed partial class Super
         VehicleData.projectileData.Fire(hit, from, rotation, way.Length() > 1e-5f ? Vector3.Normalize(way) : Place.Forward);
         parentObject.StopTweens();
         parentObject.Place.LocalPosition = default;
-        parentObject.Place.PunchPosition(VehicleData.punchPositionVector, VehicleData.punchPositionDuration, vibrato: 0, elasticity: 0).Ease(VehicleData.punchEase);
-        if (IsLocalPlayer) MainCameraManager.Instance.OrNone()?.ShakeCamera(VehicleData.fireShakeDuration, VehicleData.fireShakeAmplitude, VehicleData.fireShakeFrequency);
+        parentObject.Place.PunchPosition(VehicleData.punchPositionVector, VehicleData.punchPositionDuration, vibrato: 0, elasticity: 0)
+            .Ease(VehicleData.punchEase);
+        if (IsLocalPlayer) MainCameraManager.Instance.OrNone()?.ShakeCamera(VehicleData.fireShakeDuration, VehicleData.fireShakeAmplitude,
+            VehicleData.fireShakeFrequency);
     }
 
     void SpawnVehicle()
@@ -196,7 +199,8 @@ public sealed partial class Super
     Vector3 FindFooting()
     {
         if (!App.Ground.TryNearest(Place.Position, out var point)) return Place.Position;
-        return App.Ground.TryClosestEdge(point, out _, out var distance) && distance > SafeDistanceFromEdge ? point : Controls.GetBestPositionFromEdge(point, SafeDistanceFromEdge);
+        return App.Ground.TryClosestEdge(point, out _, out var distance) && distance > SafeDistanceFromEdge
+            ? point : Controls.GetBestPositionFromEdge(point, SafeDistanceFromEdge);
     }
 
     static void Leap(Place character, Vector3 from, float seconds)

@@ -50,8 +50,11 @@ public sealed partial class Super : Component
     /// <summary>Shots in a second.</summary>
     public float AttackSpeed => VehicleData!.GetAttackSpeed(Rank);
 
-    /// <summary>While it stands still, so does the cooldown: in rooms that are made for vehicles, and in the open world for as long as nothing is fired.</summary>
-    bool IsClockStopped => Game.InVehicleMode ? RiftManager.Instance.OrNone()?.DoesCurrentRoomRequireVehicle() == true : VehicleData!.FreeRoam && !ShootButton.isHeldDown;
+    /// <summary>
+    /// While it stands still, so does the cooldown: in rooms that are made for vehicles, and in the open world for as long as nothing is fired.
+    /// </summary>
+    bool IsClockStopped => Game.InVehicleMode ? RiftManager.Instance.OrNone()?.DoesCurrentRoomRequireVehicle() == true : VehicleData!.FreeRoam
+        && !ShootButton.isHeldDown;
 
     /// <summary>Readies a vehicle; the first of all without an id. One that the game does not know changes nothing.</summary>
     public void Equip(string? id)
@@ -65,7 +68,9 @@ public sealed partial class Super : Component
     /// <summary>Readies the vehicle that everybody has.</summary>
     public void Unequip() => Equip(null);
 
-    /// <summary>The local player stands there with its vehicle, or has chosen another one. A ride that was under way goes on, and the room hears of it.</summary>
+    /// <summary>
+    /// The local player stands there with its vehicle, or has chosen another one. A ride that was under way goes on, and the room hears of it.
+    /// </summary>
     public void SetStateLocalPlayer(string? id)
     {
         Equip(id);

@@ -1,7 +1,8 @@
 using System.Globalization;
 
 /// <summary>
-/// Tells how the game is played, an event for each thing that counts. No service collects the events: they stand in the log of release builds, and nowhere else.
+/// Tells how the game is played, an event for each thing that counts. No service collects the events: they stand in the log of release builds, and nowhere
+/// else.
 /// Where it does not exist, nobody is told.
 /// </summary>
 public sealed class FirebaseAnalyticsService : Singleton<FirebaseAnalyticsService>
@@ -33,7 +34,8 @@ public sealed class FirebaseAnalyticsService : Singleton<FirebaseAnalyticsServic
         WriteLevelEnd($"{operationLevel}", 1, playerClassLevel, playerSeasonLevel, averageLevelOfGear);
 
     /// <summary>A run was left, by its door or before.</summary>
-    public void LogRavenholdOperationFinishedEvent(int playerClassLevel, int playerSeasonLevel, int operationLevel, int averageLevelOfGear, string operationRoomName) =>
+    public void LogRavenholdOperationFinishedEvent(int playerClassLevel, int playerSeasonLevel, int operationLevel, int averageLevelOfGear,
+        string operationRoomName) =>
         WriteLevelEnd(operationRoomName.ToLowerInvariant(), 0, playerClassLevel, playerSeasonLevel, averageLevelOfGear);
 
     public void LogRavenholdAdWatchedEvent(string origin) => Write("ad_impression", ("ad_source", origin));
@@ -42,7 +44,8 @@ public sealed class FirebaseAnalyticsService : Singleton<FirebaseAnalyticsServic
 
     public void LogRavenholdResourceCollectedEvent(string itemId) => Write("resource_collected", ("item_id", itemId));
 
-    public void LogRavenholdItemCraftedEvent(string craftedItemId, int numberCrafted) => Write("item_crafted", ("item_id", craftedItemId), ("quantity", numberCrafted));
+    public void LogRavenholdItemCraftedEvent(string craftedItemId, int numberCrafted) =>
+        Write("item_crafted", ("item_id", craftedItemId), ("quantity", numberCrafted));
 
     public void LogRavenholdLootFusedEvent(string itemId, string rarity) => Write("loot_fused", ("item_id", itemId), ("loot_rarity", rarity));
 
@@ -54,7 +57,8 @@ public sealed class FirebaseAnalyticsService : Singleton<FirebaseAnalyticsServic
     protected override void OnStart() => Initialize();
 
     void WriteLevelEnd(string name, int success, int classLevel, int seasonLevel, int gearLevel) => Write("level_end",
-        ("level_name", name), ("success", success), ("player_class_level", classLevel), ("player_season_level", seasonLevel), ("player_average_gear_level", gearLevel));
+        ("level_name", name), ("success", success), ("player_class_level", classLevel), ("player_season_level", seasonLevel),
+        ("player_average_gear_level", gearLevel));
 
     void Write(string name, params ReadOnlySpan<(string Name, object Value)> parameters)
     {

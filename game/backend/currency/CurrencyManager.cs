@@ -107,7 +107,8 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
     }
 
     /// <summary>Spends only what the server says is there. It hears of all earlier gains first.</summary>
-    public void SubtractCurrencyServer(PlayFabVirtualCurrency vcType, int amount, string sourceItem, Action<PlayfabManager.SubtractCurrencyAndSyncResult>? callback)
+    public void SubtractCurrencyServer(PlayFabVirtualCurrency vcType, int amount, string sourceItem,
+        Action<PlayfabManager.SubtractCurrencyAndSyncResult>? callback)
     {
         Push();
         PlayfabManager.Instance.SubtractCurrencyAndSync(vcType, amount, (result, _) =>
@@ -188,7 +189,9 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
         (runningLootCoinTotal, _lootCoinTimer) = (0, 0);
     }
 
-    void RewardSeasonLevel() => AddCurrency(TROHPIES_ID, GameBalancer.Instance.gameplaySettings.trophiesGainedPerSeasonLevel, "season_level_up", instantPush: false, logAnalytics: true);
+    void RewardSeasonLevel() =>
+        AddCurrency(TROHPIES_ID, GameBalancer.Instance.gameplaySettings.trophiesGainedPerSeasonLevel, "season_level_up", instantPush: false,
+            logAnalytics: true);
 
     CurrencyBalance? Find(string code) => Array.Find(all, balance => balance.Code == code);
 

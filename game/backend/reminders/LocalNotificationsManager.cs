@@ -26,7 +26,8 @@ public sealed class LocalNotificationsManager : Singleton<LocalNotificationsMana
 
     public void TrySendNotification(LocalNotificationType type, TimeSpan fireTime)
     {
-        if (!App.Reminders.IsWaiting((int)type)) App.Reminders.Schedule((int)type, App.Time.Utc + fireTime, GetChannelId(type), GetTitleText(type), GetDescriptionText(type));
+        if (!App.Reminders.IsWaiting((int)type))
+            App.Reminders.Schedule((int)type, App.Time.Utc + fireTime, GetChannelId(type), GetTitleText(type), GetDescriptionText(type));
     }
 
     /// <summary>Whoever does not want to be reminded of one thing can still be reminded of the others.</summary>

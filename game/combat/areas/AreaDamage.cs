@@ -118,7 +118,8 @@ public class AreaDamage : Component
 
     protected override void OnContactEnter(Collider other)
     {
-        if (!isActive || triggered && !allowMultipleTriggers || other.Get<IDamageable>() is not { } target || !target.DamageTarget.IsWithin(damageTarget)) return;
+        if (!isActive || triggered && !allowMultipleTriggers || other.Get<IDamageable>() is not { } target || !target.DamageTarget.IsWithin(damageTarget))
+            return;
         if (target is EnemyUnit or HeroUnit)
         {
             target.TakeDamage(Hit(damage));
@@ -182,7 +183,8 @@ public class AreaDamage : Component
     void SlowDown(IDamageable target)
     {
         target.ChangeSpeedMultiplier(speedMultiplier, 0);
-        if (target is HeroUnit hero) NotifLayer.ShowNotif(CVLocalization.GetTranslation("Slowed"), NotifLayer.NotifType.TEXT, Color.White, hero, new Vector3(0, 6, 0));
+        if (target is HeroUnit hero)
+            NotifLayer.ShowNotif(CVLocalization.GetTranslation("Slowed"), NotifLayer.NotifType.TEXT, Color.White, hero, new Vector3(0, 6, 0));
         var endsAt = speedDuration > 0 ? App.Time.Now + speedDuration : double.PositiveInfinity;
         slows.Add(new Slow(target, target.transform.Object.Life, speedMultiplier, endsAt));
     }

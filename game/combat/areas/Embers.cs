@@ -12,13 +12,16 @@ sealed class Embers : Component
     {
         var flames = Effects.Fire(Radius).AndEnd();
         foreach (var emitter in flames.Emitters) emitter.Length = Seconds;
-        return new SceneObject("Embers", new Embers(), new AreaDamage { damageTarget = DamageTarget.ENEMY, allowMultipleTriggers = true, damageOnStay = true, timeoutInSeconds = Seconds },
-            new SphereCollider { Radius = Radius, IsTrigger = true }, flames, new SoundSource { Cue = ZoneCues.Fire, SpatialBlend = 1, Volume = 0.6f, PlaysAtOnce = true })
+        return new SceneObject("Embers", new Embers(),
+            new AreaDamage { damageTarget = DamageTarget.ENEMY, allowMultipleTriggers = true, damageOnStay = true, timeoutInSeconds = Seconds },
+            new SphereCollider { Radius = Radius, IsTrigger = true }, flames,
+            new SoundSource { Cue = ZoneCues.Fire, SpatialBlend = 1, Volume = 0.6f, PlaysAtOnce = true })
             { Layer = WorldLayers.Zones }.With(new SceneObject("Ground", ZoneTemplates.Patch(Color.Hex("#3A1A14"), Radius, Seconds, Style.Accent)));
     });
 
     protected override void OnStart()
     {
-        if (HeroManager.localHero.OrNone() is { heroStats: not null } hero) Get<AreaDamage>()!.Initialise(hero.RollDamage(Share, DamageTarget.ENEMY).value, 0, 0, UnitStatus.NONE);
+        if (HeroManager.localHero.OrNone() is { heroStats: not null } hero)
+            Get<AreaDamage>()!.Initialise(hero.RollDamage(Share, DamageTarget.ENEMY).value, 0, 0, UnitStatus.NONE);
     }
 }

@@ -1,7 +1,8 @@
 using System.Buffers;
 
 /// <summary>
-/// Hits everything in a sphere at once, with the full damage up to its edge. All targets get the same record of the hit, so that what one makes of it counts for those after it.
+/// Hits everything in a sphere at once, with the full damage up to its edge. All targets get the same record of the hit, so that what one makes of it counts
+/// for those after it.
 /// The delayed forms run on a host: when it is hidden first, the blast never happens.
 /// </summary>
 public static class Explosion
@@ -16,10 +17,12 @@ public static class Explosion
         Blast(target, radius, damage, position, hit => GiveStatus(hit, target, status, statusTime, statusChance, statusDamagePerSecond));
 
     /// <summary>Knocks the targets away from the middle.</summary>
-    public static void ExplosionDamageAndForce(DamageTarget target, Vector3 position, float radius, Damage damage, float verticalPower, float time, float power) =>
+    public static void ExplosionDamageAndForce(DamageTarget target, Vector3 position, float radius, Damage damage, float verticalPower, float time,
+        float power) =>
         Blast(target, radius, damage, position, hit => KnockAway(hit, position, verticalPower, time, power));
 
-    public static void ExplosionDamageForceAndStatus(DamageTarget target, Vector3 position, float radius, Damage damage, float verticalPower, float time, float power,
+    public static void ExplosionDamageForceAndStatus(DamageTarget target, Vector3 position, float radius, Damage damage, float verticalPower, float time,
+        float power,
         UnitStatus status, float statusTime, float statusChance, float statusDamagePerSecond) =>
         Blast(target, radius, damage, position, hit =>
         {
@@ -41,9 +44,11 @@ public static class Explosion
 
     public static void DelayedExplosionDamageAndStatus(Component host, DamageTarget target, float radius, Damage damage, Vector3 position, float delayTime,
         UnitStatus status, float statusTime, float statusChance, float statusDamagePerSecond) =>
-        host.PerformActionAfterDelay(() => ExplosionDamageAndStatus(target, radius, damage, position, status, statusTime, statusChance, statusDamagePerSecond), delayTime);
+        host.PerformActionAfterDelay(() => ExplosionDamageAndStatus(target, radius, damage, position, status, statusTime, statusChance, statusDamagePerSecond),
+            delayTime);
 
-    public static void DelayedExplosionDamageAndForce(Component host, DamageTarget target, Vector3 position, float radius, Damage damage, float verticalPower, float time,
+    public static void DelayedExplosionDamageAndForce(Component host, DamageTarget target, Vector3 position, float radius, Damage damage, float verticalPower,
+        float time,
         float power, float delayTime) =>
         host.PerformActionAfterDelay(() => ExplosionDamageAndForce(target, position, radius, damage, verticalPower, time, power), delayTime);
 

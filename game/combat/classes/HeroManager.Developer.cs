@@ -24,7 +24,9 @@ public sealed partial class HeroManager
     }
 
     /// <summary>Takes back all points of the season that the player has spent.</summary>
-    public void ForceResetSeasonPoints() => PlayfabManager.Instance.Ask(PlayfabManager.CloudScriptRequest("forceResetSeasonPoints", null), _ => localHero.OrNone()?.currentParagonPoints.Load(null));
+    public void ForceResetSeasonPoints() =>
+        PlayfabManager.Instance.Ask(PlayfabManager.CloudScriptRequest("forceResetSeasonPoints", null),
+            _ => localHero.OrNone()?.currentParagonPoints.Load(null));
 
     public void SetOperationComplete(FloorData operation) => OperationManager.Instance.AddOperation(operation, isDebug: true);
 

@@ -63,7 +63,8 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     };
 
     /// <summary>The class whose heroes are stood up. One that this game does not know is played as the first.</summary>
-    public static ShipData PlayedShip => DataStore.ShipLookup[Instance.OrNone()?.savedCurrentShipID ?? FirstClass] ?? App.Definitions.Find<ShipData>(FirstClass)!;
+    public static ShipData PlayedShip =>
+        DataStore.ShipLookup[Instance.OrNone()?.savedCurrentShipID ?? FirstClass] ?? App.Definitions.Find<ShipData>(FirstClass)!;
 
     ClassInfo? PlayedClass => ships.GetValueOrDefault(savedCurrentShipID);
 

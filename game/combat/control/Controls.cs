@@ -1,5 +1,6 @@
 /// <summary>
-/// Turns the stick into the local hero's movement: it starts off at once where the stick points, slides a little when the stick is let go, and stays out of the water.
+/// Turns the stick into the local hero's movement: it starts off at once where the stick points, slides a little when the stick is let go, and stays out of the
+/// water.
 /// </summary>
 public sealed class Controls : Component
 {
@@ -114,7 +115,8 @@ public sealed class Controls : Component
 
     protected override void OnFrame()
     {
-        if (HeroManager.localHero.OrNone() is not { CanMove: true } hero || PhotonManager.localPlayer.OrNone() is not { } player || !ThumbstickUI.Instance.Exists()) return;
+        if (HeroManager.localHero.OrNone() is not { CanMove: true } hero || PhotonManager.localPlayer.OrNone() is not { } player
+            || !ThumbstickUI.Instance.Exists()) return;
         CurrentMovementData = hero.CurrentMovementData;
         if (hero.super.IsActive) Level(hero.super.Place);
         if (validInput != touchOnThumbstick)
@@ -127,7 +129,8 @@ public sealed class Controls : Component
         else Slide(player.Place);
         Go(hero, player.Place.Forward);
         if (hero.super.IsActive) player.Place.Position = player.Place.Position with { Y = 0 };
-        else if (player.Place.Position.Y < minTerrainHeight && App.Ground.TryNearest(player.Place.Position with { Y = 0 }, out var land)) hero.InstantTeleport(land);
+        else if (player.Place.Position.Y < minTerrainHeight && App.Ground.TryNearest(player.Place.Position with { Y = 0 }, out var land))
+            hero.InstantTeleport(land);
     }
 
     /// <summary>Held by an action, the hero begins anew from a stand.</summary>
@@ -185,7 +188,8 @@ public sealed class Controls : Component
         changeInAngle = Turn.Difference(previousAngle, angle);
         // On the ground the search for the way has turned the hero already.
         if (hero.super.IsActive || player.Position.Y > ShoreHeight)
-            player.Rotation = Quaternion.Slerp(player.Rotation, Turn.Yaw(YawOfRight - angle), MathF.Min(1, App.Time.Delta * CurrentMovementData.RotationSmoothing));
+            player.Rotation = Quaternion.Slerp(player.Rotation, Turn.Yaw(YawOfRight - angle),
+                MathF.Min(1, App.Time.Delta * CurrentMovementData.RotationSmoothing));
         if (hero.super.IsActive) Bank(hero.super.Place);
     }
 

@@ -88,7 +88,8 @@ public sealed class HeroShooting : Component, IStreamed
     public void UpdateFindingTarget()
     {
         Array.Clear(inRangeEnemies);
-        var found = App.Physics.Overlap(Place.Position, Range, inRangeEnemies, hero.isLocalPlayer ? ray_layer_mask : remote_player_layer_mask, withTriggers: true);
+        var found = App.Physics.Overlap(Place.Position, Range, inRangeEnemies, hero.isLocalPlayer ? ray_layer_mask : remote_player_layer_mask,
+            withTriggers: true);
         targetCollider = Choose(inRangeEnemies.AsSpan(0, found));
         if (targetCollider is null) LoseTarget();
         else if (targetCollider != currentTargetCollider) Take(targetCollider);

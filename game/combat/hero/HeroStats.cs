@@ -8,8 +8,10 @@ public sealed class HeroStats
 {
     static readonly Stat[] all =
     [
-        Stat.Attack_Speed, Stat.Health, Stat.Shield, Stat.Shield_Regen, Stat.Crit_Chance, Stat.Damage, Stat.Armor, Stat.Crit_Damage, Stat.Movement_Speed, Stat.Dodge_Chance, Stat.Lucky_Hit_Chance,
-        Stat.Fire_Rate, Stat.Reload_Time, Stat.Range, Stat.Clip_Size, Stat.Damage_To_Burned, Stat.Damage_To_Frozen, Stat.Damage_To_Stunned, Stat.Damage_To_Elites,
+        Stat.Attack_Speed, Stat.Health, Stat.Shield, Stat.Shield_Regen, Stat.Crit_Chance, Stat.Damage, Stat.Armor, Stat.Crit_Damage, Stat.Movement_Speed,
+        Stat.Dodge_Chance, Stat.Lucky_Hit_Chance,
+        Stat.Fire_Rate, Stat.Reload_Time, Stat.Range, Stat.Clip_Size, Stat.Damage_To_Burned, Stat.Damage_To_Frozen, Stat.Damage_To_Stunned,
+        Stat.Damage_To_Elites,
         Stat.Damage_To_Poisoned, Stat.Damage_To_Cursed,
         Stat.Damage_With_Pistols, Stat.Damage_With_Rifles, Stat.Damage_With_Shotguns, Stat.Damage_With_Snipers,
     ];
@@ -98,7 +100,8 @@ public sealed class HeroStats
         if (!CurrentStats.ContainsKey(type)) return;
         var additive = additiveDictionary[type] + (hero?.currentParagonPoints.GetGain(type) ?? 0);
         if (DataStore.StatDataLookup.TryGetValue(type, out var data)) additive = data.Clamp(additive);
-        var (own, factor) = (scaledHeroBaseStats.GetScaledBaseStats(hero, type) + GetModifiedShipStat(type, hero?.shipEquippedItems), multiplierDictionary[type] * additive);
+        var (own, factor) = (scaledHeroBaseStats.GetScaledBaseStats(hero, type) + GetModifiedShipStat(type, hero?.shipEquippedItems),
+            multiplierDictionary[type] * additive);
         // Nobody has a bonus to begin with, so a factor alone would never make one.
         SetHeroStat(type, IsBonus(type) ? own + factor - 1 : own * factor);
     }

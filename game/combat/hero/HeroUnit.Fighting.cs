@@ -127,7 +127,9 @@ public sealed partial class HeroUnit
         ShowStatus(statusDamage.status);
     }
 
-    /// <summary>Takes a status that another player's device sent. It is never sent on, and it counts in duels only, as far as a duel can do such a thing.</summary>
+    /// <summary>
+    /// Takes a status that another player's device sent. It is never sent on, and it counts in duels only, as far as a duel can do such a thing.
+    /// </summary>
     public void ReceiveStatus(StatusDamage sent)
     {
         if (!IsNetworked || !Enum.IsDefined(sent.status) || !float.IsFinite(sent.time) || !float.IsFinite(sent.damagePerSecond)) return;
@@ -293,7 +295,9 @@ public sealed partial class HeroUnit
         views.ChangeView(viewName.deathOptionsView, viewChangedCallback: () => views.SetViewBlocker(false));
     }
 
-    /// <summary>Another view may have taken the place of the death screen, such as a shop that the hero was just about to enter. Nobody is left lying there.</summary>
+    /// <summary>
+    /// Another view may have taken the place of the death screen, such as a shop that the hero was just about to enter. Nobody is left lying there.
+    /// </summary>
     void RemindOfWayBack()
     {
         var isForgotten = isLocalPlayer && !IsNetworked && deathOptions is null && !ViewManager.IS_IN_TRANSITION
@@ -315,9 +319,12 @@ public sealed partial class HeroUnit
     /// <summary>Under fire nobody reads menus. What belongs to the fight itself, or ends it, stays.</summary>
     static void CloseMenus()
     {
-        if (ViewManager.instance.OrNone() is { } views && views.CurrentView?.name is not (viewName.bossEntryView or viewName.TutorialView or viewName.confirmationView or viewName.deathOptionsView
-            or viewName.loadingView or viewName.riftCompletedView or viewName.arenaCompletedView or viewName.PvPIntro or viewName.PvPEndPanel)) views.ResetToMainView();
+        if (ViewManager.instance.OrNone() is { } views
+            && views.CurrentView?.name is not (viewName.bossEntryView or viewName.TutorialView or viewName.confirmationView or viewName.deathOptionsView
+            or viewName.loadingView or viewName.riftCompletedView or viewName.arenaCompletedView or viewName.PvPIntro or viewName.PvPEndPanel))
+                views.ResetToMainView();
     }
 
-    static void Sound(SoundManager.BATTLE_SOUNDS sound) => SoundManager.Instance.OrNone()?.PlaySound(sound, hasRandomVolume: true, hasRandomPitch: true, volume: 1, pitch: 1);
+    static void Sound(SoundManager.BATTLE_SOUNDS sound) =>
+        SoundManager.Instance.OrNone()?.PlaySound(sound, hasRandomVolume: true, hasRandomPitch: true, volume: 1, pitch: 1);
 }

@@ -32,7 +32,8 @@ public sealed partial class HeroUnit
     }
 
     /// <summary>Attributes can only shorten it.</summary>
-    public float RollCooldown => Math.Clamp(baseRollCooldown * AttributeManager.GetMultiplicitiveAttributeValue<DecreaseRollCooldownItemAttribute>(), 0, baseRollCooldown);
+    public float RollCooldown =>
+        Math.Clamp(baseRollCooldown * AttributeManager.GetMultiplicitiveAttributeValue<DecreaseRollCooldownItemAttribute>(), 0, baseRollCooldown);
 
     /// <summary>From 0 to 1.</summary>
     public float RollTimeoutPercentage => RollCooldown > 0 ? rollTimer / RollCooldown : 0;

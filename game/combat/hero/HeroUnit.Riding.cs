@@ -5,7 +5,8 @@ public sealed partial class HeroUnit
     {
         if (super.VehicleData is not { } vehicle || super.IsActive || IsDead) return;
         if (super.IsOnCooldown) Refuse(Texts.Fill(CVLocalization.GetTranslation("OnCooldown"), ("TIME", (int)super.CooldownRemaining)));
-        else if (Game.InVehicleMode ? super.currentSuper >= super.RequiredSuper : vehicle.FreeRoam && !IsNetworked) super.Activate(resuming: false, overrideRank: 0);
+        else if (Game.InVehicleMode ? super.currentSuper >= super.RequiredSuper : vehicle.FreeRoam && !IsNetworked)
+            super.Activate(resuming: false, overrideRank: 0);
         else if (!Game.InVehicleMode) Refuse(CVLocalization.GetTranslation("NoFreeRoam"));
     }
 

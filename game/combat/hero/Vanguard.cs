@@ -36,7 +36,8 @@ static class Vanguard
             deathFXPrefab = death,
         };
         return new SceneObject("Vanguard",
-            new SphereCollider { Radius = 1.6f, Centre = middle }, hero, new ClassInfo { hero = hero }, new HeroAbilities { hero = hero }, hero.orbiter, new HeroShooting())
+            new SphereCollider { Radius = 1.6f, Centre = middle }, hero, new ClassInfo { hero = hero }, new HeroAbilities { hero = hero }, hero.orbiter,
+            new HeroShooting())
             { Layer = WorldLayers.OtherPlayers }.With(rig, body, hit, ride, new SceneObject("Room", new Walker { Radius = Room, IsCarried = true }));
     }
 
@@ -54,17 +55,20 @@ static class Vanguard
             Colors = [Color.White.Times(1.5f), hurt.Times(1.4f)], IsLocal = true },
         new Emitter { Burst = 1, Life = 0.24f, Middle = new(0, 0.15f, 0), Size = 8, Sizes = [0.4f, 0.9f, 1], Shape = SpriteShape.Ring, IsFlat = true,
             Colors = [hurt.Times(1.3f), hurt.WithAlpha(0)], IsLocal = true },
-        new Emitter { Burst = 12, Life = (0.3f, 0.6f), From = EmitFrom.Ball, Radius = 1, Middle = middle, IsOutward = true, Speed = (12, 26), Drag = 3, Gravity = 45,
+        new Emitter { Burst = 12, Life = (0.3f, 0.6f), From = EmitFrom.Ball, Radius = 1, Middle = middle, IsOutward = true, Speed = (12, 26), Drag = 3,
+            Gravity = 45,
             Size = (0.35f, 0.75f), Sizes = [1, 0.9f, 0], Shape = SpriteShape.Square, Turned = (0, 90), Spin = (-500, 500),
             Colors = [Color.White.Times(1.3f), hurt.Times(1.2f), hurt] })
     { PlaysAtOnce = false };
 
     /// <summary>The suit gives up: its light goes out in sparks, and smoke stays.</summary>
     static Particles Collapse() => new Particles(
-        new Emitter { Burst = 1, Life = 0.3f, Middle = middle, Size = 12, Sizes = [0.3f, 1, 0.2f], Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.6f), light.Times(1.4f)] },
+        new Emitter { Burst = 1, Life = 0.3f, Middle = middle, Size = 12, Sizes = [0.3f, 1, 0.2f], Shape = SpriteShape.Star, Turned = (0, 90),
+            Colors = [Color.White.Times(1.6f), light.Times(1.4f)] },
         new Emitter { Burst = 1, Life = 0.5f, Middle = new(0, 0.15f, 0), Size = 14, Sizes = [0.2f, 0.8f, 1], Shape = SpriteShape.Ring, IsFlat = true,
             Colors = [light.Times(1.4f), light.WithAlpha(0)] },
-        new Emitter { Burst = 22, Life = (0.4f, 0.9f), From = EmitFrom.Ball, Radius = 0.8f, Middle = middle, IsOutward = true, Speed = (8, 22), Drag = 2, Gravity = 34,
+        new Emitter { Burst = 22, Life = (0.4f, 0.9f), From = EmitFrom.Ball, Radius = 0.8f, Middle = middle, IsOutward = true, Speed = (8, 22), Drag = 2,
+            Gravity = 34,
             Size = (0.3f, 0.6f), Sizes = [1, 0], Streak = 0.08f, Colors = [Color.White.Times(1.5f), light.Times(1.4f), hurt] },
         new Emitter { Rate = 7, Length = 1.6f, Delay = 0.5f, Life = (0.9f, 1.5f), From = EmitFrom.Disc, Radius = 0.9f, Middle = new(0, 0.6f, 0), Speed = (2, 4),
             Size = (1, 2.2f), Sizes = [0.3f, 0.9f, 1.1f], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-30, 30),

@@ -43,7 +43,8 @@ public sealed class ProjectileData : Definition
     }
 
     /// <summary>Fires a shot that follows a target for some seconds and then flies on straight.</summary>
-    public Projectile FireHoming(Damage damage, Place target, Vector3 startPosition, Quaternion rotation, float speedMultiplier, float homingTime, Vector3 offset)
+    public Projectile FireHoming(Damage damage, Place target, Vector3 startPosition, Quaternion rotation, float speedMultiplier, float homingTime,
+        Vector3 offset)
     {
         var shot = Begin(startPosition, rotation);
         shot.Object.Layer = projectile.Prototype.Layer;

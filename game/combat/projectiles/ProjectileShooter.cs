@@ -1,4 +1,6 @@
-/// <summary>The gun of drones and turrets: every few seconds it takes the nearest target in range, and it fires all the while. Its shots hit as its owner does.</summary>
+/// <summary>
+/// The gun of drones and turrets: every few seconds it takes the nearest target in range, and it fires all the while. Its shots hit as its owner does.
+/// </summary>
 public class ProjectileShooter : Component
 {
     /// <summary>Only layers whose colliders belong to units, and to what is shot at like them.</summary>

@@ -1,6 +1,9 @@
 using static Corvane.Engine.Shapes;
 
-/// <summary>What flies out of the guns of the game, what flashes where it leaves, and what is seen where it ends. Red comes from enemies, every other colour from the hero and its friends.</summary>
+/// <summary>
+/// What flies out of the guns of the game, what flashes where it leaves, and what is seen where it ends. Red comes from enemies, every other colour from the
+/// hero and its friends.
+/// </summary>
 static class ShotTemplates
 {
     static readonly Color cyan = Color.Hex("#19E3FF");
@@ -55,8 +58,10 @@ static class ShotTemplates
     {
         var bolt = new Model("Bolt")
         {
-            Capsule(thickness, length).At(0, 0, thickness - length / 2).Turned(90, 0, 0).In(new Surface(color) { Glow = color.Times(0.3f), Outline = color.Times(0.35f), OutlineWidth = 0.07f }),
-            Capsule(thickness * 0.55f, length * 0.8f).At(0, thickness * 0.6f, thickness - length * 0.45f).Turned(90, 0, 0).In(new Surface(Color.White) { Glow = Color.White.Times(0.6f) }),
+            Capsule(thickness, length).At(0, 0, thickness - length / 2).Turned(90, 0, 0)
+                .In(new Surface(color) { Glow = color.Times(0.3f), Outline = color.Times(0.35f), OutlineWidth = 0.07f }),
+            Capsule(thickness * 0.55f, length * 0.8f).At(0, thickness * 0.6f, thickness - length * 0.45f).Turned(90, 0, 0)
+                .In(new Surface(Color.White) { Glow = Color.White.Times(0.6f) }),
         };
         return new(name, () => new SceneObject(name,
             new Projectile(), new Body { IsShot = true }, new SphereCollider { Radius = 0.5f, IsTrigger = true },
@@ -75,8 +80,10 @@ static class ShotTemplates
             Sphere(0.4f * size).At(0, 0.16f * size, 0.28f * size).In(new Surface(heart) { Glow = heart.Times(0.5f) }),
         };
         return new(name, () => new SceneObject(name,
-            new Projectile { status = status, statusTime = statusTime }, new Body { IsShot = true }, new SphereCollider { Radius = 0.6f * size, IsTrigger = true },
-            new Figure(orb), new Trail { Width = size, Seconds = 0.2f, Color = Color.Lerp(red, heart, 0.25f).WithAlpha(0.8f), End = red.WithAlpha(0), IsLight = false },
+            new Projectile { status = status, statusTime = statusTime }, new Body { IsShot = true },
+            new SphereCollider { Radius = 0.6f * size, IsTrigger = true },
+            new Figure(orb), new Trail { Width = size, Seconds = 0.2f, Color = Color.Lerp(red, heart, 0.25f).WithAlpha(0.8f), End = red.WithAlpha(0),
+                IsLight = false },
             new Particles(Glow(red, 4 * size)))
         { Layer = WorldLayers.EnemyShots });
     }
@@ -86,12 +93,14 @@ static class ShotTemplates
     {
         var thorn = new Model("Barb")
         {
-            Cone(0.42f, 1.7f, 6).At(0, 0, 0.9f).Turned(90, 0, 0).In(new Surface(red) { Glow = red.Times(0.3f), Outline = Color.Hex("#5A0A20"), OutlineWidth = 0.1f }),
+            Cone(0.42f, 1.7f, 6).At(0, 0, 0.9f).Turned(90, 0, 0)
+                .In(new Surface(red) { Glow = red.Times(0.3f), Outline = Color.Hex("#5A0A20"), OutlineWidth = 0.1f }),
             Sphere(0.74f).In(new Surface(bag) { Glow = bag.Times(0.5f), Outline = Color.Hex("#5A0A20"), OutlineWidth = 0.1f }),
         };
         return new(name, () => new SceneObject(name,
             new Projectile { faceTarget = true, impactOnTimeOut = true }, new Body { IsShot = true }, new SphereCollider { Radius = 0.8f, IsTrigger = true },
-            new Figure(thorn), new Trail { Width = 1.1f, Seconds = 0.3f, Color = bag.WithAlpha(0.8f), End = red.WithAlpha(0), IsLight = false }, new Particles(Glow(red, 6)))
+            new Figure(thorn), new Trail { Width = 1.1f, Seconds = 0.3f, Color = bag.WithAlpha(0.8f), End = red.WithAlpha(0), IsLight = false },
+            new Particles(Glow(red, 6)))
         { Layer = WorldLayers.EnemyShots });
     }
 

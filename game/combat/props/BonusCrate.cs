@@ -27,6 +27,7 @@ public sealed class BonusCrate : DamageableRewardObject
         base.OnHitEffects(projectile);
         var turn = GetWay(projectile) * rotationMultiplierVector;
         if (turn.LengthSquared() < 1e-10f) return;
-        modelObjectRef?.Place.PunchRotation(Vector3.Normalize(turn) * punchRotationMultiplier, punchRotationTime, punchRotationVibrato, punchRotationElasticity);
+        modelObjectRef?.Place.PunchRotation(Vector3.Normalize(turn) * punchRotationMultiplier, punchRotationTime, punchRotationVibrato,
+            punchRotationElasticity);
     }
 }

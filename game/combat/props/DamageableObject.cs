@@ -1,5 +1,6 @@
 /// <summary>
-/// The base of everything that can be shot to pieces and is no fighter. Every shot that touches it counts, whoever fired it. Its <see cref="damageTarget"/> says what else may hurt it;
+/// The base of everything that can be shot to pieces and is no fighter. Every shot that touches it counts, whoever fired it. Its <see cref="damageTarget"/>
+/// says what else may hurt it;
 /// one that lies within the mask of a shot would be hit by it twice.
 /// </summary>
 public class DamageableObject : Component, IDamageable

@@ -1,5 +1,6 @@
 /// <summary>
-/// A thing that blows up when it is destroyed. Its blast comes a moment later and spares nobody, so that those that stand close set each other off one after the other.
+/// A thing that blows up when it is destroyed. Its blast comes a moment later and spares nobody, so that those that stand close set each other off one after
+/// the other.
 /// It runs on the enemy manager, which is still there when the thing is not.
 /// </summary>
 public abstract class ExplosiveProp : DamageableRewardObject
@@ -26,11 +27,13 @@ public abstract class ExplosiveProp : DamageableRewardObject
         BurstFor(DamageTarget.ENEMY | DamageTarget.ENVIRONMENT, rolled * damageMultiplier);
         BurstFor(DamageTarget.PLAYER, rolled * damageMultiplier * ShareOfHeroes);
 
-        void BurstFor(DamageTarget target, float damage) => Explosion.DelayedExplosionDamage(UnitManager.Instance, target, radius, new Damage(damage, DamageTarget.ALL), position, Delay);
+        void BurstFor(DamageTarget target, float damage) =>
+            Explosion.DelayedExplosionDamage(UnitManager.Instance, target, radius, new Damage(damage, DamageTarget.ALL), position, Delay);
     }
 
     /// <summary>Hurts nobody by itself, but what befalls them does.</summary>
     protected void Spread(Vector3 position, UnitStatus status, float seconds) =>
-        Explosion.DelayedExplosionDamageAndStatus(UnitManager.Instance, DamageTarget.ALL, radius, new Damage(0, DamageTarget.ALL), position, Delay, status, seconds,
+        Explosion.DelayedExplosionDamageAndStatus(UnitManager.Instance, DamageTarget.ALL, radius, new Damage(0, DamageTarget.ALL), position, Delay, status,
+            seconds,
             statusChance: 1, statusDamagePerSecond: 0);
 }

@@ -22,10 +22,12 @@ static class PropLooks
 
     public static readonly Model ItemCratePieces = Pieces(CaseSize, Paint.Shell, Paint.Faint(Paint.GreenLight));
 
-    public static readonly Model BonusCrate = Case("Bonus Crate", CaseSize * 1.3f, Paint.Violet, Paint.SunLight, Sign(Of(star, 0.2f, 1, 1).Turned(0, 0, 90).In(Paint.Gold)));
+    public static readonly Model BonusCrate =
+        Case("Bonus Crate", CaseSize * 1.3f, Paint.Violet, Paint.SunLight, Sign(Of(star, 0.2f, 1, 1).Turned(0, 0, 90).In(Paint.Gold)));
     public static readonly Model BonusCratePieces = Pieces(CaseSize * 1.3f, Paint.Violet, Paint.SunLight);
 
-    public static readonly Model ExperienceCrate = Case("Experience Crate", CaseSize * 1.2f, Paint.Blue, Paint.GreenLight, Sign(Sphere(0.5f, 10).In(Paint.GreenLight)));
+    public static readonly Model ExperienceCrate =
+        Case("Experience Crate", CaseSize * 1.2f, Paint.Blue, Paint.GreenLight, Sign(Sphere(0.5f, 10).In(Paint.GreenLight)));
     public static readonly Model ExperienceCratePieces = Pieces(CaseSize * 1.2f, Paint.Blue, Paint.GreenLight);
 
     /// <summary>A present whose "Lid" opens.</summary>
@@ -72,14 +74,16 @@ static class PropLooks
         Ring(1.1f, 0.24f, 0.8f, 12).At(0, 0.46f, 0).In(Paint.Frame),
         Ring(1.1f, 0.24f, 0.8f, 12).At(0, 2.14f, 0).In(Paint.Frame),
         Ring(1.05f, 0.7f, 0.8f, 12).At(0, 1.3f, 0).In(Paint.Yellow),
-        Enumerable.Range(0, 6).Select(i => Box(0.3f, 0.74f, 0.1f, 0.1f).At(MathF.Sin(i * MathF.PI / 3) * 1.02f, 1.3f, MathF.Cos(i * MathF.PI / 3) * 1.02f).Turned(0, i * 60, 0).In(Paint.Dark)),
+        Enumerable.Range(0, 6).Select(i => Box(0.3f, 0.74f, 0.1f, 0.1f).At(MathF.Sin(i * MathF.PI / 3) * 1.02f, 1.3f, MathF.Cos(i * MathF.PI / 3) * 1.02f)
+            .Turned(0, i * 60, 0).In(Paint.Dark)),
         Cylinder(0.8f, 0.1f).At(0, BarrelHeight + 0.02f, 0).In(Paint.Dark),
         Cylinder(0.46f, 0.2f, sides: 8).At(0, BarrelHeight + 0.08f, 0).In(Paint.OrangeLight),
     };
 
     public static readonly Model BarrelPieces = new("Pieces")
     {
-        Enumerable.Range(0, 8).Select(i => Box(0.74f, i % 2 == 0 ? 1.5f : 1, 0.14f, 0.1f).At(MathF.Sin(i * MathF.PI / 4), i % 2 * 0.7f - 0.3f, MathF.Cos(i * MathF.PI / 4)).Turned(0, i * 45, 0).In(i % 3 == 0 ? Paint.Yellow : Paint.Red)),
+        Enumerable.Range(0, 8).Select(i => Box(0.74f, i % 2 == 0 ? 1.5f : 1, 0.14f, 0.1f)
+            .At(MathF.Sin(i * MathF.PI / 4), i % 2 * 0.7f - 0.3f, MathF.Cos(i * MathF.PI / 4)).Turned(0, i * 45, 0).In(i % 3 == 0 ? Paint.Yellow : Paint.Red)),
         Ring(1.1f, 0.24f, 0.8f, 12).At(0, 0.8f, 0).In(Paint.Frame),
         Ring(1.1f, 0.24f, 0.8f, 12).At(0, -0.8f, 0).In(Paint.Frame),
         Cylinder(0.8f, 0.12f).At(0, 1.3f, 0).In(Paint.Dark),
@@ -95,9 +99,11 @@ static class PropLooks
         [Sphere(0.5f, 10).At(0, 2, 0).In(Paint.OrangeLight)]);
 
     /// <summary>A flower of ice.</summary>
-    public static readonly Model FreezePlant = Plant("Freeze Plant", iceLeaf, Petals(ice, 6, 0.34f, 2.1f, 48), Petals(ice, 5, 0.3f, 2.5f, 18), [Sphere(0.44f, 6).At(0, 2, 0).In(iceLight)]);
+    public static readonly Model FreezePlant = Plant("Freeze Plant", iceLeaf, Petals(ice, 6, 0.34f, 2.1f, 48), Petals(ice, 5, 0.3f, 2.5f, 18),
+        [Sphere(0.44f, 6).At(0, 2, 0).In(iceLight)]);
 
-    public static readonly Model ExplodePlantPieces = Leaves(podLeaf, pod), FirePlantPieces = Leaves(emberLeaf, ember), FreezePlantPieces = Leaves(iceLeaf, ice);
+    public static readonly Model ExplodePlantPieces = Leaves(podLeaf, pod), FirePlantPieces = Leaves(emberLeaf, ember),
+        FreezePlantPieces = Leaves(iceLeaf, ice);
 
     /// <summary>A grate in the ground with something hot below.</summary>
     public static readonly Model Trap = new("Trigger Trap")
@@ -120,7 +126,8 @@ static class PropLooks
             Box(wide, wide, out1, 0.04f).At(0, middle, 0).In(panel),
             Box(out2, size * 0.1f, size * 0.36f, 0.2f).At(0, middle, 0).In(light),
             Box(size * 0.36f, size * 0.1f, out2, 0.2f).At(0, middle, 0).In(light),
-            signs?.Select(sign => sign with { Position = sign.Position + new Vector3(0, size * 1.04f, 0) }) ?? [Box(size * 0.36f, out2, size * 0.1f, 0.2f).At(0, middle, 0).In(light)],
+            signs?.Select(sign => sign with { Position = sign.Position + new Vector3(0, size * 1.04f, 0) })
+                ?? [Box(size * 0.36f, out2, size * 0.1f, 0.2f).At(0, middle, 0).In(light)],
         };
     }
 
@@ -133,7 +140,8 @@ static class PropLooks
         {
             var (turn, half) = (side < 4 ? Turn.Euler(90, side * 90, 0) : Turn.Euler(side == 4 ? 0 : 180, 0, 0), size / 2);
             for (var part = -1; part <= 1; part += 2)
-                model.Add(Place(Box(size * 0.36f, size * 0.09f, size * (0.5f + side % 3 * 0.12f), 0.1f).In(panel), new Vector3(part * size * 0.19f, half, 0), turn));
+                model.Add(Place(Box(size * 0.36f, size * 0.09f, size * (0.5f + side % 3 * 0.12f), 0.1f).In(panel), new Vector3(part * size * 0.19f, half, 0),
+                    turn));
             if (side < 4) model.Add(Place(Box(size * 0.3f, size * 0.08f, size * 0.1f, 0.2f).In(light), new Vector3(0, half * 1.05f, 0), turn));
         }
         for (var corner = 0; corner < 8; corner++)
@@ -159,8 +167,11 @@ static class PropLooks
 
     static Model Leaves(Surface leaf, Surface flower) => new("Pieces")
     {
-        Enumerable.Range(0, 12).Select(i => Of(Scenery.Blade, 0.34f, 1 + i % 3 * 0.4f, 0.12f).At(MathF.Sin(i * 2.4f) * 0.5f, i % 4 * 0.3f - 0.5f, MathF.Cos(i * 2.4f) * 0.5f).Turned(i * 40, i * 77, 0).In(i % 2 == 0 ? leaf : flower)),
+        Enumerable.Range(0, 12).Select(i => Of(Scenery.Blade, 0.34f, 1 + i % 3 * 0.4f, 0.12f)
+            .At(MathF.Sin(i * 2.4f) * 0.5f, i % 4 * 0.3f - 0.5f, MathF.Cos(i * 2.4f) * 0.5f).Turned(i * 40, i * 77, 0).In(i % 2 == 0 ? leaf : flower)),
     };
 
-    static (float, float)[] Star() => [.. Enumerable.Range(0, 10).Select(i => (MathF.Sin(i * MathF.PI / 5) * (i % 2 == 0 ? 1 : 0.45f), MathF.Cos(i * MathF.PI / 5) * (i % 2 == 0 ? 1 : 0.45f)))];
+    static (float, float)[] Star() =>
+        [.. Enumerable.Range(0, 10)
+            .Select(i => (MathF.Sin(i * MathF.PI / 5) * (i % 2 == 0 ? 1 : 0.45f), MathF.Cos(i * MathF.PI / 5) * (i % 2 == 0 ? 1 : 0.45f)))];
 }

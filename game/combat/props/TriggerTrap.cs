@@ -20,7 +20,8 @@ public sealed class TriggerTrap : Component
         isReady = false;
         ps?.IsActive = true;
         var hit = new Damage(target is HeroUnit or EnemyUnit ? target.InitialHp * Share : 0, DamageTarget.PLAYER);
-        Explosion.ExplosionDamageAndStatus(DamageTarget.PLAYER | DamageTarget.ENEMY, Radius, hit, Place.Position, UnitStatus.BURNED, BurnTime, statusChance: 1, statusDamagePerSecond: 0);
+        Explosion.ExplosionDamageAndStatus(DamageTarget.PLAYER | DamageTarget.ENEMY, Radius, hit, Place.Position, UnitStatus.BURNED, BurnTime, statusChance: 1,
+            statusDamagePerSecond: 0);
         this.PerformActionAfterDelay(Recharge, cooldownTime);
     }
 

@@ -30,7 +30,8 @@ public sealed class WorldLootBox : DamageableRewardObject
                 DropCoins();
                 break;
             case 1:
-                LootManager.Instance.OrNone()?.RollForDrop(at, (EnemyRarity)RandomHelper.GetInRangeMaxInclusive((int)EnemyRarity.Basic, (int)EnemyRarity.Special), ignoreDropPercentage: true);
+                LootManager.Instance.OrNone()?.RollForDrop(at,
+                    (EnemyRarity)RandomHelper.GetInRangeMaxInclusive((int)EnemyRarity.Basic, (int)EnemyRarity.Special), ignoreDropPercentage: true);
                 break;
             case 2:
                 GiveCurrency(App.Chance.Pick(currencyData), at);
@@ -43,7 +44,8 @@ public sealed class WorldLootBox : DamageableRewardObject
 
     static void GiveCurrency(ItemData item, Vector3 at)
     {
-        if (item is VirtualCurrencyData { Id: CurrencyManager.ENERGY_ID } energy) energy.SpawnItem(at, RandomHelper.GetInRangeMaxInclusive(LeastEnergy, MostEnergy));
+        if (item is VirtualCurrencyData { Id: CurrencyManager.ENERGY_ID } energy)
+            energy.SpawnItem(at, RandomHelper.GetInRangeMaxInclusive(LeastEnergy, MostEnergy));
         else item.SpawnItem(at);
     }
 }

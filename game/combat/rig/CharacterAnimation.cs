@@ -18,7 +18,8 @@ public sealed class CharacterAnimation : Component
     const float SecondsToMove = 0.1f;
 
     static readonly Handle velX = "VelX", velZ = "VelZ", move = "move", attackSpeed = "AttackSpeed", reloadSpeed = "ReloadSpeed";
-    static readonly Handle holdingFire = "HoldingFire", action = "Action", shooting = "Shooting", reload = "Reload", roll = "Roll", revive = "Revive", @throw = "Throw", die = "Die";
+    static readonly Handle holdingFire = "HoldingFire", action = "Action", shooting = "Shooting", reload = "Reload", roll = "Roll", revive = "Revive",
+        @throw = "Throw", die = "Die";
 
     public Animator anim = null!;
     public Vector3 velocity;

@@ -69,7 +69,8 @@ public sealed class CharacterGear : Component
     {
         if (GearServerState.Read(propString) is not { } sent) return;
         foreach (var slot in HeroRig.Slots)
-            if (sent.equippedDictionary.TryGetValue(slot, out var id) && id != currentServerState.equippedDictionary[slot]) TrySetPartData(slot, sent.Find(slot));
+            if (sent.equippedDictionary.TryGetValue(slot, out var id) && id != currentServerState.equippedDictionary[slot])
+                TrySetPartData(slot, sent.Find(slot));
     }
 
     public void ToggleWeaponVisibility(bool enabled)

@@ -1,7 +1,8 @@
 namespace Corvane;
 
 /// <summary>
-/// How the hero's arms carry, aim, fire and reload one kind of weapon. All places are measured on the chest, so that the arms go with a body that runs and leans.
+/// How the hero's arms carry, aim, fire and reload one kind of weapon. All places are measured on the chest, so that the arms go with a body that runs and
+/// leans.
 /// </summary>
 sealed class GunHandling
 {

@@ -1,4 +1,6 @@
-/// <summary>The hero's figure: the one that plays, and the one that stands in menus. What they wear when a slot is empty is the gear that everybody begins with.</summary>
+/// <summary>
+/// The hero's figure: the one that plays, and the one that stands in menus. What they wear when a slot is empty is the gear that everybody begins with.
+/// </summary>
 static class HeroRig
 {
     /// <summary>The joint that holds the gun, and with it all that goes with the right hand.</summary>
@@ -12,14 +14,17 @@ static class HeroRig
     /// <summary>Empty cases that jump out of the gun, one with each shot.</summary>
     public static readonly Template Shells = new("Hero Shells", () => new SceneObject("Shells", new Particles(new Emitter
     {
-        Life = (0.5f, 0.7f), Middle = new(0.1f, 0.4f, 0.2f), Direction = new(1, 1.1f, -0.3f), Angle = 14, Speed = (9, 13), Gravity = 46, Size = (0.34f, 0.42f), Sizes = [1, 1, 0.9f, 0],
-        Shape = SpriteShape.Square, Turned = (0, 360), Spin = (-900, 900), Colors = [Color.Hex("#FFE9A8").Times(1.4f), Color.Hex("#FFB640"), Color.Hex("#C77A1E")],
+        Life = (0.5f, 0.7f), Middle = new(0.1f, 0.4f, 0.2f), Direction = new(1, 1.1f, -0.3f), Angle = 14, Speed = (9, 13), Gravity = 46, Size = (0.34f, 0.42f),
+        Sizes = [1, 1, 0.9f, 0],
+        Shape = SpriteShape.Square, Turned = (0, 360), Spin = (-900, 900),
+        Colors = [Color.Hex("#FFE9A8").Times(1.4f), Color.Hex("#FFB640"), Color.Hex("#C77A1E")],
     }) { PlaysAtOnce = false }));
 
     /// <summary>What the feet stir up.</summary>
     public static readonly Template Dust = new("Hero Dust", () => new SceneObject("Dust", new Particles(new Emitter
     {
-        Life = (0.3f, 0.5f), From = EmitFrom.Disc, Radius = 0.4f, Middle = new(0, 0.3f, 0), IsOutward = true, Speed = (1, 3), Drag = 3, Gravity = -5, Size = (0.7f, 1.2f), Sizes = [0.4f, 1, 0.8f, 0],
+        Life = (0.3f, 0.5f), From = EmitFrom.Disc, Radius = 0.4f, Middle = new(0, 0.3f, 0), IsOutward = true, Speed = (1, 3), Drag = 3, Gravity = -5,
+        Size = (0.7f, 1.2f), Sizes = [0.4f, 1, 0.8f, 0],
         Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-60, 60), Colors = [Color.White.WithAlpha(0.5f), Color.White.WithAlpha(0.25f)],
     }) { PlaysAtOnce = false }));
 
@@ -34,11 +39,13 @@ static class HeroRig
 
     /// <summary>In the order in which a hero is dressed.</summary>
     public static readonly EquippableSlotType[] Slots =
-        [EquippableSlotType.Legs, EquippableSlotType.Body, EquippableSlotType.Arms, EquippableSlotType.Helmet, EquippableSlotType.Backpack, EquippableSlotType.Weapon];
+        [EquippableSlotType.Legs, EquippableSlotType.Body, EquippableSlotType.Arms, EquippableSlotType.Helmet, EquippableSlotType.Backpack,
+            EquippableSlotType.Weapon];
 
     /// <summary>The gear of empty slots: the definitions without a rarity, one for each slot.</summary>
     public static Dictionary<EquippableSlotType, EquippableItemData> DefaultGear =>
-        DataStore.EquippableLookup.itemDataList.FindAll(item => item.rarityData.rarity == Rarity.RarityKey.none).DistinctBy(item => item.type).ToDictionary(item => item.type);
+        DataStore.EquippableLookup.itemDataList.FindAll(item => item.rarityData.rarity == Rarity.RarityKey.none).DistinctBy(item => item.type)
+            .ToDictionary(item => item.type);
 
     /// <summary>The figure that plays, to be put into a hero.</summary>
     public static SceneObject Build()
@@ -53,7 +60,9 @@ static class HeroRig
             .With(new SceneObject("Model", new Figure(HeroSkeleton.Joints), animator, gear, animation));
     }
 
-    /// <summary>Puts a definition on a figure: most go with its joints, some are objects of their own below the joint that holds them. Gives back such an object.</summary>
+    /// <summary>
+    /// Puts a definition on a figure: most go with its joints, some are objects of their own below the joint that holds them. Gives back such an object.
+    /// </summary>
     public static SceneObject? Show(Figure figure, EquippableSlotType slot, EquippableItemData data)
     {
         var holder = slot switch

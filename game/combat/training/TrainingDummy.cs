@@ -37,7 +37,8 @@ static class TrainingDummy
         },
     };
 
-    public static readonly Clip Idle = new Clip(3, pose => pose.Turn("Spring", 1.5f * MathF.Sin(MathF.Tau * pose.Part), 0, 1.5f * MathF.Cos(MathF.Tau * pose.Part))) { IsLoop = true };
+    public static readonly Clip Idle =
+        new Clip(3, pose => pose.Turn("Spring", 1.5f * MathF.Sin(MathF.Tau * pose.Part), 0, 1.5f * MathF.Cos(MathF.Tau * pose.Part))) { IsLoop = true };
 
     public static readonly Clip Hit = new(0.9f, Wobble);
 

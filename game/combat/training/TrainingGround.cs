@@ -16,7 +16,8 @@ static class TrainingGround
     const float WaterDepth = 2.4f;
 
     static readonly Surface land = new(Color.Hex("#C3CFE2")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#2FB7B5") };
-    static readonly Surface water = new(Color.Hex("#2A86C8")) { Pattern = SurfacePattern.Ice, Accent = Color.Hex("#6FD6F2"), PatternSize = 22, Rim = Color.Clear };
+    static readonly Surface water = new(Color.Hex("#2A86C8")) { Pattern = SurfacePattern.Ice, Accent = Color.Hex("#6FD6F2"), PatternSize = 22,
+        Rim = Color.Clear };
 
     public static readonly SceneTemplate Scene = new("Training", 90, Build);
 
@@ -27,7 +28,8 @@ static class TrainingGround
         yield return Plate("Land", Width, Depth);
         yield return Plate("Pier", 12, 30).At(new(-18, 0, -Depth / 2 - 15));
         yield return new SceneObject("Water", new BoxCollider { Size = new(400, 1, 400), Centre = new(0, -WaterDepth - 0.5f, 0) },
-            new Figure(new Model("Water") { Box(400, 1, 400, 0).At(0, -WaterDepth - 0.5f, 0).In(water) }) { CastsShadow = false }) { Layer = WorldLayers.Water };
+            new Figure(new Model("Water") { Box(400, 1, 400, 0).At(0, -WaterDepth - 0.5f, 0).In(water) }) { CastsShadow = false })
+                { Layer = WorldLayers.Water };
 
         foreach (var (template, radius, x, z, yaw) in Things) yield return Thing(template, radius, x, z, yaw);
         foreach (var (template, x, z, yaw) in Props) yield return template.Build().At(new(x, 0, z), yaw);
@@ -39,7 +41,8 @@ static class TrainingGround
         yield return PurchasableTurret.Template.Build().At(new(-30, 0, -22), 45);
 
         yield return Plate("Wilds", WildsWidth, WildsWidth).At(wilds);
-        yield return new SceneObject("Fight", new BoxCollider { Size = new(WildsWidth, 10, WildsWidth), IsTrigger = true }, new TrainingFight(), new ContinuousSpawner
+        yield return new SceneObject("Fight", new BoxCollider { Size = new(WildsWidth, 10, WildsWidth), IsTrigger = true }, new TrainingFight(),
+            new ContinuousSpawner
         {
             continuousSpawnData = App.Definitions.Find<SpawnData>("training_enemies")!,
             spawnCaller = SpawnCaller.worldSpawner,
@@ -82,7 +85,8 @@ static class TrainingGround
     /// <summary>What breaks, blows up or hurts. The barrels stand so that one sets off the next.</summary>
     static readonly (Template Template, float X, float Z, float Yaw)[] Props =
     [
-        (PropTemplates.Crate, -14, 16, 12), (PropTemplates.Crate, -17, 13.4f, 50), (PropTemplates.ItemCrate, -11.4f, 18.4f, 80), (PropTemplates.BonusCrate, -22, 26, 30),
+        (PropTemplates.Crate, -14, 16, 12), (PropTemplates.Crate, -17, 13.4f, 50), (PropTemplates.ItemCrate, -11.4f, 18.4f, 80),
+        (PropTemplates.BonusCrate, -22, 26, 30),
         (PropTemplates.LootBox, -4, 20, 200), (PropTemplates.LootBox, 2, 24, 225),
         (PropTemplates.Barrel, 6, -14, 0), (PropTemplates.Barrel, 9, -15.4f, 40), (PropTemplates.Barrel, 22, -16, 10), (PropTemplates.Barrel, 35, -22, 70),
         (PropTemplates.ExplodePlant, 40, 12, 0), (PropTemplates.FirePlant, -40, -24, 0), (PropTemplates.FreezePlant, 20, 32, 0),
@@ -96,7 +100,8 @@ static class TrainingGround
         return target;
     }
 
-    static SceneObject Plate(string name, float width, float depth) => new(name, GroundPlate.Rectangle(width, depth), new BoxCollider { Size = new(width, 6, depth), Centre = new(0, -3, 0) },
+    static SceneObject Plate(string name, float width, float depth) =>
+        new(name, GroundPlate.Rectangle(width, depth), new BoxCollider { Size = new(width, 6, depth), Centre = new(0, -3, 0) },
         new Figure(new Model(name)
         {
             Box(width, 6, depth, 0).At(0, -3, 0).In(land),

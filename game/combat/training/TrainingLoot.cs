@@ -10,7 +10,8 @@ sealed class TrainingLoot : Component
 
     protected override void OnStart()
     {
-        var weights = JsonSerializer.Deserialize<OrderedDictionary<string, OrderedDictionary<string, int>>>(File.ReadAllText(Path.Combine(App.Options.ContentFolder, Tables)))!;
+        var weights = JsonSerializer.Deserialize<OrderedDictionary<string, OrderedDictionary<string, int>>>(
+            File.ReadAllText(Path.Combine(App.Options.ContentFolder, Tables)))!;
         var tables = new OrderedDictionary<string, RandomResultTable>();
         foreach (var (id, nodes) in weights)
             tables[id] = new RandomResultTable(id, [.. nodes.Select(node => new ResultTableNode(ResultTableNodeType.ItemId, node.Key, node.Value))]);

@@ -45,7 +45,8 @@ sealed class TrainingTarget : EnemyUnit
     static SceneObject Build()
     {
         var middle = new SceneObject("Middle").At(new(0, 2.2f, 0));
-        return new SceneObject("Target", new CapsuleCollider { Radius = 1.3f, Height = 4.6f, Centre = new(0, 2.3f, 0) }, new TrainingTarget { centralBodyTransform = middle.Place })
+        return new SceneObject("Target", new CapsuleCollider { Radius = 1.3f, Height = 4.6f, Centre = new(0, 2.3f, 0) },
+            new TrainingTarget { centralBodyTransform = middle.Place })
             { Layer = WorldLayers.Enemy }.With(middle, TrainingDummy.Template.Build(), UnitUI.Build(5.6f, 2.2f));
     }
 }

@@ -94,7 +94,9 @@ public abstract class Unit : Component, IDamageable
         if (damageTarget.IsWithin(statusDamage.targetType)) Befall(statusDamage);
     }
 
-    /// <summary>Lets a status befall the unit, and tells whether it has. One that runs already keeps its remaining time, and nothing befalls the dead.</summary>
+    /// <summary>
+    /// Lets a status befall the unit, and tells whether it has. One that runs already keeps its remaining time, and nothing befalls the dead.
+    /// </summary>
     protected bool Befall(StatusDamage statusDamage)
     {
         var status = statusDamage.status;

@@ -1,4 +1,6 @@
-/// <summary>For development: what the next class level costs whoever only fuses items of one kind. All figures are whole, and nothing can be bought for nothing.</summary>
+/// <summary>
+/// For development: what the next class level costs whoever only fuses items of one kind. All figures are whole, and nothing can be bought for nothing.
+/// </summary>
 public sealed class BalanceTesting : Definition
 {
     public FuseRewardScaler fuseRewardScaler = null!;

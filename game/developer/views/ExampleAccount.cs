@@ -43,10 +43,12 @@ static class ExampleAccount
         HeroManager.Instance.AddXP(1);
         if (RiftManager.InstanceIsInitialized) HeroManager.Instance.SetOperationCompleteUpTo(LastOperation);
         // Of the artifacts every third is still to be found.
-        var things = owned.Concat(DataStore.Artifacts.itemDataList.Index().Where(found => found.Index % 3 != 2 || carried.Contains(found.Item.localItemID) || season.Any(slot => slot.Artifact == found.Item.localItemID))
+        var things = owned.Concat(DataStore.Artifacts.itemDataList.Index()
+            .Where(found => found.Index % 3 != 2 || carried.Contains(found.Item.localItemID) || season.Any(slot => slot.Artifact == found.Item.localItemID))
             .Select(found => KeyValuePair.Create(found.Item.serverID, 1 + found.Index % 3))).ToList();
         var account = PlayfabManager.Instance;
-        if (account.Client.Ticket is not null) account.GivePlayerPrizesStaggered([.. balances.Concat(things).Select(thing => PlayerPrizeReward.BuildPrize(thing.Key, thing.Value))], null);
+        if (account.Client.Ticket is not null)
+            account.GivePlayerPrizesStaggered([.. balances.Concat(things).Select(thing => PlayerPrizeReward.BuildPrize(thing.Key, thing.Value))], null);
         else
         {
             QuestManager.Instance.BeginAlone();

@@ -7,7 +7,8 @@ namespace Corvane;
 static class ExampleCompany
 {
     static readonly string[] names =
-        ["Marabou", "Rustbucket", "QuietOtter", "Lanternfish7", "Pebble", "OddSocks", "Thistle", "BoldTeapot", "Umbrella9", "Dustin", "Moth", "SlowComet", "Gravy", "Captain Nobody"];
+        ["Marabou", "Rustbucket", "QuietOtter", "Lanternfish7", "Pebble", "OddSocks", "Thistle", "BoldTeapot", "Umbrella9", "Dustin", "Moth", "SlowComet",
+            "Gravy", "Captain Nobody"];
 
     static readonly (int Name, string[] Tags)[] friends =
     [
@@ -19,7 +20,8 @@ static class ExampleCompany
     [
         ["helmet_saltguard_visor", "body_saltguard_plate", "arms_saltguard_gauntlets", "legs_saltguard_greaves", "rifle_copper_hornet"],
         ["helmet_crown_of_the_sunken_king", "body_mantle_of_many_winters", "legs_boots_of_elsewhere", "backpack_wings_that_were_sold", "shotgun_gravel_saint"],
-        ["helmet_stormwright_cowl", "body_stormwright_coat", "arms_stormwright_coils", "legs_stormwright_treads", "backpack_stormwright_kite", "sniper_quiet_verdict"],
+        ["helmet_stormwright_cowl", "body_stormwright_coat", "arms_stormwright_coils", "legs_stormwright_treads", "backpack_stormwright_kite",
+            "sniper_quiet_verdict"],
         ["helmet_tin_bonnet", "body_patchwork_vest", "legs_mudwaders", "pistol_tin_whistle"],
     ];
 
@@ -38,18 +40,21 @@ static class ExampleCompany
         rival.photonPlayer = new RealtimePlayer(isLocal: false) { Nickname = names[1], UserId = "1" };
         rival.photonPlayer.Merge(new Dictionary<string, object?>
         {
-            [PhotonPlayerManager.LevelKey] = 7, [PhotonPlayerManager.AbilitiesKey] = new CurrentAbilities("ship_1").ToJson(), [CharacterGear.GearKey] = JsonSerializer.Serialize(gear),
+            [PhotonPlayerManager.LevelKey] = 7, [PhotonPlayerManager.AbilitiesKey] = new CurrentAbilities("ship_1").ToJson(),
+            [CharacterGear.GearKey] = JsonSerializer.Serialize(gear),
         });
         rival.SetGear(JsonSerializer.Serialize(gear));
         rival.StandUpAsOpponent();
-        PhotonManager.localPlayerManager!.photonPlayer ??= new RealtimePlayer(isLocal: true) { Nickname = PlayfabManager.PlayerProfile?.DisplayName ?? "", UserId = "you" };
+        PhotonManager.localPlayerManager!.photonPlayer ??= new RealtimePlayer(isLocal: true)
+            { Nickname = PlayfabManager.PlayerProfile?.DisplayName ?? "", UserId = "you" };
         return rival;
     }
 
     /// <summary>Friends, boards and past seasons: nobody can be given these, so they are only here, until the server knows better.</summary>
     public static void Gather()
     {
-        FriendsManager.friendList = [.. friends.Select((friend, i) => new Friend($"{friend.Name}", names[friend.Name], [.. friend.Tags], [.. wardrobe[i % wardrobe.Length]]))];
+        FriendsManager.friendList =
+            [.. friends.Select((friend, i) => new Friend($"{friend.Name}", names[friend.Name], [.. friend.Tags], [.. wardrobe[i % wardrobe.Length]]))];
         var account = PlayfabManager.Instance;
         account.riftLeaderboardTop100 = account.riftLeaderboardAroundPlayer = MakeBoard(60, 3);
         account.seasonLeaderboardTopTen = account.seasonLeaderboardAroundPlayer = MakeBoard(118, 7);
@@ -64,7 +69,8 @@ static class ExampleCompany
             currentSeasonVersion = season,
             seasonHistory =
             [
-                new() { SeasonVersion = season, HighestPlayerLevel = 64, HighestRiftLevel = 48 }, new() { SeasonVersion = season - 1, HighestPlayerLevel = 102, HighestRiftLevel = 60 },
+                new() { SeasonVersion = season, HighestPlayerLevel = 64, HighestRiftLevel = 48 },
+                new() { SeasonVersion = season - 1, HighestPlayerLevel = 102, HighestRiftLevel = 60 },
                 new() { SeasonVersion = season - 3, HighestPlayerLevel = 30, HighestRiftLevel = 20, RewardCollected = true },
             ],
         };
@@ -76,7 +82,8 @@ static class ExampleCompany
         var account = PlayfabManager.Instance._playfabId;
         var others = new Queue<string>(names);
         return new([.. Enumerable.Range(0, 12).Select(i => i == 4
-            ? new LeaderboardEntry(account, PlayfabManager.PlayerProfile?.DisplayName, i, best - i * step) : new LeaderboardEntry($"{i}", others.Dequeue(), i, best - i * step))],
+            ? new LeaderboardEntry(account, PlayfabManager.PlayerProfile?.DisplayName, i, best - i * step) : new LeaderboardEntry($"{i}", others.Dequeue(), i,
+                best - i * step))],
             PlayfabManager.CurrentSeasonLBVersion, App.Time.Utc.AddDays(12.3));
     }
 }

@@ -19,7 +19,8 @@ static class ExampleServer
     {
         PlayfabManager.ServerAddress = Nowhere;
         var account = new PlayfabManager { newsResult = Read<List<NewsItem>>("news.json") };
-        App.Scenes.Add(new SceneObject("Account", new CurrencyManager(), account, new SeasonWatcher(), new TimelineManager(), new DailyLoginRewardManager(), new PrizeManager(),
+        App.Scenes.Add(new SceneObject("Account", new CurrencyManager(), account, new SeasonWatcher(), new TimelineManager(), new DailyLoginRewardManager(),
+            new PrizeManager(),
             new PvPManager(), new RankManager(), new PhotonManager(), new SettingsManager()));
         PlayfabManager.CurrentSeasonLBVersion = Season;
         PlayfabManager.PlayerProfile = new("you", "Juniper");
@@ -35,7 +36,8 @@ static class ExampleServer
         PlayfabManager.catalogItems = [.. offers.Select(offer => offer.Value.Describe(offer.Key, ""))];
         PlayfabManager.CreateCatalogDictionary(PlayfabManager.catalogItems);
         foreach (var id in PlayfabManager.STORE_ID_LIST)
-            PlayfabManager.StoreDictionary[id] = [.. Read<OrderedDictionary<string, OrderedDictionary<string, uint>>>($"stores/{id}.json").Select(item => new StoreItem(item.Key, item.Value))];
+            PlayfabManager.StoreDictionary[id] =
+                [.. Read<OrderedDictionary<string, OrderedDictionary<string, uint>>>($"stores/{id}.json").Select(item => new StoreItem(item.Key, item.Value))];
         PlayfabManager.Instance.InitializeIAPService();
     }
 

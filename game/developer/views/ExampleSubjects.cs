@@ -59,14 +59,19 @@ static class ExampleSubjects
             end = MatchingOverlay.Instance.Hide;
         }),
         [levelUpView] = () => Find<LevelUpScreen>().ClassLevelUp(PhotonManager.localPlayerManager!.classInfo.PlayerXpData),
-        [prizeView] = () => PrizeManager.Instance.ShowPrizes([PrizeManager.CreateItemPlayerPrize(DataStore.EquippableLookup["rifle_kingfishers_due"]!.Roll(), 1), .. prizes.Select(id => PlayerPrizeReward.BuildPrize(id, 1))]),
+        [prizeView] = () => PrizeManager.Instance.ShowPrizes(
+            [PrizeManager.CreateItemPlayerPrize(DataStore.EquippableLookup["rifle_kingfishers_due"]!.Roll(), 1),
+            .. prizes.Select(id => PlayerPrizeReward.BuildPrize(id, 1))]),
         [purchaseHelperView] = () => Open(shopView, PurchaseHelper.Instance.ShowWhereToFind),
         [ProcessingView] = () => Open(shopView, ProcessingOverlay.Instance.Show),
         [dropPercentageView] = () => Open(dropPercentageView, () => Find<DropPercentageView>().Setup(LootManager.Instance.GetAllLootBotPercentages())),
-        [craftingEffectView] = () => Open(craftingView, () => CraftingEffectScreen.Instance.Setup(App.Definitions.Find<CraftingRecipe>("recipe_epic_lootbot")!, () => { })),
-        [confirmationView] = () => Open(riftView, () => ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("EndOperation"), accept: "Leave", decline: "Stay")),
+        [craftingEffectView] = () =>
+            Open(craftingView, () => CraftingEffectScreen.Instance.Setup(App.Definitions.Find<CraftingRecipe>("recipe_epic_lootbot")!, () => { })),
+        [confirmationView] = () =>
+            Open(riftView, () => ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("EndOperation"), accept: "Leave", decline: "Stay")),
         // One and the same artifact cannot lie in two slots, and the player is told so.
-        [informationHelperView] = () => Open(viewName.ArtifactSelectionPanel, () => ArtifactManager.EquipArtifact(ArtifactManager.ArtifactSlotType.LOADOUT, "artifact_55", 1)),
+        [informationHelperView] =
+            () => Open(viewName.ArtifactSelectionPanel, () => ArtifactManager.EquipArtifact(ArtifactManager.ArtifactSlotType.LOADOUT, "artifact_55", 1)),
     };
 
     public static void Open(viewName view)

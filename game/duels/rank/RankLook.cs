@@ -7,7 +7,8 @@ public static class RankLook
 {
     static readonly Dictionary<string, Color> metals = new()
     {
-        ["Bronze"] = Color.Hex("#D08A58"), ["Silver"] = Style.Common, ["Gold"] = Style.Legendary, ["Titanium"] = Style.Rare, ["Diamond"] = Style.Accent, ["Legend"] = Style.Mythic,
+        ["Bronze"] = Color.Hex("#D08A58"), ["Silver"] = Style.Common, ["Gold"] = Style.Legendary, ["Titanium"] = Style.Rare, ["Diamond"] = Style.Accent,
+        ["Legend"] = Style.Mythic,
     };
 
     public static string NameOf(VersusRank rank) => $"{CVLocalization.GetTranslation("Rank" + MetalOf(rank))} {$"{rank}"[MetalOf(rank).Length..]}".TrimEnd();

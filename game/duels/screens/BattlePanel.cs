@@ -79,16 +79,25 @@ public sealed class BattlePanel : UIPanel
         var wheel = new Dial { Spot = Spot.Middle, Size = new(220), Value = 0.3f, Width = 18, Color = Style.Accent };
         searchingObject = new SceneObject("searching", new Element { Spot = Spot.All }) { IsActive = false }.With(
             new SceneObject("wheel", wheel, new AutoMove { endValue = new(0, 0, 360), duration = 1.6f, numberOfLoops = 100_000 }),
-            new SceneObject("hint", new Element { Spot = Spot.BottomEdge, Position = new(0, -40), Size = new(-72, 44) }).With(Parts.Words("SearchHint", color: Style.Text)));
-        var rule = new SceneObject("rule", new Element { Spot = Spot.BottomEdge, Position = new(0, -40), Size = new(-72, 44) }).With(Parts.Words("DuelRule", color: Style.Text));
+            new SceneObject("hint", new Element { Spot = Spot.BottomEdge, Position = new(0, -40), Size = new(-72, 44) })
+                .With(Parts.Words("SearchHint", color: Style.Text)));
+        var rule = new SceneObject("rule", new Element { Spot = Spot.BottomEdge, Position = new(0, -40), Size = new(-72, 44) })
+            .With(Parts.Words("DuelRule", color: Style.Text));
         titleBars.Add(rule);
-        var picture = new SceneObject("picture", new Panel { Share = 1, Corner = Style.WideCorner, ClipsChildren = true, Color = Color.Lerp(Style.Ground, Style.Accent, 0.35f), LowerColor = Style.Ground, TakesTouch = false }).With(
-            new SceneObject("other half", new Panel { Spot = new(new(0.5f, 0), Vector2.One, Vector2.One), Color = Color.Lerp(Style.Ground, Style.Danger, 0.45f), LowerColor = Style.Ground, TakesTouch = false }),
+        var picture = new SceneObject("picture",
+            new Panel { Share = 1, Corner = Style.WideCorner, ClipsChildren = true, Color = Color.Lerp(Style.Ground, Style.Accent, 0.35f),
+            LowerColor = Style.Ground, TakesTouch = false }).With(
+            new SceneObject("other half",
+                new Panel { Spot = new(new(0.5f, 0), Vector2.One, Vector2.One), Color = Color.Lerp(Style.Ground, Style.Danger, 0.45f),
+                LowerColor = Style.Ground, TakesTouch = false }),
             Fighter(new(0, 0), Color.White), Fighter(new(0.5f, 0), new(0.3f, 0.1f, 0.14f)),
             searchingObject, rule, badge);
-        return Screens.Full(viewName.PvPMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
+        return Screens.Full(viewName.PvPMenuView, this,
+            new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
             champion.Build(new Element { Size = new(580, 0) }),
-            new SceneObject("duel", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(picture, new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } }).With(aiMatchButton.Object, find))));
+            new SceneObject("duel", new Element { Share = 1, Flow = new Column { Gap = 24 } })
+                .With(picture, new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } })
+                .With(aiMatchButton.Object, find))));
     }
 
     /// <summary>The player in its own gear. Whoever comes will look different, so that one sees no more than a shape.</summary>

@@ -8,18 +8,24 @@ public sealed class PvPEndPanel : UIPanel
 
     static readonly ViewPart Part = new(() => new PvPEndPanel().Build(), viewName.PvPEndPanel);
 
-    public readonly Label winStateText = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 10, Spot = Spot.All };
+    public readonly Label winStateText = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 10,
+        Spot = Spot.All };
     public readonly Label currentRankText = Points(), rankDifferenceText = Points(), rankName = Points();
-    public readonly ImageBox currentRankIcon = new() { Image = Icons.Medal, Size = new(72), Color = Style.Quiet }, newRankIcon = new() { Image = Icons.Medal, Size = new(72), Color = Style.Legendary };
+    public readonly ImageBox currentRankIcon = new() { Image = Icons.Medal, Size = new(72), Color = Style.Quiet },
+        newRankIcon = new() { Image = Icons.Medal, Size = new(72), Color = Style.Legendary };
     public Color winTextColor = Style.Accent, loseTextColor = Style.Danger, increaesColor = Style.Good, decreaseColor = Style.Danger;
-    public SoundData? winStateSFX = App.Definitions.Find<SoundData>("legendary_loot"), loseStateSFX = App.Definitions.Find<SoundData>("machine_death"), numberTickSFX = App.Definitions.Find<SoundData>("swap");
+    public SoundData? winStateSFX = App.Definitions.Find<SoundData>("legendary_loot"), loseStateSFX = App.Definitions.Find<SoundData>("machine_death"),
+        numberTickSFX = App.Definitions.Find<SoundData>("swap");
 
-    public readonly TweenAnimation winStateTextScale = new() { way = Entrance.Grow }, currentRankTextScale = new() { way = Entrance.Grow }, differenceTextScale = new() { way = Entrance.Grow },
+    public readonly TweenAnimation winStateTextScale = new() { way = Entrance.Grow }, currentRankTextScale = new() { way = Entrance.Grow },
+        differenceTextScale = new() { way = Entrance.Grow },
         currentRankIconScale = new() { way = Entrance.Grow }, newRankIconScale = new() { way = Entrance.Grow };
 
     readonly CharacterUI winner = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
-    readonly Panel band = new() { Spot = Spot.Middle, Size = new(3200, 136), Color = Style.Ground.WithAlpha(0.8f), BorderWidth = 8, Shadow = Color.Black.WithAlpha(0.5f), ShadowSize = 50 };
-    readonly Panel ground = new() { Spot = Spot.All, Order = 2, Color = Style.Ground, LowerColor = Style.Ground, Flow = new Column { Padding = new(80, 40), Along = Align.Middle } };
+    readonly Panel band = new() { Spot = Spot.Middle, Size = new(3200, 136), Color = Style.Ground.WithAlpha(0.8f), BorderWidth = 8,
+        Shadow = Color.Black.WithAlpha(0.5f), ShadowSize = 50 };
+    readonly Panel ground = new() { Spot = Spot.All, Order = 2, Color = Style.Ground, LowerColor = Style.Ground,
+        Flow = new Column { Padding = new(80, 40), Along = Align.Middle } };
     Routine? routine, counting;
     SceneObject ranks = null!;
 
@@ -63,11 +69,14 @@ public sealed class PvPEndPanel : UIPanel
         useTweenAnimations = false;
         winner.SetLocalPlayerOnStart = false;
         ranks = new SceneObject("ranks", new Element { Size = new(0, 80), Flow = new Row { Gap = 24, Along = Align.Middle } }) { IsActive = false };
-        ranks.With(new SceneObject("rank", currentRankIcon, currentRankIconScale), new SceneObject("new rank", newRankIcon, newRankIconScale), new SceneObject("name", rankName), new SceneObject("points", currentRankText, currentRankTextScale), new SceneObject("change", rankDifferenceText, differenceTextScale));
+        ranks.With(new SceneObject("rank", currentRankIcon, currentRankIconScale), new SceneObject("new rank", newRankIcon, newRankIconScale),
+            new SceneObject("name", rankName), new SceneObject("points", currentRankText, currentRankTextScale),
+            new SceneObject("change", rankDifferenceText, differenceTextScale));
         var slant = new SceneObject("band", band);
         slant.Place.LocalRotation = Turn.Euler(0, 0, -3);
         return new SceneObject("Duel Over", ground, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
-            new SceneObject("result", new Element { Size = new(0, 190) }, winStateTextScale).With(slant, new SceneObject("text", winStateText)), HeroStage.Build(new Element { Share = 1 }, winner), ranks);
+            new SceneObject("result", new Element { Size = new(0, 190) }, winStateTextScale).With(slant, new SceneObject("text", winStateText)),
+            HeroStage.Build(new Element { Share = 1 }, winner), ranks);
     }
 
     void ResetAll()

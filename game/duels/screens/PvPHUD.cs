@@ -9,7 +9,8 @@ public sealed class PvPHUD : UIPanel
     const float WideScreen = 1920, BelowVitals = 140;
 
     static readonly ViewPart Part = new(() => new PvPHUD().Build(), viewName.PvPView);
-    static readonly ViewPart Exit = new(() => Screens.Display(new UIPanel(), Spot.TopRight, new(-36, 24), new(Size), null, ExitGameModeButton.Build(new(-Size / 2, 0), Size)), viewName.PvPView);
+    static readonly ViewPart Exit = new(() => Screens.Display(new UIPanel(), Spot.TopRight, new(-36, 24), new(Size), null,
+        ExitGameModeButton.Build(new(-Size / 2, 0), Size)), viewName.PvPView);
 
     public readonly PvPPlayerDisplay player1 = new(), player2 = new();
 

@@ -15,12 +15,15 @@ public sealed class PvPIntroPanel : UIPanel
     public readonly SceneObject player1Parent, player2Parent;
 
     readonly Label count = new() { Spot = Spot.All, TypeSize = Style.Display, Weight = TypeWeight.Bold };
-    readonly Panel clock = new() { Spot = Spot.Middle, Size = new(200), Corner = 100, Color = Style.Ground, Border = Color.White, BorderWidth = 10, Shadow = Color.Black.WithAlpha(0.5f), ShadowSize = 40 };
+    readonly Panel clock = new() { Spot = Spot.Middle, Size = new(200), Corner = 100, Color = Style.Ground, Border = Color.White, BorderWidth = 10,
+        Shadow = Color.Black.WithAlpha(0.5f), ShadowSize = 40 };
     readonly SceneObject left = Half("Left", -1, Style.Accent), right = Half("Right", 1, Style.Danger);
 
     readonly Sequence director = new(1,
-        new Track("Left").Move(0, new(-Far * 1.6f, 0, 0)).Move(0.35f, default, Ease.OutCubic), new Track("Right").Move(0, new(Far * 1.6f, 0, 0)).Move(0.35f, default, Ease.OutCubic),
-        new Track("You").Move(0, new(-Far, 0, 0)).Move(0.3f, new(-Far, 0, 0)).Move(0.7f, default, Ease.OutBack), new Track("Opponent").Move(0, new(Far, 0, 0)).Move(0.3f, new(Far, 0, 0)).Move(0.7f, default, Ease.OutBack)) { IsRealTime = true };
+        new Track("Left").Move(0, new(-Far * 1.6f, 0, 0)).Move(0.35f, default, Ease.OutCubic),
+        new Track("Right").Move(0, new(Far * 1.6f, 0, 0)).Move(0.35f, default, Ease.OutCubic),
+        new Track("You").Move(0, new(-Far, 0, 0)).Move(0.3f, new(-Far, 0, 0)).Move(0.7f, default, Ease.OutBack),
+        new Track("Opponent").Move(0, new(Far, 0, 0)).Move(0.3f, new(Far, 0, 0)).Move(0.7f, default, Ease.OutBack)) { IsRealTime = true };
 
     public PvPIntroPanel()
     {
@@ -79,14 +82,17 @@ public sealed class PvPIntroPanel : UIPanel
         PhotonManager.Instance.PVP_READY = false;
     }
 
-    SceneObject Build() => new SceneObject("Duel Intro", new Element { Spot = Spot.All, Order = 2, TakesTouch = true, ClipsChildren = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.1f } }, director, this).With(
+    SceneObject Build() => new SceneObject("Duel Intro", new Element { Spot = Spot.All, Order = 2, TakesTouch = true, ClipsChildren = true },
+        new ViewElement { In = Entrance.Fade with { Seconds = 0.1f } }, director, this).With(
         left, right, player1Parent, player2Parent, new SceneObject("clock", clock).With(new SceneObject("count", count)));
 
     static SceneObject Half(string name, int side, Color color)
     {
         var edge = new Spot(side < 0 ? 1 : 0, 0.5f);
         var half = new SceneObject(name, new Element { Spot = Spot.Middle with { Pivot = edge.Pivot }, Size = new(2200, 2600) }).With(
-            new SceneObject("ground", new Panel { Spot = Spot.All, Color = Color.Lerp(Style.Ground, color, 0.5f), LowerColor = Color.Lerp(Style.Ground, color, 0.1f), Shadow = Color.Black.WithAlpha(0.6f), ShadowSize = 50 }),
+            new SceneObject("ground",
+                new Panel { Spot = Spot.All, Color = Color.Lerp(Style.Ground, color, 0.5f), LowerColor = Color.Lerp(Style.Ground, color, 0.1f),
+                Shadow = Color.Black.WithAlpha(0.6f), ShadowSize = 50 }),
             new SceneObject("edge", new Panel { Spot = edge, Size = new(12, 2600), Color = color }));
         half.Place.LocalRotation = Turn.Euler(0, 0, Slant);
         return half;
@@ -94,10 +100,12 @@ public sealed class PvPIntroPanel : UIPanel
 
     static SceneObject Side(Label name, PvPAbilityDisplay abilities, CharacterUI hero) =>
         new SceneObject("fighter", new Element { Size = new(860, 0), Flow = new Column { Gap = 16, Padding = new(40, 60) } }).With(
-            new SceneObject("hero", new ModelBox { Share = 1, View = new View { FieldOfView = 24 }.Towards(new(0, 2.7f, 0), 13.6f, 180, 2) }).With(hero.Object.At(default, 10)),
+            new SceneObject("hero", new ModelBox { Share = 1, View = new View { FieldOfView = 24 }.Towards(new(0, 2.7f, 0), 13.6f, 180, 2) })
+                .With(hero.Object.At(default, 10)),
             new SceneObject("name", name), abilities.Build());
 
-    static Label NameLabel() => new() { IsPlain = true, TypeSize = Style.Title, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 8, Size = new(0, 84) };
+    static Label NameLabel() =>
+        new() { IsPlain = true, TypeSize = Style.Title, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 8, Size = new(0, 84) };
 
     static CharacterUI Model()
     {

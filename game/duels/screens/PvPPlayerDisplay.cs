@@ -5,7 +5,8 @@ public sealed class PvPPlayerDisplay : Component
 {
     public const float Width = 370;
 
-    public readonly Label playerNameText = new() { IsPlain = true, TypeSize = Style.Body, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.7f), Size = new(0, 38) };
+    public readonly Label playerNameText = new() { IsPlain = true, TypeSize = Style.Body, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.7f),
+        Size = new(0, 38) };
     public readonly PvPLifeDisplay lifeDisplay = new();
     public PhotonPlayerManager? player;
 

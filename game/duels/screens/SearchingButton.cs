@@ -6,7 +6,8 @@ public sealed class SearchingButton : UIPanel
     static readonly ViewPart Part = new(() => new SearchingButton().Build(), viewName.mainView);
 
     public readonly Label text = Parts.Text("", Style.Small, weight: TypeWeight.Bold);
-    public readonly Panel backingImage = new() { Spot = Spot.All, Corner = 32, Color = Style.Panel, BorderWidth = 3, Flow = new Row { Gap = 14, Padding = new(24, 0), Along = Align.Middle } };
+    public readonly Panel backingImage =
+        new() { Spot = Spot.All, Corner = 32, Color = Style.Panel, BorderWidth = 3, Flow = new Row { Gap = 14, Padding = new(24, 0), Along = Align.Middle } };
     public Color defaultFrame = Style.Accent, foundFrame = Style.Danger;
 
     SceneObject parentObject = null!;
@@ -38,7 +39,8 @@ public sealed class SearchingButton : UIPanel
     SceneObject Build()
     {
         text.FitsWidth = true;
-        parentObject = new SceneObject("search", backingImage, new CVButton { disableAfterClick = false }, new ChangeView { changeToView = viewName.PvPMenuView }, new UIInteractionSoundPlayer()) { IsActive = false }.With(
+        parentObject = new SceneObject("search", backingImage, new CVButton { disableAfterClick = false },
+            new ChangeView { changeToView = viewName.PvPMenuView }, new UIInteractionSoundPlayer()) { IsActive = false }.With(
             new SceneObject("sign", new ImageBox { Image = Icons.Duel, Size = new(34), Color = Style.Text }), new SceneObject("text", text));
         return Screens.Display(this, Spot.Top, new(0, 172), new(280, 64), null, parentObject);
     }

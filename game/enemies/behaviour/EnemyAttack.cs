@@ -83,7 +83,8 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
     {
         _ = Data;
         if (Move == default || Unit.Anim is not { } anim || anim.States.Any(state => state.Name == Move)) return;
-        throw new ArgumentException($"{Unit.data}: attack \"{name}\": there is no movement \"{Move}\" among {string.Join(", ", anim.States.Select(state => state.Name))}");
+        throw new ArgumentException(
+            $"{Unit.data}: attack \"{name}\": there is no movement \"{Move}\" among {string.Join(", ", anim.States.Select(state => state.Name))}");
     }
 
     protected override void OnStart()

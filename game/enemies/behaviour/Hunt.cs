@@ -1,7 +1,8 @@
 namespace Corvane;
 
 /// <summary>
-/// What nearly every enemy does: it strolls about until it notices the hero, comes as near as it likes, attacks, rests for a moment in which one can strike back,
+/// What nearly every enemy does: it strolls about until it notices the hero, comes as near as it likes, attacks, rests for a moment in which one can strike
+/// back,
 /// and gives up when the hero is gone. Of its attacks the first is taken that can begin.
 /// </summary>
 public sealed class Hunt
@@ -26,7 +27,10 @@ public sealed class Hunt
         var data = unit.data!;
         var hero = new Parameter<SceneObject>(() => HeroManager.localHero?.Object);
         Wander = graph.State("wander").Run(new Tasks.EnemyWander { speed = data.walkSpeed }).OnEnter(() => LookAtHero(within: 0));
-        Chase = graph.State("chase").Run(new Tasks.EnemyMoveToGameObject { target = hero, speed = data.runSpeed, keepDistance = new(() => unit.isWaiting ? WaitingDistance : data.keepsDistance) }).OnFrame(() => LookAtHero(Attention));
+        Chase = graph.State("chase")
+            .Run(new Tasks.EnemyMoveToGameObject
+            { target = hero, speed = data.runSpeed, keepDistance = new(() => unit.isWaiting ? WaitingDistance : data.keepsDistance) })
+            .OnFrame(() => LookAtHero(Attention));
         Rest = graph.State("rest").OnFrame(() => LookAtHero(Attention));
         var retreat = graph.State("retreat").Run(new Tasks.EnemyFlee { target = hero, speed = data.runSpeed, fledDistance = data.keepsDistance });
 
@@ -34,7 +38,8 @@ public sealed class Hunt
         Wander.To(Chase, () => unit.NoticesHero);
         foreach (var attack in attacks) Add(graph, attack);
         if (data.retreatsFrom > 0) Chase.To(retreat, () => unit.HeroDistance < data.retreatsFrom);
-        var giveWay = graph.State("give way").Run(new Tasks.EnemyFlee { target = hero, speed = data.runSpeed, fledDistance = WaitingDistance }).OnFrame(() => LookAtHero(Attention));
+        var giveWay = graph.State("give way").Run(new Tasks.EnemyFlee { target = hero, speed = data.runSpeed, fledDistance = WaitingDistance })
+            .OnFrame(() => LookAtHero(Attention));
         Chase.To(giveWay, () => unit.isWaiting && unit.HeroDistance < WaitingDistance - MuchNearer);
         giveWay.After(LongestRetreat, Chase).Then(Chase);
         Chase.Then(Chase);

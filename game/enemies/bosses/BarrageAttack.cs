@@ -1,4 +1,6 @@
-/// <summary>Strikes that come down around the hero, round after round. Each has its mark on the ground first, and the weaker the boss, the more there are.</summary>
+/// <summary>
+/// Strikes that come down around the hero, round after round. Each has its mark on the ground first, and the weaker the boss, the more there are.
+/// </summary>
 public sealed class BarrageAttack : BaseAttack
 {
     const float ThrowHeight = 10, AimHeight = 0.1f;

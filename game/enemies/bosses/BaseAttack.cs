@@ -1,4 +1,6 @@
-/// <summary>The base of what several bosses can do. It stands beside the boss, hits as hard as that, and ends with it: what has not come down by then never does.</summary>
+/// <summary>
+/// The base of what several bosses can do. It stands beside the boss, hits as hard as that, and ends with it: what has not come down by then never does.
+/// </summary>
 public abstract class BaseAttack : Component
 {
     public EnemyUnit enemyUnit = null!;

@@ -33,16 +33,21 @@ static class BossZones
 
     /// <summary>It stays for a while after it has struck.</summary>
     public static readonly Template Arm = new("Tentacle Arm", () => new SceneObject("Tentacle Arm", Strike(0.15f),
-        new SphereCollider { Radius = StrikeRadius - Margin, IsTrigger = true }, new SingleTentacle(), ZoneTemplates.Burst(StrikeRadius, deep, SpriteShape.Disc))
+        new SphereCollider { Radius = StrikeRadius - Margin, IsTrigger = true }, new SingleTentacle(),
+        ZoneTemplates.Burst(StrikeRadius, deep, SpriteShape.Disc))
         { Layer = WorldLayers.Zones }.With(TentacleLook.Arm.Build()));
 
-    public static readonly Template Meteor = Thrown("Meteor", Rock(4, 1.3f, 1.2f, 1.3f).In(new Surface(Color.Hex("#5A1F14")) { Glow = fire.Times(0.5f), Outline = fire, OutlineWidth = 0.1f }), fire);
-    public static readonly Template Icicle = Thrown("Icicle", Cone(0.7f, 3, 5).Turned(180, 0, 0).In(new Surface(ice) { Glow = ice.Times(0.2f), Outline = Color.Hex("#1450B8"), OutlineWidth = 0.08f }), ice);
-    public static readonly Template Egg = Thrown("Roach Egg", Capsule(0.9f, 2.3f).In(new Surface(Color.Hex("#E8F2B0")) { Glow = green.Times(0.2f), Outline = Color.Hex("#3A5A12"), OutlineWidth = 0.1f }), green);
+    public static readonly Template Meteor = Thrown("Meteor",
+        Rock(4, 1.3f, 1.2f, 1.3f).In(new Surface(Color.Hex("#5A1F14")) { Glow = fire.Times(0.5f), Outline = fire, OutlineWidth = 0.1f }), fire);
+    public static readonly Template Icicle = Thrown("Icicle",
+        Cone(0.7f, 3, 5).Turned(180, 0, 0).In(new Surface(ice) { Glow = ice.Times(0.2f), Outline = Color.Hex("#1450B8"), OutlineWidth = 0.08f }), ice);
+    public static readonly Template Egg = Thrown("Roach Egg",
+        Capsule(0.9f, 2.3f).In(new Surface(Color.Hex("#E8F2B0")) { Glow = green.Times(0.2f), Outline = Color.Hex("#3A5A12"), OutlineWidth = 0.1f }), green);
 
     /// <summary>Something that spins through the air and leaves a trail.</summary>
     public static Template Thrown(string name, Part part, Color color) => new(name, () => new SceneObject(name,
-        new Figure(new Model(name) { part }), new Trail { Width = 1.5f, Seconds = 0.35f, Color = color.WithAlpha(0.7f), End = color.WithAlpha(0), IsLight = false }));
+        new Figure(new Model(name) { part }),
+        new Trail { Width = 1.5f, Seconds = 0.35f, Color = color.WithAlpha(0.7f), End = color.WithAlpha(0), IsLight = false }));
 
     static Template Zone(string name, float radius, Func<Particles> look, bool damageOnStay = false, float seconds = 0.15f) => new(name, () =>
     {
@@ -69,9 +74,11 @@ static class BossZones
     static Particles Bolt(Color color) => new(
         new Emitter { Burst = 1, Life = 0.3f, Size = StrikeRadius * 1.5f, Sizes = [1, 0.6f, 0], Height = 22,
             Colors = [Color.White.Times(1.4f), color.Times(1.4f), color.WithAlpha(0.2f)], IsLight = true },
-        new Emitter { Burst = 1, Life = 0.4f, Middle = new(0, 0.12f, 0), Size = StrikeRadius * 2, Sizes = [0.3f, 0.9f, 1], Shape = SpriteShape.Ring, IsFlat = true,
+        new Emitter { Burst = 1, Life = 0.4f, Middle = new(0, 0.12f, 0), Size = StrikeRadius * 2, Sizes = [0.3f, 0.9f, 1], Shape = SpriteShape.Ring,
+            IsFlat = true,
             Colors = [Color.White.Times(1.3f), color.Times(1.3f), color.WithAlpha(0)] },
-        new Emitter { Burst = 1, Life = 0.35f, Middle = new(0, 0.1f, 0), Size = StrikeRadius * 2, Shape = SpriteShape.Disc, IsFlat = true, Colors = [color.WithAlpha(0.7f), color.WithAlpha(0)] },
+        new Emitter { Burst = 1, Life = 0.35f, Middle = new(0, 0.1f, 0), Size = StrikeRadius * 2, Shape = SpriteShape.Disc, IsFlat = true,
+            Colors = [color.WithAlpha(0.7f), color.WithAlpha(0)] },
         new Emitter { Burst = 12, Life = (0.3f, 0.6f), Angle = 80, Speed = (8, 20), Drag = 3, Size = (0.4f, 1), Sizes = [1, 0], Shape = SpriteShape.Star,
             Turned = (0, 90), Colors = [Color.White.Times(1.4f), color.Times(1.3f)] });
 

@@ -9,7 +9,8 @@ public sealed class Dragon : CentralBoss
         () => new Dragon { hasDeathAnimation = true, deathFXPrefab = DragonLook.Wreck, ProjectileAnimationString = "Projectile Attack" },
         () =>
         [
-            new BarrageAttack { areaDamagePrefab = BossZones.Fireball, throwObject = BossZones.Meteor, barrageRandomRange = 15, damageSFX = App.Definitions.Find<SoundData>("dragon_meteor") },
+            new BarrageAttack { areaDamagePrefab = BossZones.Fireball, throwObject = BossZones.Meteor, barrageRandomRange = 15,
+                damageSFX = App.Definitions.Find<SoundData>("dragon_meteor") },
             new LaserAttack { laserBeamPrefab = Lasers.Fire, rotationList = [new(240, 4.5f), new(-240, 4.5f)], damageMultiplier = 0.35f },
             new ProjectileAttack { projectileData = App.Definitions.Find<ProjectileData>("dragon_fire")! },
         ]);

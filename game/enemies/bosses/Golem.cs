@@ -7,7 +7,8 @@ public sealed class Golem : Boss
 
     public static readonly Template Template = EnemyBody.Make("Golem", GolemLook.Template, height: 10.5f, girth: 3.4f,
         () => new Golem { hasDeathAnimation = true, deathFXPrefab = GolemLook.Wreck },
-        () => [new BarrageAttack { areaDamagePrefab = BossZones.Boulder, throwObject = GolemLook.Boulder, barrageRandomRange = 14, damageSFX = App.Definitions.Find<SoundData>("golem_boulder") }]);
+        () => [new BarrageAttack { areaDamagePrefab = BossZones.Boulder, throwObject = GolemLook.Boulder, barrageRandomRange = 14,
+            damageSFX = App.Definitions.Find<SoundData>("golem_boulder") }]);
 
     public Template slamFX = BossZones.Slam, punchAreaDamage = BossZones.Punch, warningFX = EnemyMark.Template;
 

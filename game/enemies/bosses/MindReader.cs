@@ -1,4 +1,7 @@
-/// <summary>A brain that floats. It appears beside the hero and sends thoughts after it, holds it fast with its eyes, and meditates behind a shield while the sky comes down.</summary>
+/// <summary>
+/// A brain that floats. It appears beside the hero and sends thoughts after it, holds it fast with its eyes, and meditates behind a shield while the sky comes
+/// down.
+/// </summary>
 public sealed class MindReader : CentralBoss
 {
     const float VisitRange = 25, VanishTime = 0.7f, VisitTime = 2, StareTime = 1;
@@ -9,7 +12,8 @@ public sealed class MindReader : CentralBoss
         () => new MindReader { hasDeathAnimation = true, deathFXPrefab = MindReaderLook.Wreck },
         () =>
         [
-            new BarrageAttack { areaDamagePrefab = BossZones.Thought, barrageRandomRange = 13, numberOfAttacksPerBarrage = 3, damageSFX = App.Definitions.Find<SoundData>("mind_strike") },
+            new BarrageAttack { areaDamagePrefab = BossZones.Thought, barrageRandomRange = 13, numberOfAttacksPerBarrage = 3,
+                damageSFX = App.Definitions.Find<SoundData>("mind_strike") },
             new LaserAttack { laserBeamPrefab = Lasers.Stare, rotationList = [new(0, 1.4f), new(200, 4), new(-200, 4)], damageMultiplier = 0.35f },
             new ProjectileAttack { projectileData = App.Definitions.Find<ProjectileData>("mind_thought")! },
         ]);

@@ -8,16 +8,19 @@ public sealed class MindReaderShield : Component
     public static readonly Template Template = new("Mind Shield", () =>
     {
         var burst = new SceneObject("Burst", new Particles(
-            new Emitter { Burst = 1, Life = 0.45f, Middle = new(0, -3.8f, 0), Size = BlastRadius * 2, Sizes = [0.2f, 0.8f, 1], Shape = SpriteShape.Ring, IsFlat = true,
+            new Emitter { Burst = 1, Life = 0.45f, Middle = new(0, -3.8f, 0), Size = BlastRadius * 2, Sizes = [0.2f, 0.8f, 1], Shape = SpriteShape.Ring,
+                IsFlat = true,
                 Colors = [Color.White.Times(1.4f), violet.Times(1.3f), violet.WithAlpha(0)] },
-            new Emitter { Burst = 24, Life = (0.3f, 0.5f), From = EmitFrom.Ball, Radius = Size, IsOutward = true, Speed = (14, 26), Drag = 3, Size = (0.3f, 0.6f),
+            new Emitter { Burst = 24, Life = (0.3f, 0.5f), From = EmitFrom.Ball, Radius = Size, IsOutward = true, Speed = (14, 26), Drag = 3,
+                Size = (0.3f, 0.6f),
                 Streak = 0.07f, Colors = [Color.White.Times(1.4f), violet.Times(1.4f)] }) { PlaysAtOnce = false });
         var shell = new SceneObject("Shell", new Particles(
             new Emitter { Burst = 1, Rate = 3, Life = 0.9f, Size = Size * 2.1f, Sizes = [0.94f, 1, 0.97f], Shape = SpriteShape.Disc,
                 Colors = [violet.WithAlpha(0), violet.WithAlpha(0.2f), violet.WithAlpha(0)], IsLocal = true },
             new Emitter { Burst = 1, Rate = 3, Life = 0.9f, Size = Size * 2.1f, Shape = SpriteShape.Ring,
                 Colors = [violet.Times(1.3f).WithAlpha(0), violet.Times(1.3f), violet.Times(1.3f).WithAlpha(0)], IsLocal = true },
-            new Emitter { Rate = 26, Life = (0.3f, 0.6f), From = EmitFrom.Ball, Radius = Size, Size = (0.4f, 0.9f), Sizes = [0.2f, 1, 0], Shape = SpriteShape.Star,
+            new Emitter { Rate = 26, Life = (0.3f, 0.6f), From = EmitFrom.Ball, Radius = Size, Size = (0.4f, 0.9f), Sizes = [0.2f, 1, 0],
+                Shape = SpriteShape.Star,
                 Turned = (0, 90), Colors = [Color.White.Times(1.4f), violet.Times(1.4f)], IsLocal = true }) { PlaysAtOnce = false });
         return new SceneObject("Mind Shield",
             new SphereCollider { Radius = Size, IsTrigger = true, IsEnabled = false },
@@ -50,7 +53,8 @@ public sealed class MindReaderShield : Component
     {
         shieldPS.Play();
         expandPS.Play();
-        Explosion.ExplosionDamageAndForce(DamageTarget.PLAYER, Place.Position, BlastRadius, new Damage(BlastDamage, DamageTarget.PLAYER), verticalPower, time, distance);
+        Explosion.ExplosionDamageAndForce(DamageTarget.PLAYER, Place.Position, BlastRadius, new Damage(BlastDamage, DamageTarget.PLAYER), verticalPower, time,
+            distance);
         sphereCollider.IsEnabled = true;
         var shell = shieldPS.Place;
         shell.StopTweens();

@@ -40,7 +40,8 @@ public sealed class ProjectileAttack : BaseAttack
         var hit = new Damage(enemyUnit.RollDamage().value, damageTarget);
         if (isHoming)
         {
-            projectileData.FireHoming(hit, hero.centralBodyTransform, Place.Position + new Vector3(0, HomingHeight, 0), Quaternion.Identity, 1, HomingTime, projectileOffset);
+            projectileData.FireHoming(hit, hero.centralBodyTransform, Place.Position + new Vector3(0, HomingHeight, 0), Quaternion.Identity, 1, HomingTime,
+                projectileOffset);
             return;
         }
         var start = (projectileSpawnTransform ?? enemyUnit.centralBodyTransform).Position;

@@ -8,7 +8,8 @@ public sealed class Roach : Boss
 
     public static readonly Template Template = EnemyBody.Make("Roach", RoachLook.Template, height: 7, girth: 3.4f,
         () => new Roach { hasDeathAnimation = true, deathFXPrefab = RoachLook.Wreck },
-        () => [new BarrageAttack { areaDamagePrefab = BossZones.Goo, throwObject = BossZones.Egg, barrageRandomRange = 14, damageSFX = App.Definitions.Find<SoundData>("roach_egg") }]);
+        () => [new BarrageAttack { areaDamagePrefab = BossZones.Goo, throwObject = BossZones.Egg, barrageRandomRange = 14,
+            damageSFX = App.Definitions.Find<SoundData>("roach_egg") }]);
 
     public Template clawAreaDamage = BossZones.Claw;
     public BarrageAttack barrageAttack = null!;

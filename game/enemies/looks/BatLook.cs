@@ -25,8 +25,10 @@ static class BatLook
                 Sphere(0.72f, 12).In(fur),
                 Box(0.9f, 0.5f, 0.4f, 0.4f).At(0, -0.16f, 0.52f).In(skin),
                 Both(
-                    Cone(0.42f, 1.4f, 5).At(0.54f, 0.98f, -0.1f).Turned(-8, 0, -24).In(fur), Cone(0.24f, 0.9f, 5).At(0.56f, 0.92f, 0.08f).Turned(-4, 0, -24).In(skin),
-                    Sphere(0.2f, 8).At(0.3f, 0.16f, 0.6f).In(Paint.RedLight), Cone(0.08f, 0.34f, 4).At(0.2f, -0.5f, 0.66f).Turned(180, 0, 0).In(Paint.Light("#FFFFFF"))),
+                    Cone(0.42f, 1.4f, 5).At(0.54f, 0.98f, -0.1f).Turned(-8, 0, -24).In(fur), Cone(0.24f, 0.9f, 5).At(0.56f, 0.92f, 0.08f).Turned(-4, 0, -24)
+                        .In(skin),
+                    Sphere(0.2f, 8).At(0.3f, 0.16f, 0.6f).In(Paint.RedLight), Cone(0.08f, 0.34f, 4).At(0.2f, -0.5f, 0.66f).Turned(180, 0, 0)
+                        .In(Paint.Light("#FFFFFF"))),
                 new Model("Muzzle", 0, -0.2f, 0.9f),
             },
             Wing("Left", -1),
@@ -61,7 +63,8 @@ static class BatLook
         .Turn("Wing_Left", (0, 0, 0, 0), (0.5f, 0, 0, 70), (0.8f, 0, 0, 20))
         .Turn("Wing_Right", (0, 0, 0, 0), (0.5f, 0, 0, -70), (0.8f, 0, 0, -20));
 
-    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1, EnemyMoves.Flap) { IsLoop = true }, rear, fall, ("Projectile Attack", spit), ("Tail Attack", whip));
+    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1, EnemyMoves.Flap) { IsLoop = true }, rear, fall, ("Projectile Attack", spit),
+        ("Tail Attack", whip));
 
     public static readonly Template Template = new("Bat Look", () => new SceneObject("Bat", new Figure(model), new Animator(moves)));
 

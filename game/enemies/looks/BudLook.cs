@@ -24,11 +24,14 @@ static class BudLook
         {
             Sphere(0.7f, 10).In(leaf),
             Cone(0.42f, 1, 6).At(0, -0.6f, 0).Turned(180, 0, 0).In(leaf),
-            new Model("Rotor", 0, -0.1f, 0) { Enumerable.Range(0, 4).Select(i => (Of(frond, 0.14f, 1, 1) with { Rotation = Turn.Yaw(i * 90) * Turn.Euler(84, 0, 90) }).In(leaf)) },
+            new Model("Rotor", 0, -0.1f, 0)
+                { Enumerable.Range(0, 4).Select(i => (Of(frond, 0.14f, 1, 1) with { Rotation = Turn.Yaw(i * 90) * Turn.Euler(84, 0, 90) }).In(leaf)) },
             new Model("Head", 0, 0.8f, 0) { Sphere(0.86f, 10).At(0, 0.1f, 0).In(Paint.Yellow),
-                Both(Capsule(0.12f, 0.5f).At(0.28f, 0.26f, 0.78f).Turned(0, 0, 20).In(Paint.Dark)), Capsule(0.1f, 0.6f).At(0, -0.14f, 0.84f).Turned(0, 0, 90).In(Paint.Dark) },
+                Both(Capsule(0.12f, 0.5f).At(0.28f, 0.26f, 0.78f).Turned(0, 0, 20).In(Paint.Dark)), Capsule(0.1f, 0.6f).At(0, -0.14f, 0.84f).Turned(0, 0, 90)
+                    .In(Paint.Dark) },
             Enumerable.Range(0, Petals).Select(i => new Model(petals[i], Turn.Direction(i * 60) * 0.66f + new Vector3(0, 0.3f, 0),
-                new Vector3(0, i * 60, 0)) { Of(blade, 0.3f, 1, 1).Turned(0, 90, 0).In(petal), Of(blade, 0.2f, 0.7f, 0.7f).At(0, 0.3f, -0.1f).Turned(0, 90, 0).In(inside) }),
+                new Vector3(0, i * 60, 0)) { Of(blade, 0.3f, 1, 1).Turned(0, 90, 0).In(petal), Of(blade, 0.2f, 0.7f, 0.7f).At(0, 0.3f, -0.1f).Turned(0, 90, 0)
+                    .In(inside) }),
         },
     };
 
@@ -56,7 +59,8 @@ static class BudLook
 
     static readonly Clip spit = new Clip(0.4f).Stretch("Head", (0, 1, 1, 1), (0.1f, 1.3f, 1.3f, 1.3f), (0.4f, 1, 1, 1));
 
-    static readonly Clip wilt = new Clip(1, pose => Spread(pose, 60 + 60 * pose.Part)).Turn("Body", (0, 0, 0, 0), (0.3f, 10, 0, 20), (0.7f, 0, 40, 70), (1, 0, 44, 74))
+    static readonly Clip wilt = new Clip(1, pose => Spread(pose, 60 + 60 * pose.Part))
+        .Turn("Body", (0, 0, 0, 0), (0.3f, 10, 0, 20), (0.7f, 0, 40, 70), (1, 0, 44, 74))
         .Shift("Body", (0, 0, 0, 0), (0.7f, 0, -0.2f, 0));
 
     static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1, Sway) { IsLoop = true }, windUp, wilt, [("Fly Forward", new Clip(1, Fly) { IsLoop = true })],

@@ -25,8 +25,10 @@ static class Claws
             new Model("Wrist_" + side, new Vector3(x * 0.5f, 0.04f, 0.76f) * size)
             {
                 Sphere(0.34f * size, 8).In(claw),
-                new Model("Jaw_" + side, new Vector3(x * 0.1f, 0, 0.1f) * size) { Of(pincer, 0.5f * size, 1.1f * size, 1.1f * size).Turned(0, 0, x * -90).In(claw) },
-                new Model("Thumb_" + side, new Vector3(x * -0.1f, 0, 0.1f) * size) { Of(pincer, 0.4f * size, 0.7f * size, 0.9f * size).Turned(0, 0, x * 90).In(thumb) },
+                new Model("Jaw_" + side, new Vector3(x * 0.1f, 0, 0.1f) * size)
+                    { Of(pincer, 0.5f * size, 1.1f * size, 1.1f * size).Turned(0, 0, x * -90).In(claw) },
+                new Model("Thumb_" + side, new Vector3(x * -0.1f, 0, 0.1f) * size)
+                    { Of(pincer, 0.4f * size, 0.7f * size, 0.9f * size).Turned(0, 0, x * 90).In(thumb) },
             },
         };
     }

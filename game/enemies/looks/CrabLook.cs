@@ -32,7 +32,8 @@ static class CrabLook
 
     static readonly Clip crouch = new Clip(0.3f).Shift("Body", (0, 0, 0, 0), (0.3f, 0, -0.3f, -0.4f));
 
-    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1, legs.Crawl) { IsLoop = true }, crouch, EnemyMoves.Overturn(legs, 0.42f), ("Bite Attack", Claws.Snap()));
+    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1, legs.Crawl) { IsLoop = true }, crouch, EnemyMoves.Overturn(legs, 0.42f),
+        ("Bite Attack", Claws.Snap()));
 
     public static readonly Template Template = new("Crab Look", () => new SceneObject("Crab", new Figure(model), new Animator(moves)));
 }

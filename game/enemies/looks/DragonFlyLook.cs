@@ -8,7 +8,8 @@ static class DragonFlyLook
 {
     static readonly Surface shell = Paint.Lined("#12B5CB");
     static readonly Surface dark = Paint.Lined("#0B5D7A");
-    static readonly Surface glass = new(Color.Hex("#D8FBFF").WithAlpha(0.55f)) { Glow = Color.Hex("#7FE3FF").Times(0.25f), Outline = Color.Hex("#0B5D7A"), OutlineWidth = 0.04f };
+    static readonly Surface glass = new(Color.Hex("#D8FBFF").WithAlpha(0.55f)) { Glow = Color.Hex("#7FE3FF").Times(0.25f), Outline = Color.Hex("#0B5D7A"),
+        OutlineWidth = 0.04f };
     static readonly Mesh wing = Meshes.Slab(0.04f, (0.2f, 0), (0.6f, 1.6f), (0.4f, 3.6f), (-0.1f, 4), (-0.5f, 3.4f), (-0.4f, 1.2f));
     static readonly Chain tail = new("Tail", 5, new(0, 0, -0.8f));
 
@@ -18,8 +19,10 @@ static class DragonFlyLook
         {
             Capsule(0.7f, 2.1f, 10).Turned(84, 0, 0).In(shell),
             Ring(0.74f, 0.3f, 0.7f, 10).At(0, 0, -0.3f).Turned(90, 0, 0).In(dark),
-            new Model("Head", 0, 0.1f, 1.2f) { Sphere(0.5f, 8).In(dark), Both(Sphere(0.56f, 10).At(0.48f, 0.16f, 0.16f).In(Paint.RedLight)), new Model("Muzzle", 0, -0.2f, 0.6f) },
-            Both(Cone(0.08f, 0.9f, 4).At(0.4f, -0.8f, 0.3f).Turned(160, 0, 14).In(dark), Cone(0.08f, 0.9f, 4).At(0.4f, -0.8f, -0.4f).Turned(200, 0, 14).In(dark)),
+            new Model("Head", 0, 0.1f, 1.2f) { Sphere(0.5f, 8).In(dark), Both(Sphere(0.56f, 10).At(0.48f, 0.16f, 0.16f).In(Paint.RedLight)),
+                new Model("Muzzle", 0, -0.2f, 0.6f) },
+            Both(Cone(0.08f, 0.9f, 4).At(0.4f, -0.8f, 0.3f).Turned(160, 0, 14).In(dark), Cone(0.08f, 0.9f, 4).At(0.4f, -0.8f, -0.4f).Turned(200, 0, 14)
+                .In(dark)),
             Wing("Wing_Left", -1, 0.5f, 14),
             Wing("Wing_Right", 1, 0.5f, 14),
             Wing("Back_Left", -1, -0.3f, -20),
@@ -30,9 +33,11 @@ static class DragonFlyLook
     };
 
     /// <summary>Bends its tail forward under itself.</summary>
-    static readonly Clip windUp = tail.Bend(new Clip(0.5f), (0, 0, 0, 0), (0.45f, 24, 0, 0)).Turn("Body", (0, 0, 0, 0), (0.45f, -44, 0, 0)).Shift("Body", (0, 0, 0, 0), (0.45f, 0, 0.8f, -0.3f));
+    static readonly Clip windUp = tail.Bend(new Clip(0.5f), (0, 0, 0, 0), (0.45f, 24, 0, 0)).Turn("Body", (0, 0, 0, 0), (0.45f, -44, 0, 0))
+        .Shift("Body", (0, 0, 0, 0), (0.45f, 0, 0.8f, -0.3f));
 
-    static readonly Clip cast = tail.Bend(new Clip(0.6f), (0, 24, 0, 0), (0.08f, -6, 0, 0), (0.6f, 0, 0, 0)).Turn("Body", (0, -44, 0, 0), (0.08f, 20, 0, 0), (0.6f, 0, 0, 0));
+    static readonly Clip cast = tail.Bend(new Clip(0.6f), (0, 24, 0, 0), (0.08f, -6, 0, 0), (0.6f, 0, 0, 0))
+        .Turn("Body", (0, -44, 0, 0), (0.08f, 20, 0, 0), (0.6f, 0, 0, 0));
     static readonly Clip spin = new Clip(0.6f).Turn("Body", (0, 0, 0, 0), (0.35f, 0, 720, 0), (0.6f, 0, 720, 0))
         .Shift("Body", (0, 0, 0.8f, 0), (0.08f, 0, -1.8f, 0), (0.35f, 0, -1.6f, 0), (0.6f, 0, 0, 0));
 
@@ -40,11 +45,13 @@ static class DragonFlyLook
         .Turn("Body", (0, 0, 0, 0), (0.5f, 30, 540, 120), (0.8f, 10, 560, 170))
         .Shift("Body", (0, 0, 0, 0), (0.12f, 0, 0.6f, 0), (0.5f, 0, -3.1f, 0), (0.6f, 0, -2.8f, 0), (0.8f, 0, -3.1f, 0));
 
-    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1.4f, Fly) { IsLoop = true }, windUp, fall, ("Fly Cast Spell", cast), ("Fly Spin Attack", spin));
+    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1.4f, Fly) { IsLoop = true }, windUp, fall, ("Fly Cast Spell", cast),
+        ("Fly Spin Attack", spin));
 
     public static readonly Template Template = new("Dragonfly Look", () => new SceneObject("Dragonfly", new Figure(model), new Animator(moves)));
 
-    static Model Wing(string name, float x, float z, float sweep) => new(name, x * 0.4f, 0.5f, z) { (Of(wing, 0.08f, 1, 1.1f) with { Rotation = Turn.Yaw(x * -sweep) * Turn.Euler(0, 0, x * -90) }).In(glass) };
+    static Model Wing(string name, float x, float z, float sweep) =>
+        new(name, x * 0.4f, 0.5f, z) { (Of(wing, 0.08f, 1, 1.1f) with { Rotation = Turn.Yaw(x * -sweep) * Turn.Euler(0, 0, x * -90) }).In(glass) };
 
     /// <summary>The wings beat far faster than it sways.</summary>
     static void Fly(Pose pose)

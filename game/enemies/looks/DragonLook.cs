@@ -26,17 +26,21 @@ static class DragonLook
             Capsule(1.2f, 3.8f, 10).At(0, -0.55f, 0.2f).Turned(78, 0, 0).In(belly),
             Enumerable.Range(0, 4).Select(i => Cone(0.3f, 1.1f, 4).At(0, 1.6f - i * 0.14f, 1 - i * 0.85f).Turned(-30, 0, 0).In(bone)),
             Both(Capsule(0.5f, 1.9f).At(1, -1.3f, -0.9f).Turned(36, 0, -10).In(scales), Cone(0.3f, 0.8f, 4).At(1.2f, -2.2f, -1.6f).Turned(200, 0, 0).In(bone),
-                Capsule(0.34f, 1.4f).At(0.95f, -1.2f, 1.3f).Turned(-30, 0, -10).In(scales), Cone(0.24f, 0.7f, 4).At(1.1f, -1.9f, 1.7f).Turned(160, 0, 0).In(bone)),
+                Capsule(0.34f, 1.4f).At(0.95f, -1.2f, 1.3f).Turned(-30, 0, -10).In(scales), Cone(0.24f, 0.7f, 4).At(1.1f, -1.9f, 1.7f).Turned(160, 0, 0)
+                    .In(bone)),
             Wing("Left", -1),
             Wing("Right", 1),
-            neck.Build(new(0, 0.7f, 1.9f), i => [Capsule(0.85f - i * 0.1f, 1.9f).At(0, 0.3f, 0.4f).Turned(52, 0, 0).In(scales), Cone(0.24f, 0.8f, 4).At(0, 1.1f, -0.1f).Turned(-40, 0, 0).In(bone)],
+            neck.Build(new(0, 0.7f, 1.9f),
+                i => [Capsule(0.85f - i * 0.1f, 1.9f).At(0, 0.3f, 0.4f).Turned(52, 0, 0).In(scales), Cone(0.24f, 0.8f, 4).At(0, 1.1f, -0.1f).Turned(-40, 0, 0)
+                .In(bone)],
                 new Model("Head", 0, 0.5f, 0.7f)
                 {
                     Box(1.5f, 1, 1.6f, 0.3f).At(0, 0.1f, 0.2f).In(scales),
                     Box(1, 0.6f, 1.5f, 0.3f).At(0, 0, 1.5f).In(scales),
                     Both(Cone(0.26f, 1.9f, 5).At(0.6f, 0.8f, -0.8f).Turned(-62, 0, -16).In(belly), Sphere(0.22f, 8).At(0.66f, 0.3f, 0.7f).In(Paint.OrangeLight),
                         Sphere(0.12f, 6).At(0.26f, 0.26f, 2.2f).In(bone)),
-                    new Model("Jaw", 0, -0.4f, 0.4f) { Box(0.9f, 0.34f, 1.8f, 0.3f).At(0, 0, 0.8f).In(belly), Both(Cone(0.1f, 0.4f, 4).At(0.34f, 0.3f, 1.5f).In(Paint.Shell)) },
+                    new Model("Jaw", 0, -0.4f, 0.4f)
+                        { Box(0.9f, 0.34f, 1.8f, 0.3f).At(0, 0, 0.8f).In(belly), Both(Cone(0.1f, 0.4f, 4).At(0.34f, 0.3f, 1.5f).In(Paint.Shell)) },
                     new Model("Muzzle", 0, -0.1f, 2.5f),
                 }),
             tail.Build(new(0, 0.1f, -2.1f), i => [Capsule(0.9f - i * 0.12f, 1.9f).At(0, 0, -0.5f).Turned(90, 0, 0).In(scales),

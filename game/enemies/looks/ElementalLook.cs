@@ -24,14 +24,16 @@ static class ElementalLook
             new Model("Head", 0, 2.7f, 0.6f)
             {
                 Cone(0.85f, 1.9f, 5).At(0, -0.1f, 0).Turned(180, 0, 0).In(ice),
-                Enumerable.Range(0, 5).Select(i => Cone(0.26f, i == 2 ? 1.9f : 1.4f, 4).At((i - 2) * 0.4f, 1.2f - MathF.Abs(i - 2) * 0.16f, 0).Turned(0, 0, (2 - i) * 14).In(snow)),
+                Enumerable.Range(0, 5).Select(i => Cone(0.26f, i == 2 ? 1.9f : 1.4f, 4).At((i - 2) * 0.4f, 1.2f - MathF.Abs(i - 2) * 0.16f, 0)
+                    .Turned(0, 0, (2 - i) * 14).In(snow)),
                 Both(Box(0.36f, 0.2f, 0.24f).At(0.3f, 0.26f, 0.7f).Turned(0, 0, 20).In(Paint.CyanLight)),
             },
             Arm("Left", -1),
             Arm("Right", 1),
             new Model("Rotor", 0, -2.6f, 0)
             {
-                Enumerable.Range(0, 6).Select(i => (Cone(0.5f, 1.9f, 4).At(Turn.Direction(i * 60).X * 1.9f, i % 2 * 0.5f, Turn.Direction(i * 60).Z * 1.9f) with { Rotation = Turn.Yaw(i * 60) * Turn.Euler(196, 0, 0) }).In(i % 2 == 0 ? ice : snow)),
+                Enumerable.Range(0, 6).Select(i => (Cone(0.5f, 1.9f, 4).At(Turn.Direction(i * 60).X * 1.9f, i % 2 * 0.5f, Turn.Direction(i * 60).Z * 1.9f)
+                    with { Rotation = Turn.Yaw(i * 60) * Turn.Euler(196, 0, 0) }).In(i % 2 == 0 ? ice : snow)),
             },
         },
     };
@@ -91,13 +93,15 @@ static class ElementalLook
     /// <summary>Light that it draws in from all sides, and the ball that it becomes.</summary>
     public static readonly Template Charging = new("Ice Charging", () => new SceneObject("Charging", new Particles(new Emitter
     {
-        Rate = 60, Length = 1.2f, Life = (0.35f, 0.5f), From = EmitFrom.Ball, Radius = 9, IsOutward = true, Speed = (-22, -16), Size = (0.4f, 0.8f), Streak = 0.1f,
+        Rate = 60, Length = 1.2f, Life = (0.35f, 0.5f), From = EmitFrom.Ball, Radius = 9, IsOutward = true, Speed = (-22, -16), Size = (0.4f, 0.8f),
+        Streak = 0.1f,
         Colors = [light.WithAlpha(0), light.Times(1.5f)], IsLocal = true,
     }) { PlaysAtOnce = false }));
 
     public static readonly Template ChargeBall = new("Ice Charge Ball", () => new SceneObject("Charge Ball", new Particles(new Emitter
     {
-        Burst = 1, Life = 1.3f, Size = 7, Sizes = [0.1f, 0.6f, 1], Colors = [light.WithAlpha(0.5f), Color.White.WithAlpha(0.8f), light.WithAlpha(0)], IsLocal = true, IsLight = true,
+        Burst = 1, Life = 1.3f, Size = 7, Sizes = [0.1f, 0.6f, 1], Colors = [light.WithAlpha(0.5f), Color.White.WithAlpha(0.8f), light.WithAlpha(0)],
+        IsLocal = true, IsLight = true,
     }) { PlaysAtOnce = false }));
 
     /// <summary>One blade all the way across.</summary>

@@ -18,7 +18,8 @@ static class EnemyMoves
         Graph(going, windUp, death, [], attacks);
 
     /// <summary>The same for those that also hold a position for as long as a flag is set.</summary>
-    public static ClipGraph Graph(Clip going, Clip windUp, Clip death, ReadOnlySpan<(Handle Flag, Clip Clip)> holds, ReadOnlySpan<(Handle Trigger, Clip Clip)> attacks)
+    public static ClipGraph Graph(Clip going, Clip windUp, Clip death, ReadOnlySpan<(Handle Flag, Clip Clip)> holds,
+        ReadOnlySpan<(Handle Trigger, Clip Clip)> attacks)
     {
         var attack = new ClipLayer("Attack").State("None").While("Wind Up", windUp, blend: 0.08f);
         foreach (var (flag, clip) in holds) attack.While(flag, clip, blend: 0.2f);

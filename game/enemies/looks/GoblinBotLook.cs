@@ -27,7 +27,8 @@ static class GoblinBotLook
             {
                 Box(1.5f, 1.1f, 1.2f, 0.34f).In(paint),
                 Box(1.1f, 0.3f, 0.2f, 0.2f).At(0, -0.3f, 0.6f).In(Paint.Shell),
-                Both(Sphere(0.24f, 8).At(0.38f, 0.16f, 0.6f).In(gold), Sphere(0.12f, 8).At(0.38f, 0.16f, 0.8f).In(Paint.Dark), Of(ear, 0.2f, 1, 1.1f).At(0.8f, 0.1f, 0).Turned(0, -60, 0).In(paint)),
+                Both(Sphere(0.24f, 8).At(0.38f, 0.16f, 0.6f).In(gold), Sphere(0.12f, 8).At(0.38f, 0.16f, 0.8f).In(Paint.Dark),
+                    Of(ear, 0.2f, 1, 1.1f).At(0.8f, 0.1f, 0).Turned(0, -60, 0).In(paint)),
                 Cylinder(0.05f, 0.8f).At(0, 0.9f, 0).In(Paint.Steel), Sphere(0.17f, 8).At(0, 1.3f, 0).In(Paint.RedLight),
             },
             new Model("Sack", 0, 0.8f, -0.9f)
@@ -49,7 +50,8 @@ static class GoblinBotLook
 
     public static readonly Template Template = new("Goblin Bot Look", () => new SceneObject("Goblin Bot", new Figure(model), new Animator(moves)));
 
-    static Model Arm(string side, float x) => new("Arm_" + side, x * 0.9f, 0.4f, 0) { Capsule(0.15f, 1.2f).At(x * 0.1f, 0.2f, -0.4f).Turned(-60, 0, 0).In(Paint.Steel),
+    static Model Arm(string side, float x) =>
+        new("Arm_" + side, x * 0.9f, 0.4f, 0) { Capsule(0.15f, 1.2f).At(x * 0.1f, 0.2f, -0.4f).Turned(-60, 0, 0).In(Paint.Steel),
         Sphere(0.3f, 8).At(x * 0.1f, 0.5f, -0.9f).In(paint) };
 
     static void Run(Pose pose)

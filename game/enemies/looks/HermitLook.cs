@@ -35,7 +35,8 @@ static class HermitLook
     };
 
     static readonly Clip windUp = new Clip(0.4f).Shift("Body", (0, 0, 0, 0), (0.4f, 0, -0.3f, -0.4f));
-    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1.2f, Crawl) { IsLoop = true }, windUp, EnemyMoves.Topple(0.3f), ("Claw Attack", Claws.Snap(1.2f)));
+    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1.2f, Crawl) { IsLoop = true }, windUp, EnemyMoves.Topple(0.3f),
+        ("Claw Attack", Claws.Snap(1.2f)));
 
     public static readonly Template Template = new("Hermit Look", () => new SceneObject("Hermit", new Figure(model), new Animator(moves)));
 

@@ -15,7 +15,8 @@ static class LeafBeastLook
 
     static readonly Legs legs = new(2, bark, bark)
     {
-        Hip = new(0.9f, -0.4f, 1.1f), Gap = 2.3f, Stand = new(1.3f, 0.3f, 1.3f), StandGap = 2.6f, Length = new(1.1f, 1.1f), Knee = new(0.3f, 0, 1), Girth = 0.4f,
+        Hip = new(0.9f, -0.4f, 1.1f), Gap = 2.3f, Stand = new(1.3f, 0.3f, 1.3f), StandGap = 2.6f, Length = new(1.1f, 1.1f), Knee = new(0.3f, 0, 1),
+        Girth = 0.4f,
         Foot = [Box(1, 0.5f, 1.2f, 0.34f).At(0, -0.1f, 0.2f).In(wood)],
     };
 
@@ -27,7 +28,8 @@ static class LeafBeastLook
             Enumerable.Range(0, 3).Select(i => Leaf(0, -40 - i * 14, 0.8f, new(0, 0.9f, 0.4f - i * 0.9f), i % 2 == 0 ? leaf : young)),
             new Model("Mane", 0, 0.5f, 1.5f)
             {
-                Enumerable.Range(0, 10).Select(i => (Of(blade, 0.24f, 0.9f, 1).In(i % 2 == 0 ? leaf : young)) with { Rotation = Turn.Euler(0, 0, i * 36) * Turn.Euler(-26, 0, 0) * Turn.Euler(0, 90, 0) }),
+                Enumerable.Range(0, 10).Select(i => (Of(blade, 0.24f, 0.9f, 1).In(i % 2 == 0 ? leaf : young))
+                    with { Rotation = Turn.Euler(0, 0, i * 36) * Turn.Euler(-26, 0, 0) * Turn.Euler(0, 90, 0) }),
             },
             new Model("Head", 0, 0.5f, 1.9f)
             {
@@ -63,7 +65,8 @@ static class LeafBeastLook
     static readonly Clip jump = new Clip(0.7f).Shift("Body", (0, 0, -0.8f, 0), (0.14f, 0, 1.8f, 0), (0.34f, 0, -0.3f, 0), (0.7f, 0, 0, 0))
         .Stretch("Mane", (0, 1.5f, 1.5f, 1), (0.1f, 2, 2, 0.8f), (0.7f, 1, 1, 1)).Turn("Mane", (0, 0, 0, 180), (0.2f, 0, 0, 360), (0.7f, 0, 0, 360));
 
-    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1.2f, Walk) { IsLoop = true }, windUp, EnemyMoves.Topple(1.1f), [("Defend", defend)], [("Projectile Attack", spit), ("Jump", jump)]);
+    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1.2f, Walk) { IsLoop = true }, windUp, EnemyMoves.Topple(1.1f), [("Defend", defend)],
+        [("Projectile Attack", spit), ("Jump", jump)]);
 
     public static readonly Template Template = new("Leaf Beast Look", () => new SceneObject("Leaf Beast", new Figure(model), new Animator(moves)));
 

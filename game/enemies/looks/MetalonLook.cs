@@ -8,22 +8,27 @@ static class MetalonLook
 {
     static readonly Mesh cover = Meshes.Slab(0.1f, (1.2f, 0), (1.1f, 0.9f), (0.1f, 1.6f), (-1.4f, 1.4f), (-2.4f, 0.5f), (-2.5f, 0));
     static readonly Mesh horn = Meshes.Slab(0.08f, (0, -0.3f), (0.8f, -0.2f), (1.7f, 0.5f), (2.1f, 1.8f), (1.5f, 1), (0.7f, 0.5f), (0, 0.5f));
-    static readonly Legs legs = new(3, Paint.Frame, Paint.Steel) { Hip = new(1.2f, -0.2f, 0.9f), Gap = 0.95f, Stand = new(2.6f, 0, 1.7f), StandGap = 1.6f, Length = new(1.2f, 1.7f), Girth = 0.26f };
+    static readonly Legs legs = new(3, Paint.Frame, Paint.Steel) { Hip = new(1.2f, -0.2f, 0.9f), Gap = 0.95f, Stand = new(2.6f, 0, 1.7f), StandGap = 1.6f,
+        Length = new(1.2f, 1.7f), Girth = 0.26f };
 
     /// <summary>Raises its horn.</summary>
-    static readonly Clip windUp = new Clip(0.7f).Turn("Body", (0, 0, 0, 0), (0.6f, -28, 0, 0), (0.7f, -30, 0, 0)).Shift("Body", (0, 0, 0, 0), (0.6f, 0, 0.8f, -0.4f))
+    static readonly Clip windUp = new Clip(0.7f).Turn("Body", (0, 0, 0, 0), (0.6f, -28, 0, 0), (0.7f, -30, 0, 0))
+        .Shift("Body", (0, 0, 0, 0), (0.6f, 0, 0.8f, -0.4f))
         .Turn("Head", (0, 0, 0, 0), (0.6f, -20, 0, 0));
 
     static readonly Clip smash = new Clip(0.8f)
-        .Turn("Body", (0, -30, 0, 0), (0.07f, 20, 0, 0), (0.3f, 16, 0, 0), (0.8f, 0, 0, 0)).Shift("Body", (0, 0, 0.8f, -0.4f), (0.07f, 0, -0.5f, 0.8f), (0.3f, 0, -0.4f, 0.6f), (0.8f, 0, 0, 0))
+        .Turn("Body", (0, -30, 0, 0), (0.07f, 20, 0, 0), (0.3f, 16, 0, 0), (0.8f, 0, 0, 0))
+            .Shift("Body", (0, 0, 0.8f, -0.4f), (0.07f, 0, -0.5f, 0.8f), (0.3f, 0, -0.4f, 0.6f), (0.8f, 0, 0, 0))
         .Turn("Head", (0, -20, 0, 0), (0.07f, 40, 0, 0), (0.3f, 36, 0, 0), (0.8f, 0, 0, 0));
 
     /// <summary>Its covers open, and what is below them shines.</summary>
     static readonly Clip cast = new Clip(0.9f)
-        .Turn("Wing_Left", (0, 0, 0, 0), (0.12f, 0, -20, -34), (0.5f, 0, -18, -30), (0.9f, 0, 0, 0)).Turn("Wing_Right", (0, 0, 0, 0), (0.12f, 0, 20, 34), (0.5f, 0, 18, 30), (0.9f, 0, 0, 0))
+        .Turn("Wing_Left", (0, 0, 0, 0), (0.12f, 0, -20, -34), (0.5f, 0, -18, -30), (0.9f, 0, 0, 0))
+            .Turn("Wing_Right", (0, 0, 0, 0), (0.12f, 0, 20, 34), (0.5f, 0, 18, 30), (0.9f, 0, 0, 0))
         .Turn("Head", (0, -20, 0, 0), (0.08f, 22, 0, 0), (0.9f, 0, 0, 0));
 
-    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1.1f, legs.Crawl) { IsLoop = true }, windUp, EnemyMoves.Overturn(legs, 0.6f), ("Smash Attack", smash), ("Cast Spell", cast));
+    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1.1f, legs.Crawl) { IsLoop = true }, windUp, EnemyMoves.Overturn(legs, 0.6f),
+        ("Smash Attack", smash), ("Cast Spell", cast));
 
     public static readonly Template Steel = Make("Metalon Look", Paint.Lined("#5C80B8"), Paint.Lined("#C3D4F0"), Paint.CyanLight);
     public static readonly Template Ember = Make("Firelon Look", Paint.Lined("#C92A2A"), Paint.Lined("#FFB347"), Paint.OrangeLight);

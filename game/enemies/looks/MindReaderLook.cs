@@ -50,7 +50,8 @@ static class MindReaderLook
         .Stretch("Body", (0, 1, 1, 1), (0.2f, 1.3f, 0.7f, 1.3f), (0.4f, 0.6f, 1.7f, 0.6f), (0.8f, 0.6f, 1.7f, 0.6f));
 
     static readonly Clip roar = new Clip(1.2f)
-        .Stretch("Head", (0, 1, 1, 1), (0.2f, 0.8f, 0.9f, 0.8f), (0.4f, 1.35f, 1.3f, 1.35f), (0.6f, 1.2f, 1.2f, 1.2f), (0.8f, 1.35f, 1.3f, 1.35f), (1.2f, 1, 1, 1))
+        .Stretch("Head", (0, 1, 1, 1), (0.2f, 0.8f, 0.9f, 0.8f), (0.4f, 1.35f, 1.3f, 1.35f), (0.6f, 1.2f, 1.2f, 1.2f), (0.8f, 1.35f, 1.3f, 1.35f),
+            (1.2f, 1, 1, 1))
         .Shift("Hand_Left", (0, 0, 0, 0), (0.4f, -1, 1.4f, 0), (0.9f, -1, 1.4f, 0), (1.2f, 0, 0, 0))
         .Shift("Hand_Right", (0, 0, 0, 0), (0.4f, 1, 1.4f, 0), (0.9f, 1, 1.4f, 0), (1.2f, 0, 0, 0));
 
@@ -78,12 +79,14 @@ static class MindReaderLook
     static readonly Clip windUp = new Clip(0.4f).Stretch("Head", (0, 1, 1, 1), (0.4f, 1.2f, 1.2f, 1.2f));
 
     static readonly Clip die = new Clip(1.9f)
-        .Stretch("Head", (0, 1, 1, 1), (0.3f, 1.4f, 1.4f, 1.4f), (0.5f, 0.9f, 0.9f, 0.9f), (0.9f, 1.6f, 1.6f, 1.6f), (1.1f, 1, 1, 1), (1.8f, 2, 2, 2), (1.9f, 2, 2, 2))
+        .Stretch("Head", (0, 1, 1, 1), (0.3f, 1.4f, 1.4f, 1.4f), (0.5f, 0.9f, 0.9f, 0.9f), (0.9f, 1.6f, 1.6f, 1.6f), (1.1f, 1, 1, 1), (1.8f, 2, 2, 2),
+            (1.9f, 2, 2, 2))
         .Turn("Body", (0, 0, 0, 0), (0.5f, 0, 120, 14), (1.1f, 10, 300, -14), (1.9f, 0, 720, 0))
         .Shift("Body", (0, 0, 0, 0), (1.9f, 0, 2.4f, 0));
 
     static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(2.2f, EnemyMoves.Hover) { IsLoop = true }, windUp, die,
-        [("Meditate", meditate), ("Telekinesis Paralyze Opponent", paralyze)], [("Arrive", fromSky), ("Roar", roar), ("Spawn From Sky", fromSky), ("Fly Away", away)]);
+        [("Meditate", meditate), ("Telekinesis Paralyze Opponent", paralyze)],
+        [("Arrive", fromSky), ("Roar", roar), ("Spawn From Sky", fromSky), ("Fly Away", away)]);
 
     public static readonly Template Template = new("Mind Reader Look", () => new SceneObject("Mind Reader", new Figure(model), new Animator(moves)));
     public static readonly Template Wreck = BossEffects.Wreck("Mind Reader Wreck", model, violet);

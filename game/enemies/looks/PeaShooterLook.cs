@@ -10,7 +10,8 @@ static class PeaShooterLook
     static readonly Surface lip = Paint.Lined("#DDF58A");
     static readonly Surface leaf = Paint.Lined("#1FA98A");
     static readonly Mesh blade = Meshes.Slab(0.05f, (0, 0), (0.34f, 0.5f), (0.3f, 1), (0, 1.6f), (-0.3f, 1), (-0.34f, 0.5f));
-    static readonly Mesh tendril = Meshes.Tube(0.1f, 6, new(0, 0, 0), new(0, 0.3f, -0.6f), new(0, 0.9f, -0.9f), new(0, 1.3f, -0.5f), new(0, 1, -0.2f), new(0, 0.8f, -0.5f));
+    static readonly Mesh tendril = Meshes.Tube(0.1f, 6, new(0, 0, 0), new(0, 0.3f, -0.6f), new(0, 0.9f, -0.9f), new(0, 1.3f, -0.5f), new(0, 1, -0.2f),
+        new(0, 0.8f, -0.5f));
 
     static readonly Model model = new("Pea Shooter")
     {
@@ -18,7 +19,8 @@ static class PeaShooterLook
         {
             Cylinder(1, 1.1f, 1.24f, 0.2f, 10).At(0, 0.62f, 0).In(Paint.Frame),
             Ring(1.36f, 0.3f, 0.8f, 10).At(0, 1.16f, 0).In(Paint.Steel),
-            Enumerable.Range(0, 3).Select(i => Box(0.2f, 0.5f, 0.16f).At(Turn.Direction(i * 40 - 40).X * 1.14f, 0.6f, Turn.Direction(i * 40 - 40).Z * 1.14f).Turned(0, i * 40 - 40, 0).In(Paint.RedLight)),
+            Enumerable.Range(0, 3).Select(i => Box(0.2f, 0.5f, 0.16f).At(Turn.Direction(i * 40 - 40).X * 1.14f, 0.6f, Turn.Direction(i * 40 - 40).Z * 1.14f)
+                .Turned(0, i * 40 - 40, 0).In(Paint.RedLight)),
             Enumerable.Range(0, 5).Select(i => Leaf(36 + i * 72, 62, 1.1f)),
             new Model("Stalk", 0, 1.2f, 0)
             {
@@ -33,8 +35,10 @@ static class PeaShooterLook
                     Sphere(0.52f, 10).At(0, 0.84f, 0.76f).In(Paint.RedLight),
                     Cylinder(0.5f, 1.1f, 1.2f).At(0, 0, 1.9f).Turned(90, 0, 0).In(Paint.Steel),
                     Ring(0.74f, 0.3f, 0.6f, 10).At(0, 0, 2.4f).Turned(90, 0, 0).In(Paint.Frame),
-                    Both(Cylinder(0.3f, 0.3f).At(0.86f, 0.36f, 1.16f).Turned(90, 30, 0).In(Paint.Frame), Sphere(0.2f, 8).At(0.93f, 0.36f, 1.3f).In(Paint.OrangeLight)),
-                    new Model("Tail", 0, 0, -1.7f) { Of(tendril).In(leaf), Enumerable.Range(0, 3).Select(i => Of(blade, 0.14f, 0.7f, 0.8f).Turned(60, i * 120, 0).In(leaf)) },
+                    Both(Cylinder(0.3f, 0.3f).At(0.86f, 0.36f, 1.16f).Turned(90, 30, 0).In(Paint.Frame),
+                        Sphere(0.2f, 8).At(0.93f, 0.36f, 1.3f).In(Paint.OrangeLight)),
+                    new Model("Tail", 0, 0, -1.7f)
+                        { Of(tendril).In(leaf), Enumerable.Range(0, 3).Select(i => Of(blade, 0.14f, 0.7f, 0.8f).Turned(60, i * 120, 0).In(leaf)) },
                     new Model("Muzzle", 0, 0, 2.6f),
                 },
             },

@@ -17,7 +17,8 @@ static class RooLook
             Capsule(1.05f, 3.2f, 10).At(0, 2.3f, -0.1f).Turned(14, 0, 0).In(fur),
             Sphere(0.86f, 10).At(0, 2, 0.45f).In(belly),
             Both(Capsule(0.62f, 2).At(0.85f, 1.3f, -0.1f).Turned(-40, 0, 0).In(fur)),
-            new Model("Feet", 0, 0.26f, -0.3f) { Both(Box(0.7f, 0.46f, 2.4f, 0.3f).At(0.85f, 0, 0.7f).In(Paint.Frame), Box(0.74f, 0.24f, 0.6f).At(0.85f, 0.06f, 1.6f).In(belly)) },
+            new Model("Feet", 0, 0.26f, -0.3f)
+                { Both(Box(0.7f, 0.46f, 2.4f, 0.3f).At(0.85f, 0, 0.7f).In(Paint.Frame), Box(0.74f, 0.24f, 0.6f).At(0.85f, 0.06f, 1.6f).In(belly)) },
             new Model("Head", 0, 4.1f, 0.4f)
             {
                 Sphere(0.76f, 10).In(fur),
@@ -51,7 +52,8 @@ static class RooLook
         .Turn("Body", (0, 20, 0, 0), (0.1f, 50, 0, 0), (0.25f, 30, 0, 0), (0.4f, 0, 0, 0))
         .Shift("Body", (0, 0, 0, 0), (0.1f, 0, 1.6f, 0), (0.25f, 0, 0, 0), (0.4f, 0, 0, 0));
 
-    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1, Hop) { IsLoop = true }, crouch, EnemyMoves.Topple(-0.6f), ("Bite Attack", punch), ("Crush Attack", stamp), ("Charge Attack", leap));
+    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1, Hop) { IsLoop = true }, crouch, EnemyMoves.Topple(-0.6f), ("Bite Attack", punch),
+        ("Crush Attack", stamp), ("Charge Attack", leap));
 
     public static readonly Template Template = new("Roo Look", () => new SceneObject("Roo", new Figure(model), new Animator(moves)));
 

@@ -22,13 +22,17 @@ static class ScorpionLook
             Claws.Claw("Left", new(-1.1f, 0, 1.4f), plate, plate, edge, 1.35f),
             Claws.Claw("Right", new(1.1f, 0, 1.4f), plate, plate, edge, 1.35f),
             legs.Models,
-            tail.Build(new(0, 0.3f, -1.7f), i => [Sphere(0.56f - i * 0.05f, 8).In(i % 2 == 0 ? edge : plate), Capsule(0.4f - i * 0.04f, 1.1f).At(0, 0.36f, -0.36f).Turned(-45, 0, 0).In(plate)],
-                new Model("Sting", 0, 0.6f, -0.6f) { Sphere(0.62f, 8).In(plate), Cone(0.34f, 1.7f, 6).At(0.0f, 0.9f, -0.5f).Turned(-24, 0, 0).In(Paint.RedLight) }),
+            tail.Build(new(0, 0.3f, -1.7f),
+                i => [Sphere(0.56f - i * 0.05f, 8).In(i % 2 == 0 ? edge : plate), Capsule(0.4f - i * 0.04f, 1.1f).At(0, 0.36f, -0.36f).Turned(-45, 0, 0)
+                .In(plate)],
+                new Model("Sting", 0, 0.6f, -0.6f)
+                    { Sphere(0.62f, 8).In(plate), Cone(0.34f, 1.7f, 6).At(0.0f, 0.9f, -0.5f).Turned(-24, 0, 0).In(Paint.RedLight) }),
         },
     };
 
     /// <summary>The tail draws back.</summary>
-    static readonly Clip windUp = tail.Bend(new Clip(0.6f), (0, Curl, 0, 0), (0.5f, 17, 0, 0), (0.6f, 16, 0, 0)).Shift("Body", (0, 0, 0, 0), (0.5f, 0, -0.3f, -0.6f));
+    static readonly Clip windUp = tail.Bend(new Clip(0.6f), (0, Curl, 0, 0), (0.5f, 17, 0, 0), (0.6f, 16, 0, 0))
+        .Shift("Body", (0, 0, 0, 0), (0.5f, 0, -0.3f, -0.6f));
 
     static readonly Clip stab = tail.Bend(new Clip(0.8f), (0, 16, 0, 0), (0.07f, 42, 0, 0), (0.3f, 41, 0, 0), (0.8f, Curl, 0, 0))
         .Shift("Body", (0, 0, -0.3f, -0.6f), (0.07f, 0, 0, 2.6f), (0.3f, 0, 0, 2.4f), (0.8f, 0, 0, 0))
@@ -39,7 +43,8 @@ static class ScorpionLook
         .Turn("Claw_Right", (0, 0, 50, 0), (0.08f, 0, -50, 0), (0.6f, 0, 0, 0))
         .Turn("Body", (0, -14, 0, 0), (0.08f, 12, 0, 0), (0.6f, 0, 0, 0));
 
-    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1, Crawl) { IsLoop = true }, windUp, EnemyMoves.Overturn(legs, 0.5f), ("Stab Attack", stab), ("Stomp Attack", stomp));
+    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1, Crawl) { IsLoop = true }, windUp, EnemyMoves.Overturn(legs, 0.5f), ("Stab Attack", stab),
+        ("Stomp Attack", stomp));
 
     public static readonly Template Template = new("Scorpion Look", () => new SceneObject("Scorpion", new Figure(model), new Animator(moves)));
 

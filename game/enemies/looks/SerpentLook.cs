@@ -14,7 +14,8 @@ static class SerpentLook
     static readonly Surface cream = Paint.Lined("#FFF0D6");
     static readonly Surface night = Paint.Lined("#364FC7");
     static readonly Surface sky = Paint.Lined("#91A7FF");
-    static readonly Mesh hood = Meshes.Slab(0.05f, (0, -0.4f), (0.9f, 0.4f), (1.3f, 1.5f), (0.7f, 2.4f), (0, 2.6f), (-0.7f, 2.4f), (-1.3f, 1.5f), (-0.9f, 0.4f));
+    static readonly Mesh hood = Meshes.Slab(0.05f, (0, -0.4f), (0.9f, 0.4f), (1.3f, 1.5f), (0.7f, 2.4f), (0, 2.6f), (-0.7f, 2.4f), (-1.3f, 1.5f),
+        (-0.9f, 0.4f));
 
     static readonly Chain tail = new("Tail", 8, new(0, 0, -0.85f));
     static readonly Chain neck = new("Neck", 4, new(0, 0.75f, 0));
@@ -48,12 +49,15 @@ static class SerpentLook
                     new Model("Head", 0, 0.7f, 0)
                     {
                         Box(1.1f, 0.62f, 1.3f, 0.3f).At(0, 0.16f, 0.3f).In(skin),
-                        Both(Sphere(0.17f, 8).At(0.48f, 0.32f, 0.62f).In(Paint.RedLight), Cone(0.08f, 0.5f, 4).At(0.26f, -0.24f, 0.86f).Turned(180, 0, 0).In(Paint.Shell)),
+                        Both(Sphere(0.17f, 8).At(0.48f, 0.32f, 0.62f).In(Paint.RedLight), Cone(0.08f, 0.5f, 4).At(0.26f, -0.24f, 0.86f).Turned(180, 0, 0)
+                            .In(Paint.Shell)),
                         new Model("Jaw", 0, -0.1f, 0) { Box(0.86f, 0.24f, 1.1f, 0.3f).At(0, -0.06f, 0.4f).In(belly) },
-                        hasHood ? [Of(hood, 0.3f, 0.9f, 1.15f).At(0, -1.9f, -0.3f).Turned(0, 90, 0).In(skin), .. Both(Sphere(0.3f, 8).At(0.6f, -0.5f, -0.1f).In(belly))] : [],
+                        hasHood ? [Of(hood, 0.3f, 0.9f, 1.15f).At(0, -1.9f, -0.3f).Turned(0, 90, 0).In(skin),
+                            .. Both(Sphere(0.3f, 8).At(0.6f, -0.5f, -0.1f).In(belly))] : [],
                     }),
                 tail.Build(new(0, 0, -0.3f), i => [Capsule(0.62f - i * 0.06f, 1.3f).At(0, -0.05f, -0.4f).Turned(90, 0, 0).In(i % 3 == 1 ? belly : skin)],
-                    new Model("Tip", 0, 0, -0.7f) { hasHood ? Cone(0.18f, 0.8f, 6).Turned(-90, 0, 0).In(belly) : Capsule(0.3f, 0.9f).Turned(90, 0, 0).In(Paint.OrangeLight) }),
+                    new Model("Tip", 0, 0, -0.7f)
+                        { hasHood ? Cone(0.18f, 0.8f, 6).Turned(-90, 0, 0).In(belly) : Capsule(0.3f, 0.9f).Turned(90, 0, 0).In(Paint.OrangeLight) }),
             },
         };
         return new(name, () =>

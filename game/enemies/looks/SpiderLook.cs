@@ -8,7 +8,8 @@ static class SpiderLook
 {
     static readonly Surface body = Paint.Lined("#B2452C");
     static readonly Surface stripe = Paint.Lined("#FFC93C");
-    static readonly Legs legs = new(4, body, stripe) { Hip = new(0.7f, 0, 0.6f), Gap = 0.4f, Stand = new(3, 0, 2), StandGap = 1.3f, Length = new(1.9f, 2.5f), Girth = 0.17f };
+    static readonly Legs legs = new(4, body, stripe) { Hip = new(0.7f, 0, 0.6f), Gap = 0.4f, Stand = new(3, 0, 2), StandGap = 1.3f, Length = new(1.9f, 2.5f),
+        Girth = 0.17f };
 
     static readonly Model model = new("Spider")
     {
@@ -43,7 +44,8 @@ static class SpiderLook
         .Shift("Body", (0, 0, 0.8f, 0), (0.06f, 0, -1, 0), (0.25f, 0, 0.3f, 0), (0.6f, 0, 0, 0))
             .Stretch("Back", (0, 1, 1, 1), (0.08f, 1.24f, 0.8f, 1.24f), (0.3f, 0.95f, 1.06f, 0.95f), (0.6f, 1, 1, 1));
 
-    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(0.8f, legs.Crawl) { IsLoop = true }, rear, EnemyMoves.Overturn(legs, 0.3f), ("Stomp Attack", stomp), ("Crush Attack", crush));
+    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(0.8f, legs.Crawl) { IsLoop = true }, rear, EnemyMoves.Overturn(legs, 0.3f),
+        ("Stomp Attack", stomp), ("Crush Attack", crush));
 
     public static readonly Template Template = new("Spider Look", () => new SceneObject("Spider", new Figure(model), new Animator(moves)));
 }

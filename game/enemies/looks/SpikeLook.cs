@@ -14,7 +14,8 @@ static class SpikeLook
         new Model("Body")
         {
             Capsule(1.25f, 4.4f, 10).At(0, 2.2f, 0).In(skin),
-            Enumerable.Range(0, 8).Select(i => Capsule(0.17f, 3.4f).At(Turn.Direction(i * 45 + 22).X * 1.2f, 2.2f, Turn.Direction(i * 45 + 22).Z * 1.2f).In(rib)),
+            Enumerable.Range(0, 8).Select(i => Capsule(0.17f, 3.4f).At(Turn.Direction(i * 45 + 22).X * 1.2f, 2.2f, Turn.Direction(i * 45 + 22).Z * 1.2f)
+                .In(rib)),
             Enumerable.Range(0, 16).Select(i => Thorn(i * 45, 1.2f + i / 8 * 1.8f)),
             Both(Capsule(0.46f, 1.4f).At(1.6f, 2.1f, 0).Turned(0, 0, 90).In(skin), Capsule(0.46f, 1.9f).At(2.1f, 2.8f, 0).In(skin),
                 Cone(0.13f, 0.5f, 4).At(2.6f, 3, 0).Turned(0, 0, -90).In(Paint.Shell)),
@@ -22,7 +23,8 @@ static class SpikeLook
                 Capsule(0.1f, 0.6f).At(0.44f, 3.3f, 1.14f).Turned(0, 0, 64).In(Paint.Dark)),
             Capsule(0.12f, 0.7f).At(0, 2.3f, 1.24f).Turned(0, 0, 90).In(Paint.Dark),
             new Model("Head", 0, 4.4f, 0) { Sphere(0.4f, 8).At(0, 0.2f, 0).In(Paint.Yellow),
-                Enumerable.Range(0, 6).Select(i => Sphere(0.36f, 8).At(Turn.Direction(i * 60).X * 0.55f, 0.14f, Turn.Direction(i * 60).Z * 0.55f).In(Paint.Red)) },
+                Enumerable.Range(0, 6).Select(i => Sphere(0.36f, 8).At(Turn.Direction(i * 60).X * 0.55f, 0.14f, Turn.Direction(i * 60).Z * 0.55f)
+                    .In(Paint.Red)) },
         },
     };
 

@@ -40,7 +40,8 @@ static class TentacleLook
     static readonly Clip arrive = trunk.Bend(new Clip(1.8f), (0, 40, 0, 0), (0.6f, 30, 0, 0), (1.1f, -14, 0, 0), (1.8f, 0, 0, 0))
         .Stretch("Body", (0, 0.3f, 0.02f, 0.3f), (0.3f, 0.8f, 0.1f, 0.8f), (0.9f, 0.9f, 1.2f, 0.9f), (1.2f, 1, 1, 1), (1.8f, 1, 1, 1));
 
-    static readonly Clip roar = trunk.Bend(new Clip(1.2f), (0, 0, 0, 0), (0.3f, 12, 0, 0), (0.5f, -14, 0, 0), (0.7f, -12, 0, 5), (0.9f, -14, 0, -5), (1.2f, 0, 0, 0));
+    static readonly Clip roar = trunk.Bend(new Clip(1.2f), (0, 0, 0, 0), (0.3f, 12, 0, 0), (0.5f, -14, 0, 0), (0.7f, -12, 0, 5), (0.9f, -14, 0, -5),
+        (1.2f, 0, 0, 0));
 
     static readonly Clip spit = trunk.Bend(new Clip(0.9f), (0, 0, 0, 0), (0.16f, -12, 0, 0), (0.26f, 10, 0, 0), (0.9f, 0, 0, 0))
         .Stretch("Head", (0, 1, 1, 1), (0.16f, 1.3f, 1.3f, 1.1f), (0.26f, 0.86f, 0.86f, 1.2f), (0.9f, 1, 1, 1));
@@ -50,15 +51,19 @@ static class TentacleLook
     static readonly Clip die = trunk.Bend(new Clip(1.9f), (0, 0, 0, 0), (0.3f, -16, 0, 10), (0.7f, 10, 0, -14), (1.1f, -10, 0, 12), (1.9f, 22, 0, 6))
         .Stretch("Body", (0, 1, 1, 1), (0.3f, 0.9f, 1.15f, 0.9f), (1.3f, 1, 0.9f, 1), (1.9f, 1.15f, 0.6f, 1.15f));
 
-    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(2.4f, Sway) { IsLoop = true }, windUp, die, ("Arrive", arrive), ("Roar", roar), ("Projectile Attack", spit));
+    static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(2.4f, Sway) { IsLoop = true }, windUp, die, ("Arrive", arrive), ("Roar", roar),
+        ("Projectile Attack", spit));
 
-    static readonly Model singleModel = new("Arm") { Ring(0.85f, 0.3f, 0.5f, 9).At(0, 0.08f, 0).In(rock), single.Build(default, i => Segment(0.4f - i * 0.06f, 0.46f)) };
+    static readonly Model singleModel =
+        new("Arm") { Ring(0.85f, 0.3f, 0.5f, 9).At(0, 0.08f, 0).In(rock), single.Build(default, i => Segment(0.4f - i * 0.06f, 0.46f)) };
 
     static readonly ClipGraph singleMoves = new(new ClipLayer("Arm")
-        .State("Rise", single.Bend(new Clip(0.5f), (0, 34, 0, 0), (0.2f, -10, 0, 0), (0.5f, 6, 0, 0)).Stretch("Arm_0", (0, 0.5f, 0, 0.5f), (0.12f, 0.8f, 1.5f, 0.8f), (0.3f, 1, 1, 1), (0.5f, 1, 1, 1)))
+        .State("Rise", single.Bend(new Clip(0.5f), (0, 34, 0, 0), (0.2f, -10, 0, 0), (0.5f, 6, 0, 0))
+            .Stretch("Arm_0", (0, 0.5f, 0, 0.5f), (0.12f, 0.8f, 1.5f, 0.8f), (0.3f, 1, 1, 1), (0.5f, 1, 1, 1)))
         .State("Sway", new Clip(1.6f, pose => single.Wave(pose, new(6, 0, 0), new(10, 0, 8), MathF.Tau * pose.Part)) { IsLoop = true })
         .Go("Rise", "Sway", atEnd: true)
-        .Until("Revive", "Hide", single.Bend(new Clip(0.8f), (0, 6, 0, 0), (0.8f, 30, 0, 0)).Stretch("Arm_0", (0, 1, 1, 1), (0.2f, 0.9f, 1.2f, 0.9f), (0.8f, 0.4f, 0, 0.4f))));
+        .Until("Revive", "Hide", single.Bend(new Clip(0.8f), (0, 6, 0, 0), (0.8f, 30, 0, 0))
+            .Stretch("Arm_0", (0, 1, 1, 1), (0.2f, 0.9f, 1.2f, 0.9f), (0.8f, 0.4f, 0, 0.4f))));
 
     public static readonly Template Template = new("Tentacle Look", () => new SceneObject("Tentacle", new Figure(model), new Animator(moves)));
     public static readonly Template Arm = new("Tentacle Arm Look", () => new SceneObject("Arm", new Figure(singleModel), new Animator(singleMoves)));

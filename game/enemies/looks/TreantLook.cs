@@ -14,7 +14,8 @@ static class TreantLook
     static readonly Legs legs = new(1, bark, bark)
     {
         Hip = new(0.7f, -1.6f, 0), Stand = new(1, 0.3f, 0), Length = new(0.9f, 0.9f), Knee = new(0.2f, 0, 1), Girth = 0.42f, Step = 0.8f,
-        Foot = [Cone(0.8f, 0.8f, 6).At(0, 0, 0).In(bark), .. Enumerable.Range(0, 3).Select(i => Capsule(0.2f, 1.1f).At((i - 1) * 0.4f, -0.16f, 0.6f).Turned(84, (i - 1) * 30, 0).In(wood))],
+        Foot = [Cone(0.8f, 0.8f, 6).At(0, 0, 0).In(bark),
+            .. Enumerable.Range(0, 3).Select(i => Capsule(0.2f, 1.1f).At((i - 1) * 0.4f, -0.16f, 0.6f).Turned(84, (i - 1) * 30, 0).In(wood))],
     };
 
     static readonly Model model = new("Treant")
@@ -38,7 +39,8 @@ static class TreantLook
     static readonly Clip windUp = new Clip(0.8f).Turn("Body", (0, 0, 0, 0), (0.7f, -8, 50, 0)).Turn("Arm_Right", (0, 0, 0, 0), (0.7f, -60, 60, 30));
 
     static readonly Clip sweep = new Clip(0.8f)
-        .Turn("Body", (0, -8, 50, 0), (0.12f, 12, -70, 0), (0.35f, 10, -74, 0), (0.8f, 0, 0, 0)).Turn("Arm_Right", (0, -60, 60, 30), (0.12f, -84, -20, 0), (0.35f, -80, -24, 0), (0.8f, 0, 0, 0));
+        .Turn("Body", (0, -8, 50, 0), (0.12f, 12, -70, 0), (0.35f, 10, -74, 0), (0.8f, 0, 0, 0))
+            .Turn("Arm_Right", (0, -60, 60, 30), (0.12f, -84, -20, 0), (0.35f, -80, -24, 0), (0.8f, 0, 0, 0));
 
     static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1.4f, legs.Crawl) { IsLoop = true }, windUp, EnemyMoves.Topple(1.6f), ("Bite Attack", sweep));
 

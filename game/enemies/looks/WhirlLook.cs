@@ -21,7 +21,8 @@ static class WhirlLook
             {
                 Cylinder(2.1f, 0.24f, sides: 12).In(Paint.Dark),
                 Ring(2.5f, 0.5f, 0.75f, 12).In(foam),
-                Enumerable.Range(0, 3).Select(i => Capsule(0.3f, 2.2f).At(Turn.Direction(i * 120).X * 1.1f, 0.14f, Turn.Direction(i * 120).Z * 1.1f).Turned(90, i * 120 + 50, 0).In(water)),
+                Enumerable.Range(0, 3).Select(i => Capsule(0.3f, 2.2f).At(Turn.Direction(i * 120).X * 1.1f, 0.14f, Turn.Direction(i * 120).Z * 1.1f)
+                    .Turned(90, i * 120 + 50, 0).In(water)),
             },
             new Model("Head", 0, 4.8f, 1.7f)
             {

@@ -1,6 +1,8 @@
 namespace Corvane.Units;
 
-/// <summary>Enemies that came together, share an ability, and are paid for together. Members are used again after their death and belong to it for one life only.</summary>
+/// <summary>
+/// Enemies that came together, share an ability, and are paid for together. Members are used again after their death and belong to it for one life only.
+/// </summary>
 public sealed class EnemyPack
 {
     readonly List<Held<EnemyUnit>> joined = [];

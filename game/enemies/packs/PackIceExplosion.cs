@@ -14,7 +14,8 @@ public sealed class PackIceExplosion : SpawnerPackAbility
         {
             iceObject.Create(point);
             startSFX?.PlaySound(point);
-            Explosion.DelayedExplosionDamageAndStatus(this, DamageTarget.PLAYER, Radius, new Damage(0, DamageTarget.PLAYER), point, Fuse, UnitStatus.FROZEN, FrozenTime,
+            Explosion.DelayedExplosionDamageAndStatus(this, DamageTarget.PLAYER, Radius, new Damage(0, DamageTarget.PLAYER), point, Fuse, UnitStatus.FROZEN,
+                FrozenTime,
                 statusChance: 1, statusDamagePerSecond: 0);
             this.PerformActionAfterDelay(() => explodeSFX?.PlaySound(point), Fuse);
         }

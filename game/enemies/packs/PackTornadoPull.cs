@@ -25,7 +25,8 @@ public sealed class PackTornadoPull : DeathPackAbility
         tornadoObject.Create(point);
         explodeSFX?.PlaySound(point);
         if (PhotonManager.localPlayer.OrNone() is { } player && Vector3.Distance(player.Place.Position, point) < Radius)
-            Explosion.ExplosionDamageJumpAndStatus(DamageTarget.PLAYER, point, Radius, new Damage(0, DamageTarget.PLAYER), PullHeight, 1, PullTime, UnitStatus.STUNNED, StunTime, 1, 0);
+            Explosion.ExplosionDamageJumpAndStatus(DamageTarget.PLAYER, point, Radius, new Damage(0, DamageTarget.PLAYER), PullHeight, 1, PullTime,
+                UnitStatus.STUNNED, StunTime, 1, 0);
         if (--runningRoutines <= 0 && pack.Wiped) End();
     }
 }

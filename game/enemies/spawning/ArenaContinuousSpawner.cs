@@ -1,4 +1,6 @@
-/// <summary>Fills the arena by the clock: single enemies all the time, and now and then somebody larger. The enemies become stronger by the clock, too.</summary>
+/// <summary>
+/// Fills the arena by the clock: single enemies all the time, and now and then somebody larger. The enemies become stronger by the clock, too.
+/// </summary>
 public sealed class ArenaContinuousSpawner : Component
 {
     public readonly SpawnedUnits spawnedEnemies = new();

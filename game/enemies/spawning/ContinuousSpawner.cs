@@ -85,7 +85,8 @@ public sealed class ContinuousSpawner : Component
         var positions = _spawnPositions.ConvertAll(place => place.Position);
         var room = maximumSimlutaniousEnemies - spawnedEnemies.Count;
         var spawned = room < continuousSpawnData.enemiesAmountMax
-            ? continuousSpawnData.SpawnEnemyGroupWithOverride(positions, spawnRadius, spawnCaller, room == 1 ? 1 : RandomHelper.GetInRange(1, room), canSpawnPacks: true)
+            ? continuousSpawnData.SpawnEnemyGroupWithOverride(positions, spawnRadius, spawnCaller, room == 1 ? 1 : RandomHelper.GetInRange(1, room),
+                canSpawnPacks: true)
             : continuousSpawnData.SpawnEnemies(positions, spawnRadius, spawnCaller, canSpawnPacks: true);
         foreach (var unit in spawned.GetAllEnemyUnits()) spawnedEnemies.Add(unit);
     }

@@ -10,7 +10,8 @@ public sealed class RiftUnitSpawnPosition : UnitSpawnPosition
         var units = data.SpawnEnemies([Place.Position], spawnRadius, SpawnCaller.riftWorldSpawner, canSpawnPacks: true).GetAllEnemyUnits();
         isActive = false;
         if (RandomHelper.GetChance(ChanceOfGoblin))
-            UnitManager.Instance.TrySpawnUnit(HeroManager.Instance.GetClassLevel(), Enemies.GOBLIN_BOT, EnemyRarity.Basic, EnemyRank.Minion, Place.Position, SpawnCaller.riftWorldSpawner, 1);
+            UnitManager.Instance.TrySpawnUnit(HeroManager.Instance.GetClassLevel(), Enemies.GOBLIN_BOT, EnemyRarity.Basic, EnemyRank.Minion, Place.Position,
+                SpawnCaller.riftWorldSpawner, 1);
         return units;
     }
 }

@@ -30,7 +30,8 @@ public sealed class SpawnData : Definition
     }
 
     /// <summary>One group of so many enemies, or one pack.</summary>
-    public SpawnDetails? SpawnEnemyGroupWithOverride(IReadOnlyList<Vector3> positions, float radius, SpawnCaller caller, int enemiesToSpawnOverride, bool canSpawnPacks)
+    public SpawnDetails? SpawnEnemyGroupWithOverride(IReadOnlyList<Vector3> positions, float radius, SpawnCaller caller, int enemiesToSpawnOverride,
+        bool canSpawnPacks)
     {
         ValidateSpawnDataAmounts();
         return Spawn(positions, radius, caller, 1, enemiesToSpawnOverride, canSpawnPacks);
@@ -44,7 +45,8 @@ public sealed class SpawnData : Definition
         enemiesAmountMax = Math.Max(enemiesAmountMax, enemiesAmountMin);
     }
 
-    SpawnDetails? Spawn(IReadOnlyList<Vector3> positions, float radius, SpawnCaller caller, int groups, int enemies, bool canSpawnPacks) => UnitManager.Instance.SpawnEnemyGroups(new SpawnArgs
+    SpawnDetails? Spawn(IReadOnlyList<Vector3> positions, float radius, SpawnCaller caller, int groups, int enemies, bool canSpawnPacks) =>
+        UnitManager.Instance.SpawnEnemyGroups(new SpawnArgs
     {
         GroupAmount = groups,
         EnemyAmount = enemies,

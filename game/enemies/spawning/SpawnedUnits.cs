@@ -1,4 +1,6 @@
-/// <summary>Watches over the enemies that a spawner has brought, until they die or leave play. Enemies are used again, so nothing of it stays on them.</summary>
+/// <summary>
+/// Watches over the enemies that a spawner has brought, until they die or leave play. Enemies are used again, so nothing of it stays on them.
+/// </summary>
 public sealed class SpawnedUnits
 {
     readonly List<EnemyUnit> units = [];

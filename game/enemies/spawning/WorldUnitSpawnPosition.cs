@@ -3,7 +3,10 @@ using _SCRIPTS.Extensions;
 /// <summary>Brings enemies when the hero comes near in the open world. It needs a trigger collider on a layer that only the hero meets.</summary>
 public sealed class WorldUnitSpawnPosition : UnitSpawnPosition
 {
-    /// <summary>Up to this level of the hero fewer come, and never as a pack: several places wake at once, and whoever has only arrived needs time to find out that one must move.</summary>
+    /// <summary>
+    /// Up to this level of the hero fewer come, and never as a pack: several places wake at once, and whoever has only arrived needs time to find out that one
+    /// must move.
+    /// </summary>
     const int LastGentleLevel = 3;
 
     /// <summary>Seconds until it may be used again, when not as many as everywhere.</summary>
@@ -22,7 +25,8 @@ public sealed class WorldUnitSpawnPosition : UnitSpawnPosition
     {
         var level = HeroManager.Instance.GetClassLevel();
         return (level > LastGentleLevel ? data.SpawnEnemies([Place.Position], spawnRadius, SpawnCaller.worldSpawner, canSpawnPacks: true)
-            : data.SpawnEnemyGroupWithOverride([Place.Position], spawnRadius, SpawnCaller.worldSpawner, Math.Min(level + 2, data.enemiesAmountMax), canSpawnPacks: false)).GetAllEnemyUnits();
+            : data.SpawnEnemyGroupWithOverride([Place.Position], spawnRadius, SpawnCaller.worldSpawner, Math.Min(level + 2, data.enemiesAmountMax),
+                canSpawnPacks: false)).GetAllEnemyUnits();
     }
 
     protected override void OnContactEnter(Collider other) => TrySpawn();

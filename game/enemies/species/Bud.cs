@@ -1,7 +1,8 @@
 /// <summary>Flies closed over everybody's heads. It drops to the ground, opens, and cuts all around itself; then one has it before it flies up again.</summary>
 public sealed class Bud : EnemyUnit
 {
-    static readonly Handle spawnToGround = "SpawnToGround", projectileAttack = "Projectile Attack", slashAttack = "SlashAttack", flyUp = "FlyUp", flyForward = "Fly Forward";
+    static readonly Handle spawnToGround = "SpawnToGround", projectileAttack = "Projectile Attack", slashAttack = "SlashAttack", flyUp = "FlyUp",
+        flyForward = "Fly Forward";
 
     public static readonly Template Template = EnemyBody.Make("Bud", BudLook.Template, height: 4, girth: 1.7f, () => new Bud { hasDeathAnimation = true });
 

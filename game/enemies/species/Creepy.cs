@@ -3,7 +3,8 @@ public sealed class Creepy : EnemyUnit
 {
     static readonly Handle biteAttack = "Bite Attack";
 
-    public static readonly Template Template = EnemyBody.Make("Creepy", CreepyLook.Template, height: 4, girth: 1.7f, () => new Creepy { hasDeathAnimation = true });
+    public static readonly Template Template =
+        EnemyBody.Make("Creepy", CreepyLook.Template, height: 4, girth: 1.7f, () => new Creepy { hasDeathAnimation = true });
 
     public Template slicePS = EnemyEffects.Slice;
 

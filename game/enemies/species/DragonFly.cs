@@ -6,7 +6,8 @@ public sealed class DragonFly() : Shooter("Shots")
     static readonly Handle castSpell = "Fly Cast Spell", spinAttack = "Fly Spin Attack";
     static readonly Vector3 aim = new(0, 0.5f, 0);
 
-    public static readonly Template Template = EnemyBody.Make("Dragonfly", DragonFlyLook.Template, height: 4.6f, girth: 1.4f, () => new DragonFly { hasDeathAnimation = true });
+    public static readonly Template Template = EnemyBody.Make("Dragonfly", DragonFlyLook.Template, height: 4.6f, girth: 1.4f,
+        () => new DragonFly { hasDeathAnimation = true });
 
     public override void RangeAttack()
     {

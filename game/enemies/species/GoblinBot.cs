@@ -7,7 +7,8 @@ public sealed class GoblinBot : EnemyUnit
     /// <summary>Seconds of one flight after which it gets away.</summary>
     const float TimeToEscape = 14;
 
-    public static readonly Template Template = EnemyBody.Make("Goblin Bot", GoblinBotLook.Template, height: 4, girth: 1.6f, () => new GoblinBot { hasDeathAnimation = true });
+    public static readonly Template Template =
+        EnemyBody.Make("Goblin Bot", GoblinBotLook.Template, height: 4, girth: 1.6f, () => new GoblinBot { hasDeathAnimation = true });
 
     public SoundData? explosionSFX, startedFlee;
 

@@ -3,7 +3,8 @@ public sealed class Hermit() : Biter("Claw Attack")
 {
     static readonly Handle isWalking = "isWalking";
 
-    public static readonly Template Template = EnemyBody.Make("Hermit", HermitLook.Template, height: 5, girth: 2.2f, () => new Hermit { hasDeathAnimation = true });
+    public static readonly Template Template =
+        EnemyBody.Make("Hermit", HermitLook.Template, height: 5, girth: 2.2f, () => new Hermit { hasDeathAnimation = true });
 
     public void SetWalking(bool walking) => Anim!.Set(isWalking, walking);
 

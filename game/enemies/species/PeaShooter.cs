@@ -56,7 +56,8 @@ public sealed class PeaShooter() : Shooter("Shot")
         FireProjectile(line.Place.Forward, damage);
     }
 
-    static Template Make(string name, Template look) => EnemyBody.Make(name, look, height: 4.4f, girth: 1.5f, () => new PeaShooter { hasDeathAnimation = true });
+    static Template Make(string name, Template look) =>
+        EnemyBody.Make(name, look, height: 4.4f, girth: 1.5f, () => new PeaShooter { hasDeathAnimation = true });
 
     void RemoveLine()
     {

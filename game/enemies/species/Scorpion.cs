@@ -1,7 +1,8 @@
 /// <summary>Its tail reaches far, but only straight ahead. Whoever stands beside it meets the claws.</summary>
 public sealed class Scorpion : EnemyUnit
 {
-    public static readonly Template Template = EnemyBody.Make("Scorpion", ScorpionLook.Template, height: 4.4f, girth: 2, () => new Scorpion { hasDeathAnimation = true });
+    public static readonly Template Template =
+        EnemyBody.Make("Scorpion", ScorpionLook.Template, height: 4.4f, girth: 2, () => new Scorpion { hasDeathAnimation = true });
 
     public void StabAttack() => Strike("Stab");
     public void StompAttack() => Strike("Stomp");

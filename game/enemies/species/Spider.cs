@@ -5,7 +5,8 @@ public sealed class Spider : EnemyUnit
 
     static readonly Handle crushAttack = "Crush Attack";
 
-    public static readonly Template Template = EnemyBody.Make("Spider", SpiderLook.Template, height: 3.4f, girth: 1.8f, () => new Spider { hasDeathAnimation = true });
+    public static readonly Template Template =
+        EnemyBody.Make("Spider", SpiderLook.Template, height: 3.4f, girth: 1.8f, () => new Spider { hasDeathAnimation = true });
 
     public void StompAttack() => Strike("Stomp");
     public void CrushAttack() => Strike("Crush");

@@ -3,7 +3,8 @@ public sealed class Spike() : Biter("headAttack")
 {
     static readonly Handle isHopping = "isHopping";
 
-    public static readonly Template Template = EnemyBody.Make("Spike", SpikeLook.Template, height: 5, girth: 1.6f, () => new Spike { hasDeathAnimation = true });
+    public static readonly Template Template =
+        EnemyBody.Make("Spike", SpikeLook.Template, height: 5, girth: 1.6f, () => new Spike { hasDeathAnimation = true });
 
     public void SetHopping(bool hopping) => Anim!.Set(isHopping, hopping);
 

@@ -22,7 +22,8 @@ public abstract class Thrower(Handle trigger) : EnemyUnit
     protected override void Behave(BehaviourGraph graph) => Fight(graph);
 
     /// <summary>What else it can do comes first.</summary>
-    protected Hunt Fight(BehaviourGraph graph, params ReadOnlySpan<EnemyAttack> others) => new(graph, this, [.. others, new EnemyAttack(Bomb, RangeAttack, seconds: 3)]);
+    protected Hunt Fight(BehaviourGraph graph, params ReadOnlySpan<EnemyAttack> others) =>
+        new(graph, this, [.. others, new EnemyAttack(Bomb, RangeAttack, seconds: 3)]);
 
     IEnumerator<Wait> Throw(AttackData attack)
     {

@@ -5,7 +5,8 @@ public sealed class Venusaur() : Thrower("Projectile Attack")
 
     static readonly Handle defend = "Defend", jump = "Jump";
 
-    public static readonly Template Template = EnemyBody.Make("Leaf Beast", LeafBeastLook.Template, height: 5, girth: 2.1f, () => new Venusaur { hasDeathAnimation = true });
+    public static readonly Template Template =
+        EnemyBody.Make("Leaf Beast", LeafBeastLook.Template, height: 5, girth: 2.1f, () => new Venusaur { hasDeathAnimation = true });
 
     /// <summary>Of an <see cref="AreaDamage"/> that waits until it is told to hurt.</summary>
     public Template leafFX = EnemyZones.Leaves;

@@ -1,6 +1,8 @@
 using static Corvane.Engine.Shapes;
 
-/// <summary>A line on the ground that shows where a shot will go. It follows its target for a while, then stands still, and then it is too late to change one's mind.</summary>
+/// <summary>
+/// A line on the ground that shows where a shot will go. It follows its target for a while, then stands still, and then it is too late to change one's mind.
+/// </summary>
 public sealed class WarningLine : Component
 {
     const float HideTime = 0.2f;

@@ -31,7 +31,8 @@ public sealed class EnemyScaler : SingletonScriptableObject<EnemyScaler>
     {
         var balance = GameBalancer.Instance;
         var scaled = Scale(multiplier, Math.Clamp(level, 1, LastNormalLevel));
-        if (level > LastNormalLevel) scaled += MathF.Pow(balance.GetEnemyParagonExponential, level - LastNormalLevel) * multiplier * balance.GetEnemyParagonMultiplier;
+        if (level > LastNormalLevel)
+            scaled += MathF.Pow(balance.GetEnemyParagonExponential, level - LastNormalLevel) * multiplier * balance.GetEnemyParagonMultiplier;
         return scaled * rarityMultiplier * rankMultiplier;
     }
 

@@ -1,4 +1,6 @@
-/// <summary>The chances that rules depend on: rolls of items and of hits. They come from the program's one source of chance, so that a seed repeats them.</summary>
+/// <summary>
+/// The chances that rules depend on: rolls of items and of hits. They come from the program's one source of chance, so that a seed repeats them.
+/// </summary>
 public static class RandomHelper
 {
     public static int GetNext() => App.Chance.Whole(0, int.MaxValue);

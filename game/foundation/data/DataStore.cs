@@ -70,7 +70,8 @@ public static class DataStore
         _allServerObjects =
         [
             .. VirtualCurrencyLookup.itemDataList, .. LootBotLookup.itemDataList, .. ServerBundleLookup.itemDataList, .. RiftKeyLookup.itemDataList,
-            .. EquippableLookup.itemDataList, .. Badges.itemDataList, .. CraftingLookup.itemDataList, .. Artifacts.itemDataList, .. VehicleLookup.itemDataList, .. PetLookup.itemDataList,
+            .. EquippableLookup.itemDataList, .. Badges.itemDataList, .. CraftingLookup.itemDataList, .. Artifacts.itemDataList, .. VehicleLookup.itemDataList,
+            .. PetLookup.itemDataList,
         ];
         source = App.Definitions;
     }
@@ -175,7 +176,8 @@ public static class DataStore
     {
         var table = new Dictionary<TKey, T>();
         foreach (var item in App.Definitions.All<T>(folder))
-            if (!table.TryAdd(key(item), item)) throw new ContentException([$"{item}: expected the only one for {key(item)}, but {table[key(item)]} is for it as well"]);
+            if (!table.TryAdd(key(item), item))
+                throw new ContentException([$"{item}: expected the only one for {key(item)}, but {table[key(item)]} is for it as well"]);
         return table;
     }
 

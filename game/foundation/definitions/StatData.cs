@@ -9,7 +9,9 @@ public sealed class StatData : Definition
     public string formatString = "0";
     public string suffix = "";
 
-    /// <summary>The bounds of the factor that changes of the stat add up to. They must enclose 1, from which every factor starts, or the hero would be dead at once.</summary>
+    /// <summary>
+    /// The bounds of the factor that changes of the stat add up to. They must enclose 1, from which every factor starts, or the hero would be dead at once.
+    /// </summary>
     public float additiveMinValue, additiveMaxValue;
 
     public string GetDisplayName() => CVLocalization.GetTranslation(displayName);

@@ -27,7 +27,8 @@ public sealed class PoolList(Template template, SceneObject home)
     public PoolableObject Add()
     {
         var made = template.Create(new Vector3(0, 999, 0), Quaternion.Identity, home);
-        var copy = made.Get<PoolableObject>() ?? throw new InvalidOperationException($"Template {template} has no {nameof(PoolableObject)}, so it cannot be pooled");
+        var copy = made.Get<PoolableObject>()
+            ?? throw new InvalidOperationException($"Template {template} has no {nameof(PoolableObject)}, so it cannot be pooled");
         copy.Home = home;
         made.IsActive = false;
         list.Add(copy);

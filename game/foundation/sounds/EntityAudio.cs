@@ -1,7 +1,8 @@
 /// <summary>Plays one sound at a point of the world, and waits in <see cref="SoundManager.AudioPool"/> for the next.</summary>
 public sealed class EntityAudio : PoolableObject
 {
-    public static readonly Template Template = new("Entity Audio", () => new SceneObject("Entity Audio", new SoundSource(), new EntityAudio()) { IsActive = false });
+    public static readonly Template Template =
+        new("Entity Audio", () => new SceneObject("Entity Audio", new SoundSource(), new EntityAudio()) { IsActive = false });
 
     /// <summary>How far volume and pitch may differ from play to play, if wanted.</summary>
     public float randomVolume = 0.1f, randomPitch = 0.1f;

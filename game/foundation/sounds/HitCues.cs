@@ -24,7 +24,8 @@ static class HitCues
         Thump(0, 42, 0.55f, 0.75f)) { Echo = 0.25f };
 
     static readonly Cue smallExplosion = new Synth("explosion small",
-        new Tone(Noise) { Length = 0.45f, LowPass = 4200, LowPassTo = 160, Fall = 5, Attack = 0.002f, Drive = 1.2f }, Thump(0, 58, 0.28f, 0.65f)) { Echo = 0.15f };
+        new Tone(Noise) { Length = 0.45f, LowPass = 4200, LowPassTo = 160, Fall = 5, Attack = 0.002f, Drive = 1.2f }, Thump(0, 58, 0.28f, 0.65f))
+            { Echo = 0.15f };
 
     static readonly Cue robotDown = new Synth("robot destroyed",
         new Tone(Saw) { Pitch = 520, PitchTo = 60, Bend = 0.7f, Length = 0.42f, LowPass = 2400, LowPassTo = 250, Spread = 16, Volume = 0.55f },

@@ -20,7 +20,8 @@ static class Music
         new SongPart(Snare, ". x . x") { Volume = 0.42f, Heat = 0.5f },
         new SongPart(Hat, ". o x o . o x o . o x o . o x x") { Volume = 0.28f, Side = 0.25f },
         new SongPart(Piano, "5 - . 4 - . 3 - | . . . . . . . . | 5 - . 6 - . 7 - | 6 - - - . . . .") { Octave = 4, Volume = 0.4f, Side = -0.2f, Heat = 0.5f },
-        new SongPart(Lead, ". . . . . . . . | 3 - - 4 5 - - - | . . . . . . . . | 6 - 5 - 4 - 3 -") { Octave = 4, Volume = 0.24f, Heat = 0.8f }) { Echo = 0.16f };
+        new SongPart(Lead, ". . . . . . . . | 3 - - 4 5 - - - | . . . . . . . . | 6 - 5 - 4 - 3 -") { Octave = 4, Volume = 0.24f, Heat = 0.8f })
+            { Echo = 0.16f };
 
     static readonly Cue boss = new Song("music boss", 132, "Dm Dm A# A Dm Dm Gm A Dm F A# C Gm Dm A A",
         new SongPart(Bass, "1 1 4 1 1 4 1 3 1 1 4 1 1 4 3 2") { Octave = 2, Volume = 0.4f },
@@ -29,7 +30,8 @@ static class Music
         new SongPart(Drum, ". . o . x . o x | . . o . x o x x") { Volume = 0.36f, Side = -0.2f },
         new SongPart(Snare, ". . x . . . x . | . . x . . . x o") { Volume = 0.46f, Heat = 0.7f },
         new SongPart(Hat, "x o o x o o x o") { Volume = 0.3f, Side = 0.3f },
-        new SongPart(Brass, "1+3 - . 1+3 . . . . | . . . . . . 3+5 . | 1+3 - . 1+3 . . . . | 1+3 - - - 2+4 - - -") { Octave = 4, Volume = 0.3f, Width = 0.2f, Heat = 0.7f },
+        new SongPart(Brass, "1+3 - . 1+3 . . . . | . . . . . . 3+5 . | 1+3 - . 1+3 . . . . | 1+3 - - - 2+4 - - -")
+            { Octave = 4, Volume = 0.3f, Width = 0.2f, Heat = 0.7f },
         new SongPart(Pluck, "4 5 6 5 4 5 6 7 6 5 4 5 6 5 4 3") { Octave = 4, Volume = 0.3f, Width = 0.5f, Heat = 0.7f }) { Echo = 0.16f };
 
     static readonly Cue super = new Song("music super", 144, "Em C G D Em C Am B Em G C D C D Em Em",
@@ -39,5 +41,6 @@ static class Music
         new SongPart(Hat, ". x . x . x . x") { Volume = 0.34f, Side = 0.25f },
         new SongPart(Pad, "1+2+3 - - -") { Octave = 4, Volume = 0.18f, Width = 0.4f },
         new SongPart(Pluck, "1 2 3 4 5 4 3 2 1 2 3 4 5 6 5 4") { Octave = 4, Volume = 0.3f, Width = 0.5f },
-        new SongPart(Lead, "3 - - 4 - 5 - - | 6 - 5 - 4 - - . | 5 - - 4 - 3 - - | 4 - 5 - 6 - - .") { Octave = 4, Volume = 0.3f, Heat = 0.5f }) { Echo = 0.16f };
+        new SongPart(Lead, "3 - - 4 - 5 - - | 6 - 5 - 4 - - . | 5 - - 4 - 3 - - | 4 - 5 - 6 - - .") { Octave = 4, Volume = 0.3f, Heat = 0.5f })
+            { Echo = 0.16f };
 }

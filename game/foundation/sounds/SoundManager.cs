@@ -1,5 +1,6 @@
 /// <summary>
-/// Plays every sound of the game: those without a place from one source, whose volume and pitch are those of the latest; those of the world from a pool of <see cref="EntityAudio"/>.
+/// Plays every sound of the game: those without a place from one source, whose volume and pitch are those of the latest; those of the world from a pool of
+/// <see cref="EntityAudio"/>.
 /// It also plays the music, and keeps the two volumes that the player sets.
 /// </summary>
 public sealed partial class SoundManager : Singleton<SoundManager>

@@ -26,8 +26,10 @@ static class StatusCues
         Bubble(0, 260), Bubble(0.09f, 340), Bubble(0.16f, 300), Bubble(0.26f, 420), Air(0, 1600, 500, 0.35f, 0.35f)) { Echo = 0.12f };
 
     public static readonly Cue Curse = new Synth("status cursed",
-        new Tone(Saw) { Pitch = 208, PitchTo = 98, Length = 0.7f, Attack = 0.08f, LowPass = 1500, LowPassTo = 300, Spread = 24, Vibrato = 0.5f, VibratoSpeed = 7, Fall = 2.5f, Volume = 0.7f },
-        new Tone(Sine) { Pitch = 311, PitchTo = 147, Length = 0.7f, Attack = 0.05f, Fall = 2.5f, Volume = 0.45f }, Air(0, 2400, 300, 0.6f, 0.3f)) { Echo = 0.35f };
+        new Tone(Saw) { Pitch = 208, PitchTo = 98, Length = 0.7f, Attack = 0.08f, LowPass = 1500, LowPassTo = 300, Spread = 24, Vibrato = 0.5f,
+            VibratoSpeed = 7, Fall = 2.5f, Volume = 0.7f },
+        new Tone(Sine) { Pitch = 311, PitchTo = 147, Length = 0.7f, Attack = 0.05f, Fall = 2.5f, Volume = 0.45f }, Air(0, 2400, 300, 0.6f, 0.3f))
+            { Echo = 0.35f };
 
     static Tone Bubble(float start, float pitch) =>
         new(Sine) { Start = start, Pitch = pitch, PitchTo = pitch * 2.4f, Bend = 1.6f, Length = 0.09f, Attack = 0.01f, Fall = 2 };

@@ -17,7 +17,8 @@ static class Tones
 
     /// <summary>Air that moves from one brightness to another.</summary>
     public static Tone Air(float start, float from, float to, float length, float volume = 1) =>
-        new(Noise) { Start = start, LowPass = from, LowPassTo = to, HighPass = MathF.Min(from, to) * 0.4f, Length = length, Volume = volume, Attack = length * 0.35f, Fall = 2.5f };
+        new(Noise) { Start = start, LowPass = from, LowPassTo = to, HighPass = MathF.Min(from, to) * 0.4f, Length = length, Volume = volume,
+            Attack = length * 0.35f, Fall = 2.5f };
 
     /// <summary>The short bright tick at the start of a blow.</summary>
     public static Tone Tick(float start, float pitch = 3000, float volume = 0.4f) =>

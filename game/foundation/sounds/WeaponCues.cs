@@ -43,7 +43,8 @@ static class WeaponCues
 
     static readonly Cue reloadShotgun = new Synth("reload shotgun",
         Tick(0, 900, 0.4f), Wood(0, 190, 0.07f, 0.6f), Tick(0.18f, 900, 0.4f), Wood(0.18f, 205, 0.07f, 0.6f),
-        Air(0.38f, 600, 1800, 0.1f, 0.4f), Metal(0.42f, 310, 0.09f, 0.7f), Metal(0.56f, 250, 0.12f, 0.8f), Tick(0.56f, 1100, 0.6f), Thump(0.56f, 90, 0.09f, 0.6f)) { Echo = 0.07f };
+        Air(0.38f, 600, 1800, 0.1f, 0.4f), Metal(0.42f, 310, 0.09f, 0.7f), Metal(0.56f, 250, 0.12f, 0.8f), Tick(0.56f, 1100, 0.6f),
+        Thump(0.56f, 90, 0.09f, 0.6f)) { Echo = 0.07f };
 
     static readonly Cue reloadSniper = new Synth("reload sniper",
         Metal(0, 700, 0.08f, 0.5f), Tick(0, 2200, 0.4f), Air(0.06f, 900, 3200, 0.16f, 0.3f), Metal(0.24f, 560, 0.1f, 0.5f),

@@ -5,14 +5,16 @@ using static Tones;
 static class ZoneCues
 {
     public static readonly Cue Fire = new Synth("zone fire",
-        Air(0, 300, 2600, 0.5f), Air(0.3f, 2400, 500, 1, 0.7f), Thump(0, 58, 0.3f, 0.8f), Tick(0.2f, 2400, 0.25f), Tick(0.36f, 3000, 0.2f), Tick(0.61f, 2600, 0.18f)) { Echo = 0.15f };
+        Air(0, 300, 2600, 0.5f), Air(0.3f, 2400, 500, 1, 0.7f), Thump(0, 58, 0.3f, 0.8f), Tick(0.2f, 2400, 0.25f), Tick(0.36f, 3000, 0.2f),
+        Tick(0.61f, 2600, 0.18f)) { Echo = 0.15f };
 
     public static readonly Cue Frost = new Synth("zone frost",
         Air(0, 5200, 1400, 0.9f, 0.5f), Bell(0.05f, 1568, 0.6f, 0.35f), Bell(0.16f, 2093, 0.6f, 0.3f), Bell(0.3f, 1865, 0.8f, 0.25f)) { Echo = 0.35f };
 
     public static readonly Cue Poison = new Synth("zone poison",
         new Tone(Noise) { Length = 0.7f, LowPass = 1400, LowPassTo = 300, Attack = 0.03f, Fall = 3, Volume = 0.7f },
-        new Tone(Sine) { Start = 0.08f, Pitch = 190, PitchTo = 420, Length = 0.12f, Fall = 2 }, new Tone(Sine) { Start = 0.24f, Pitch = 240, PitchTo = 560, Length = 0.11f, Fall = 2, Volume = 0.8f },
+        new Tone(Sine) { Start = 0.08f, Pitch = 190, PitchTo = 420, Length = 0.12f, Fall = 2 },
+        new Tone(Sine) { Start = 0.24f, Pitch = 240, PitchTo = 560, Length = 0.11f, Fall = 2, Volume = 0.8f },
         new Tone(Sine) { Start = 0.41f, Pitch = 210, PitchTo = 480, Length = 0.11f, Fall = 2, Volume = 0.6f }) { Echo = 0.15f };
 
     public static readonly Cue Hum = new Synth("electric hum",
@@ -30,6 +32,7 @@ static class ZoneCues
             new Tone(Sine) { Start = 0.18f, Pitch = 200, PitchTo = 640, Length = 0.12f, Fall = 2, Volume = 0.5f }) { Echo = 0.16f };
 
     public static readonly Cue ElectricBlast = new Synth("blast electric",
-        new Tone(Saw) { Pitch = 1900, PitchTo = 110, Bend = 0.4f, Length = 0.35f, LowPass = 7000, LowPassTo = 800, Vibrato = 4, VibratoSpeed = 52, Spread = 30, Volume = 0.6f },
+        new Tone(Saw) { Pitch = 1900, PitchTo = 110, Bend = 0.4f, Length = 0.35f, LowPass = 7000, LowPassTo = 800, Vibrato = 4, VibratoSpeed = 52, Spread = 30,
+            Volume = 0.6f },
         new Tone(Noise) { Length = 0.3f, LowPass = 9000, LowPassTo = 900, Fall = 5, Attack = 0.001f, Drive = 1 }, Thump(0, 58, 0.3f)) { Echo = 0.2f };
 }

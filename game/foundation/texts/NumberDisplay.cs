@@ -1,6 +1,9 @@
 using System.Globalization;
 
-/// <summary>Numbers as they are written over the world: short, and without garbage, since many of them rise at once. And times that are left, with the units of the player's language.</summary>
+/// <summary>
+/// Numbers as they are written over the world: short, and without garbage, since many of them rise at once. And times that are left, with the units of the
+/// player's language.
+/// </summary>
 public static class NumberDisplay
 {
     const float Thousand = 1_000, Million = 1_000_000;
@@ -25,10 +28,13 @@ public static class NumberDisplay
     static string Short(float value, string unit) => Write((long)MathF.Round(value * 10, MidpointRounding.AwayFromZero), unit);
 
     /// <summary>Days, hours and minutes.</summary>
-    public static string Left(TimeSpan time) => Texts.Fill(CVLocalization.GetTranslation("DaysLeft"), ("DAYS", Math.Max(0, time.Days)), ("HOURS", Math.Max(0, time.Hours)), ("MINUTES", Math.Max(0, time.Minutes)));
+    public static string Left(TimeSpan time) =>
+        Texts.Fill(CVLocalization.GetTranslation("DaysLeft"), ("DAYS", Math.Max(0, time.Days)), ("HOURS", Math.Max(0, time.Hours)),
+            ("MINUTES", Math.Max(0, time.Minutes)));
 
     /// <summary>The same for what takes a day at most.</summary>
-    public static string LeftToday(TimeSpan time) => Texts.Fill(CVLocalization.GetTranslation("HoursLeft"), ("HOURS", (int)time.TotalHours), ("MINUTES", time.Minutes));
+    public static string LeftToday(TimeSpan time) =>
+        Texts.Fill(CVLocalization.GetTranslation("HoursLeft"), ("HOURS", (int)time.TotalHours), ("MINUTES", time.Minutes));
 
     static string Write(long tenths, string unit)
     {

@@ -11,5 +11,6 @@ public static class StringExtensions
     public static Dictionary<string, int> CountOccurrences(this IEnumerable<string> strings) => strings.CountBy(text => text).ToDictionary();
 
     /// <summary>A price as a shop writes it, without the marks of control and direction that no font shows.</summary>
-    public static string ToPriceText(this string price) => string.Concat(price.Where(letter => !char.IsControl(letter) && letter is not ('\u200E' or '\u200F')));
+    public static string ToPriceText(this string price) =>
+        string.Concat(price.Where(letter => !char.IsControl(letter) && letter is not ('\u200E' or '\u200F')));
 }

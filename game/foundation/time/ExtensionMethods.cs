@@ -1,6 +1,8 @@
 namespace Corvane;
 
-/// <summary>Runs an action once, later. The wait belongs to the host: when the host's object is deactivated or destroyed first, the action never runs.</summary>
+/// <summary>
+/// Runs an action once, later. The wait belongs to the host: when the host's object is deactivated or destroyed first, the action never runs.
+/// </summary>
 public static class ExtensionMethods
 {
     /// <summary>After game time, which stretches in slow motion and stands still in a pause. Never inside the call, also for 0.</summary>

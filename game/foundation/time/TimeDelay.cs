@@ -1,4 +1,6 @@
-/// <summary>A countdown by the server's clock, so that it also runs while the game is closed or the device's clock is turned. It ends with its action, and is gone.</summary>
+/// <summary>
+/// A countdown by the server's clock, so that it also runs while the game is closed or the device's clock is turned. It ends with its action, and is gone.
+/// </summary>
 public sealed class TimeDelay : Component
 {
     const float SecondsBetweenLooks = 0.5f;

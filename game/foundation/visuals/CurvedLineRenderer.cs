@@ -12,7 +12,8 @@ public sealed class CurvedLineRenderer : Visual
 
     public IReadOnlyList<Vector3> Points => points;
 
-    public override (Vector3 Centre, float Radius) Reach => (Place.Position, points.Select(point => point.Length()).DefaultIfEmpty().Max() * Place.Scale.X + width);
+    public override (Vector3 Centre, float Radius) Reach =>
+        (Place.Position, points.Select(point => point.Length()).DefaultIfEmpty().Max() * Place.Scale.X + width);
 
     /// <summary>A straight row along X.</summary>
     public void SetPoints(float distanceBetweenPoints, int numberOfPoints)

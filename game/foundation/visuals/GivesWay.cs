@@ -24,6 +24,7 @@ public sealed class GivesWay : Component
         lean = Vector3.Lerp(lean, push, 1 - MathF.Exp(-Quickness * App.Time.Delta));
         if (push == default && lean.LengthSquared() < 1e-5f) lean = default;
         var degrees = MathF.Min(1, lean.Length()) * MostLean;
-        Place.Rotation = lean == default ? upright : Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(Vector3.UnitY, lean)), degrees * MathF.PI / 180) * upright;
+        Place.Rotation = lean == default
+            ? upright : Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(Vector3.UnitY, lean)), degrees * MathF.PI / 180) * upright;
     }
 }

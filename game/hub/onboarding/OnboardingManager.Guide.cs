@@ -49,7 +49,8 @@ public sealed partial class OnboardingManager
 
     static bool IsOpen(viewName view) => ViewManager.instance.CurrentView?.name == view;
 
-    Wait Say(params string[] terms) => Wait.For(StartRoutine(NPCManager.Instance.ShowMessagesRoutine(new(operationInfoBotName, Array.ConvertAll(terms, CVLocalization.GetTranslation)))));
+    Wait Say(params string[] terms) =>
+        Wait.For(StartRoutine(NPCManager.Instance.ShowMessagesRoutine(new(operationInfoBotName, Array.ConvertAll(terms, CVLocalization.GetTranslation)))));
 
     /// <summary>Through the menu, with nothing else to press. Should the menu close, the way begins anew.</summary>
     IEnumerator<Wait> LeadToArtifacts()

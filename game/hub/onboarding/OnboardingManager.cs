@@ -1,6 +1,8 @@
 using Corvane.UI;
 
-/// <summary>Decides what the player sees when its hero has come into the world: the tutorial, or whatever there is to tell. After operations it sends a guide.</summary>
+/// <summary>
+/// Decides what the player sees when its hero has come into the world: the tutorial, or whatever there is to tell. After operations it sends a guide.
+/// </summary>
 public sealed partial class OnboardingManager : Singleton<OnboardingManager>
 {
     const float FadeTime = 0.5f, SecondsToTutorial = 2, FallHeight = 70, FallTime = 0.9f;

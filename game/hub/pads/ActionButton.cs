@@ -5,10 +5,12 @@ public sealed class ActionButton : Component
 {
     const float Size = 150, AppearTime = 0.1f;
 
-    static readonly ViewPart Part = new(() => Screens.Display(new UIPanel(), Spot.Bottom, new(0, -176), new(640, Size), null, new ActionButton().Build()), ViewPart.OverPlay) { GivesWayToDialogs = true };
+    static readonly ViewPart Part = new(() => Screens.Display(new UIPanel(), Spot.Bottom, new(0, -176), new(640, Size), null, new ActionButton().Build()),
+        ViewPart.OverPlay) { GivesWayToDialogs = true };
 
     /// <summary>It comes and goes by its size, which a press must leave alone.</summary>
-    public readonly CVButton button = new() { disableAfterClick = false, showDisabledAlpha = false, enableOnShow = false, IsInteractive = false, animationMode = CVButton.AnimationMode.None };
+    public readonly CVButton button = new() { disableAfterClick = false, showDisabledAlpha = false, enableOnShow = false, IsInteractive = false,
+        animationMode = CVButton.AnimationMode.None };
     public SoundData? sfx = App.Definitions.Find<SoundData>("button_slide");
 
     /// <summary>Beckons while the button is up.</summary>
@@ -30,11 +32,14 @@ public sealed class ActionButton : Component
         var ground = new Panel
         {
             Spot = Spot.Middle, Size = new(0, Style.Tap), FitsWidth = true, Corner = Style.Tap / 2, Flow = new Row { Gap = 16, Padding = new(40, 0) },
-            Color = Color.Lerp(Style.Accent, Color.White, 0.3f), LowerColor = Color.Lerp(Style.Accent, Style.Rare, 0.35f), Shadow = Style.Accent.WithAlpha(0.45f), ShadowSize = 36,
+            Color = Color.Lerp(Style.Accent, Color.White, 0.3f), LowerColor = Color.Lerp(Style.Accent, Style.Rare, 0.35f),
+            Shadow = Style.Accent.WithAlpha(0.45f), ShadowSize = 36,
         };
-        var made = new SceneObject("action", ground, new KeyTouch { Key = Key.E }, button, this).With(new SceneObject("icon", icon), new SceneObject("title", title), Parts.KeyCap(Key.E));
+        var made = new SceneObject("action", ground, new KeyTouch { Key = Key.E }, button, this)
+            .With(new SceneObject("icon", icon), new SceneObject("title", title), Parts.KeyCap(Key.E));
         made.Find("key")!.Get<Element>()!.IsFree = true;
-        var glow = new Panel { Spot = Spot.All, IsFree = true, Color = Color.Clear, Corner = Style.Tap / 2, Border = Style.Accent, BorderWidth = 4, TakesTouch = false };
+        var glow = new Panel { Spot = Spot.All, IsFree = true, Color = Color.Clear, Corner = Style.Tap / 2, Border = Style.Accent, BorderWidth = 4,
+            TakesTouch = false };
         made.With(pulseObject = new SceneObject("pulse", glow, new GlowPulse { glowImage = glow, scaleAmount = 1.16f }) { IsActive = false });
         made.Place.LocalScale = Vector3.Zero;
         return made;

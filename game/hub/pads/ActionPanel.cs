@@ -50,7 +50,8 @@ public sealed class ActionPanel : Component
 
     SceneObject Build()
     {
-        contentParent = new SceneObject("actions", new Element { Spot = Spot.Bottom, Position = new(0, -190), Size = new(0, 84), FitsWidth = true, Flow = new Row { Gap = 28 } }, this);
+        contentParent = new SceneObject("actions",
+            new Element { Spot = Spot.Bottom, Position = new(0, -190), Size = new(0, 84), FitsWidth = true, Flow = new Row { Gap = 28 } }, this);
         var display = Screens.Display(new UIPanel(), Spot.All, default, default, null, contentParent);
         // The ground of the thumbstick reaches as far as the middle.
         display.Get<Element>()!.Order = 1;

@@ -15,7 +15,8 @@ public class InteractiveItem : Component
 
     /// <summary>A pad of a size with one action.</summary>
     public static SceneObject Build(float radius, InteractiveAction action) =>
-        new("Pad", new SphereCollider { Radius = radius, Centre = new(0, 1.5f, 0), IsTrigger = true }, new InteractiveItem { UsesInteractiveButton = true, Actions = [action] }) { Layer = WorldLayers.Zones };
+        new("Pad", new SphereCollider { Radius = radius, Centre = new(0, 1.5f, 0), IsTrigger = true },
+            new InteractiveItem { UsesInteractiveButton = true, Actions = [action] }) { Layer = WorldLayers.Zones };
 
     public void InvokeTriggerEnter() => ActionManager.SetCurrent(this);
 

@@ -33,13 +33,15 @@ public sealed partial class QuestManager
     {
         if (HeroManager.Instance.savedCurrentShipID != ClassWithStatuses) return [];
         var level = HeroManager.Instance.GetClassLevel();
-        return [.. HeroManager.PlayedShip.abilityData.Where(ability => ability.unlockLevel <= level).Select(ability => ability.StatusEffect).Where(status => status != UnitStatus.NONE).Distinct()];
+        return [.. HeroManager.PlayedShip.abilityData.Where(ability => ability.unlockLevel <= level).Select(ability => ability.StatusEffect)
+            .Where(status => status != UnitStatus.NONE).Distinct()];
     }
 
     /// <summary>Of a kind that the list has not yet. A kind with more definitions is drawn more often.</summary>
     public TimedQuest? GetRandomTimedQuest(QuestLifetimeType lifetimeType)
     {
-        var candidates = definitions.FindAll(definition => !definition.isRequired && definition.lifetimeType == lifetimeType && !definition.IsMilestone && IsFree(definition));
+        var candidates = definitions.FindAll(definition => !definition.isRequired && definition.lifetimeType == lifetimeType && !definition.IsMilestone
+            && IsFree(definition));
         if (candidates.Count == 0) return null;
         var chosen = candidates[RandomHelper.GetInRange(0, candidates.Count)];
         return TimedQuest.GenerateSelectedQuest(chosen.timedQuestType, chosen);
@@ -48,8 +50,10 @@ public sealed partial class QuestManager
     void CreateQuests(QuestLifetimeType lifetime)
     {
         foreach (var definition in definitions)
-            if (definition.isRequired && definition.lifetimeType == lifetime && IsFree(definition)) Add(TimedQuest.GenerateSelectedQuest(definition.timedQuestType, definition), lifetime);
-        for (var count = lifetime switch { QuestLifetimeType.Daily => RandomDailyCount, QuestLifetimeType.Weekly => RandomWeeklyQuests, _ => 0 }; count > 0; count--)
+            if (definition.isRequired && definition.lifetimeType == lifetime && IsFree(definition))
+                Add(TimedQuest.GenerateSelectedQuest(definition.timedQuestType, definition), lifetime);
+        for (var count = lifetime switch { QuestLifetimeType.Daily => RandomDailyCount, QuestLifetimeType.Weekly => RandomWeeklyQuests, _ =>
+            0 }; count > 0; count--)
             Add(GetRandomTimedQuest(lifetime), lifetime);
     }
 
@@ -60,7 +64,8 @@ public sealed partial class QuestManager
 
     /// <summary>Whether the list of a definition can take it.</summary>
     bool IsFree(QuestData definition) =>
-        !activeQuests[definition.lifetimeType].Exists(quest => quest.data.timedQuestType == definition.timedQuestType) && (definition.timedQuestType != TimedQuestType.Status || GetAvailableStatus().Count > 0);
+        !activeQuests[definition.lifetimeType].Exists(quest => quest.data.timedQuestType == definition.timedQuestType)
+            && (definition.timedQuestType != TimedQuestType.Status || GetAvailableStatus().Count > 0);
 
     /// <summary>The season pass gives its quests at once, not only with the next list.</summary>
     void AddPremiumPassQuests()
@@ -86,7 +91,8 @@ public sealed partial class QuestManager
     void AddTriedQuest()
     {
         if (Tried is not var (kind, target)) return;
-        if (definitions.Find(definition => definition.timedQuestType == kind) is not { } definition || TimedQuest.GenerateSelectedQuest(kind, definition) is not { } quest)
+        if (definitions.Find(definition => definition.timedQuestType == kind) is not { } definition
+            || TimedQuest.GenerateSelectedQuest(kind, definition) is not { } quest)
         {
             Log.Warning($"Nobody can be given a quest of the kind {kind} now");
             return;

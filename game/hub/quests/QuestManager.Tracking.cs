@@ -25,7 +25,8 @@ public sealed partial class QuestManager
         if (PlayfabManager.Instance.OrNone() is { HasCompletedTutorial: false }) return;
         if (BattleManager.InRift)
         {
-            if (trackedQuest is null or { collected: true } or { data.gameplayType: QuestData.GameplayType.world } && FindForOperation() is { } found) TrackQuest(found);
+            if (trackedQuest is null or { collected: true } or { data.gameplayType: QuestData.GameplayType.world } && FindForOperation() is { } found)
+                TrackQuest(found);
         }
         else if (trackedQuest is { collected: false, data.IsInWorld: true })
         {
@@ -44,16 +45,20 @@ public sealed partial class QuestManager
         trackedQuest = null;
     }
 
-    QuestBase? FindForWorld() => activeQuests.All.FirstOrDefault(quest => quest is { completed: false, data.IsInWorld: true }) ?? activeQuests.dailyQuests.Find(quest => quest.data.IsInWorld);
+    QuestBase? FindForWorld() =>
+        activeQuests.All.FirstOrDefault(quest => quest is { completed: false, data.IsInWorld: true })
+            ?? activeQuests.dailyQuests.Find(quest => quest.data.IsInWorld);
 
     QuestBase? FindForOperation() =>
-        activeQuests.dailyQuests.Where(quest => quest.data.IsInOperations).OrderBy(quest => quest.completed).ThenBy(quest => quest.data.gameplayType).FirstOrDefault();
+        activeQuests.dailyQuests.Where(quest => quest.data.IsInOperations).OrderBy(quest => quest.completed).ThenBy(quest => quest.data.gameplayType)
+            .FirstOrDefault();
 
     void ShowPointer(QuestBase quest)
     {
         HidePointer();
         if (quest.completed || Controllers.QuestObjectManager.Instance.OrNone() is not { } things) return;
-        if (things.GetQuestLocation(quest) is { } place) currentTargetPointer = BattleManager.Instance.OrNone()?.ShowTargetPointer(BattleManager.TargetPointerType.Normal, place.Position);
+        if (things.GetQuestLocation(quest) is { } place)
+            currentTargetPointer = BattleManager.Instance.OrNone()?.ShowTargetPointer(BattleManager.TargetPointerType.Normal, place.Position);
         else if (quest is TimedQuestCollect) things.CreateCollectableTracker();
     }
 

@@ -89,7 +89,8 @@ public sealed class QuestObjectManager : Singleton<QuestObjectManager>
             case TimedQuestCollect { questItem: { } item }:
                 // Twice as many as are needed, so that nobody has to search for the last one.
                 var count = (int)MathF.Round(2 * quest.completedValue);
-                foreach (var place in collectSpawnPoints.OrderBy(_ => RandomHelper.GetNext()).Take(count)) quest.ObjectSpawns.Add(item.SpawnQuestItem(place).Get<QuestObjectSpawn>()!);
+                foreach (var place in collectSpawnPoints.OrderBy(_ => RandomHelper.GetNext()).Take(count))
+                    quest.ObjectSpawns.Add(item.SpawnQuestItem(place).Get<QuestObjectSpawn>()!);
                 collectQuestSpawns = quest.ObjectSpawns;
                 break;
         }
@@ -114,7 +115,8 @@ public sealed class QuestObjectManager : Singleton<QuestObjectManager>
         if (HeroManager.localHero.OrNone() is not { } hero) return;
         var items = collectQuestSpawns.Select(thing => thing.Get<QuestItemSpawn>()).OfType<QuestItemSpawn>().Where(item => !item._collected);
         if (items.MinBy(item => Vector3.DistanceSquared(item.Place.Position, hero.Place.Position)) is not { } nearest) return;
-        var pointer = collectableQuestPointer = BattleManager.Instance.OrNone()?.ShowTargetPointer(BattleManager.TargetPointerType.Normal, nearest.Place.Position);
+        var pointer = collectableQuestPointer = BattleManager.Instance.OrNone()?.ShowTargetPointer(BattleManager.TargetPointerType.Normal,
+            nearest.Place.Position);
         nearest.E_QuestItemSpawnDestroyed += _ =>
         {
             if (pointer != collectableQuestPointer) return;

@@ -24,7 +24,8 @@ public abstract class TimedQuest : QuestBase
         if (!quest.SetConditionalData(null)) return null;
         quest.serverData = new TimedServerData
         {
-            serverId = Guid.NewGuid().ToString(), scriptableId = definition.scriptableId, questCategory = type.ToString(), completedValue = quest.completedValue, customDataId = quest.CustomDataId,
+            serverId = Guid.NewGuid().ToString(), scriptableId = definition.scriptableId, questCategory = type.ToString(),
+            completedValue = quest.completedValue, customDataId = quest.CustomDataId,
         };
         return quest;
     }
@@ -32,7 +33,8 @@ public abstract class TimedQuest : QuestBase
     /// <summary>The quest that was saved. One that this game does not know is gone.</summary>
     public static TimedQuest? GenerateSelectedQuest(TimedServerData record)
     {
-        if (!Enum.TryParse<TimedQuestType>(record.questCategory, out var type) || !Enum.IsDefined(type) || QuestManager.Instance.GetTimedQuestData(record.scriptableId) is not { } definition) return null;
+        if (!Enum.TryParse<TimedQuestType>(record.questCategory, out var type) || !Enum.IsDefined(type)
+            || QuestManager.Instance.GetTimedQuestData(record.scriptableId) is not { } definition) return null;
         var quest = Make(type, definition);
         quest.serverData = record;
         quest.SetValuesFromServerData();
@@ -79,7 +81,9 @@ public abstract class TimedQuest : QuestBase
     }
 
     /// <summary>Goes back to what the record says.</summary>
-    public void SetValuesFromServerData() => (currentProgress, completedValue, completed, collected) = (serverData.currentProgress, serverData.completedValue, serverData.completed, serverData.collected);
+    public void SetValuesFromServerData() =>
+        (currentProgress, completedValue, completed, collected) = (serverData.currentProgress, serverData.completedValue, serverData.completed,
+            serverData.collected);
 
     /// <summary>Brings the record up to date. What the quest asks for never changes.</summary>
     public void SaveServerData() => (serverData.completed, serverData.collected, serverData.currentProgress) = (completed, collected, currentProgress);
@@ -102,7 +106,8 @@ public abstract class TimedQuest : QuestBase
     protected virtual void DestroyMyQuestObjects() { }
 
     /// <summary>A text about the target, with whatever else stands in it.</summary>
-    protected string Describe(string term, string name = "", string value = "") => Texts.Fill(CVLocalization.GetTranslation(term), ("AMOUNT", completedValue), (name, value));
+    protected string Describe(string term, string name = "", string value = "") =>
+        Texts.Fill(CVLocalization.GetTranslation(term), ("AMOUNT", completedValue), (name, value));
 
     static TimedQuest Make(TimedQuestType type, QuestData definition) => type switch
     {

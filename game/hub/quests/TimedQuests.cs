@@ -50,7 +50,8 @@ public sealed class TimedQuests
 
             /// <summary>The time that is left; less than nothing once it is over.</summary>
             public TimeSpan QuestsExpiresIn(QuestLifetimeType lifetimeType) =>
-                TimeSpan.FromDays(lifetimeType switch { QuestLifetimeType.Daily => 1, QuestLifetimeType.Weekly => 7, _ => 30 }) - TimeSpan.FromMilliseconds(Now - TimeStamp);
+                TimeSpan.FromDays(lifetimeType switch { QuestLifetimeType.Daily => 1, QuestLifetimeType.Weekly => 7, _ => 30 })
+                    - TimeSpan.FromMilliseconds(Now - TimeStamp);
         }
     }
 }

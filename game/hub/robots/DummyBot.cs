@@ -3,7 +3,8 @@ using Corvane.UI;
 /// <summary>Takes every hit that the hero has, shows what it was worth, and never falls.</summary>
 public sealed class DummyBot : VendorBot, IDummy
 {
-    static readonly RobotLook look = new(TrainingDummy.Model, TrainingDummy.Idle) { Voice = "dummy_bot", Light = Paint.RedLight, Hit = TrainingDummy.Hit, Size = 1.5f };
+    static readonly RobotLook look = new(TrainingDummy.Model, TrainingDummy.Idle) { Voice = "dummy_bot", Light = Paint.RedLight, Hit = TrainingDummy.Hit,
+        Size = 1.5f };
 
     public static readonly Template Template = new("Dummy Robot", () => new DummyBot { Name = "Dent" }.Build());
 

@@ -2,7 +2,9 @@ using Corvane.UI;
 using static Corvane.Engine.Shapes;
 using static Corvane.Suit;
 
-/// <summary>A smith with one arm for talking and one for hammering. It works on legendary things only, and only on those that somebody has looked at before.</summary>
+/// <summary>
+/// A smith with one arm for talking and one for hammering. It works on legendary things only, and only on those that somebody has looked at before.
+/// </summary>
 public sealed class ItemUpgradeBot : GreetingBot
 {
     static readonly Model model = new("Upgrade Bot")
@@ -14,7 +16,8 @@ public sealed class ItemUpgradeBot : GreetingBot
             Box(1.7f, 1.9f, 0.3f, 0.3f).At(0, 0.66f, 1.2f).In(Paint.Frame),
             Ring(1.28f, 0.24f, 0.85f, 14).At(0, 0.3f, 0).In(Paint.Steel),
             Cylinder(0.4f, 0.16f).At(0, 1.5f, 1.36f).Turned(90, 0, 0).In(Paint.OrangeLight),
-            Both(Cylinder(0.24f, 1.3f, 0.8f, sides: 8).At(0.6f, 2.4f, -0.9f).In(Paint.Steel), Cylinder(0.18f, 0.1f, sides: 8).At(0.6f, 3.04f, -0.9f).In(Paint.OrangeLight)),
+            Both(Cylinder(0.24f, 1.3f, 0.8f, sides: 8).At(0.6f, 2.4f, -0.9f).In(Paint.Steel), Cylinder(0.18f, 0.1f, sides: 8).At(0.6f, 3.04f, -0.9f)
+                .In(Paint.OrangeLight)),
             new Model("Head", 0, 2.4f, 0.1f)
             {
                 Dome(0.9f, 0.9f).In(Paint.Steel),
@@ -24,12 +27,14 @@ public sealed class ItemUpgradeBot : GreetingBot
             },
             new Model("Arm_Right", 1.66f, 1.7f, 0)
             {
-                Sphere(0.5f, 10).In(Paint.Frame), Capsule(0.26f, 1.5f).At(0.16f, -0.7f, 0).In(Paint.Steel), Sphere(0.4f, 8).At(0.22f, -1.4f, 0.1f).In(Paint.Orange),
+                Sphere(0.5f, 10).In(Paint.Frame), Capsule(0.26f, 1.5f).At(0.16f, -0.7f, 0).In(Paint.Steel),
+                Sphere(0.4f, 8).At(0.22f, -1.4f, 0.1f).In(Paint.Orange),
             },
             new Model("Hammer", -1.66f, 1.7f, 0)
             {
                 Sphere(0.6f, 10).In(Paint.Frame), Capsule(0.36f, 1.7f).At(-0.1f, -0.3f, 0.7f).Turned(62, 0, 0).In(Paint.Steel),
-                Cylinder(0.14f, 2.2f, sides: 8).At(-0.1f, 0, 1.6f).In(Paint.Frame), Box(0.9f, 0.8f, 1.5f, 0.15f).At(-0.1f, 1.1f, 1.6f).In(Paint.Steel), Box(0.96f, 0.3f, 0.3f).At(-0.1f, 1.1f, 1.6f).In(Paint.OrangeLight),
+                Cylinder(0.14f, 2.2f, sides: 8).At(-0.1f, 0, 1.6f).In(Paint.Frame), Box(0.9f, 0.8f, 1.5f, 0.15f).At(-0.1f, 1.1f, 1.6f).In(Paint.Steel),
+                Box(0.96f, 0.3f, 0.3f).At(-0.1f, 1.1f, 1.6f).In(Paint.OrangeLight),
             },
         },
     };
@@ -52,7 +57,8 @@ public sealed class ItemUpgradeBot : GreetingBot
     public void OpenPanel()
     {
         const Rarity.RarityKey legendary = Rarity.RarityKey.legendary;
-        if (InventoryManager.Instance.GetByRarity(legendary).Concat(HeroManager.Instance.GetBagItemsByRarity(legendary)).Any(item => item.CustomItemData.State != ItemState.unidentified))
+        if (InventoryManager.Instance.GetByRarity(legendary).Concat(HeroManager.Instance.GetBagItemsByRarity(legendary))
+            .Any(item => item.CustomItemData.State != ItemState.unidentified))
             _interactPad.Get<ChangeView>()!.OnButtonPress();
         else Deny();
     }

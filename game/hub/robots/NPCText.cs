@@ -1,6 +1,8 @@
 using Corvane.UI;
 
-/// <summary>The box in which somebody speaks: the large one, whose lines wait for the player, or a bubble over the head of a robot that talks to itself.</summary>
+/// <summary>
+/// The box in which somebody speaks: the large one, whose lines wait for the player, or a bubble over the head of a robot that talks to itself.
+/// </summary>
 public sealed class NPCText : UIPanel
 {
     const float BubbleTime = 0.2f, SecondsToSimulate = 1;
@@ -85,8 +87,12 @@ public sealed class NPCText : UIPanel
         okButton.With(Parts.KeyCap(Key.E));
         okButton.Find("key")!.Get<Element>()!.IsFree = true;
         var box = Parts.Panel();
-        (box.Spot, box.Position, box.Size, box.FitsHeight, box.Flow) = (Spot.Bottom, new(0, -64), new(1180, 0), true, new Row { Padding = new(44, 32), Gap = 32 });
-        return new SceneObject("Dialog", new Element { Spot = Spot.All, Order = 4, TakesTouch = true }, new ViewElement { In = Entrance.From(0, 80) }, this, new NPCManager { npcTextDialogView = this }).With(
-            new SceneObject("box", box).With(new SceneObject("words", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 8 } }).With(new SceneObject("name", npcNameText), new SceneObject("text", npcMessageText)), okButton));
+        (box.Spot, box.Position, box.Size, box.FitsHeight, box.Flow) =
+            (Spot.Bottom, new(0, -64), new(1180, 0), true, new Row { Padding = new(44, 32), Gap = 32 });
+        return new SceneObject("Dialog", new Element { Spot = Spot.All, Order = 4, TakesTouch = true }, new ViewElement { In = Entrance.From(0, 80) }, this,
+            new NPCManager { npcTextDialogView = this }).With(
+            new SceneObject("box", box)
+                .With(new SceneObject("words", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 8 } })
+                .With(new SceneObject("name", npcNameText), new SceneObject("text", npcMessageText)), okButton));
     }
 }

@@ -14,11 +14,17 @@ public sealed class QuestBot : Component
         Cylinder(0.9f, 0.3f, 0.8f).At(0, 0.2f, 0).In(Paint.Frame), Cylinder(0.26f, 1.5f).At(0, 0.9f, 0).In(Paint.Steel),
         new Model("Body", 0, 1.7f, 0)
         {
-            Box(2, 1.5f, 1.7f, 0.12f).At(0, 0.7f, 0).In(Paint.Yellow), Cylinder(0.86f, 2, soft: 0.1f, sides: 16).At(0, 1.44f, 0).Turned(0, 0, 90).In(Paint.Yellow), Both(Ring(0.9f, 0.2f, 0.84f, 16).At(0.94f, 1.44f, 0).Turned(0, 0, 90).In(Paint.Frame)),
-            new Model("Head", 0, 1.4f, 0.5f) { Box(1.5f, 0.56f, 0.5f, 0.3f).At(0, 0.1f, 0.34f).In(Paint.Dark), Both(Cylinder(0.16f, 0.1f, sides: 10).At(0.36f, 0.1f, 0.6f).Turned(90, 0, 0).In(gold)) },
-            new Model("Slot", 0, 0.6f, 0.9f) { Box(1.5f, 0.18f, 0.14f, 0).In(Paint.Frame), new Model("Letter") { Box(1.2f, 0.08f, 0.9f, 0).In(Paint.Shell), Box(0.2f, 0.1f, 0.2f, 0).At(0, 0.02f, 0.2f).In(Paint.Red) } },
-            new Model("Flag", 1.1f, 0.8f, -0.2f) { Box(0.14f, 1.5f, 0.2f, 0).At(0.06f, 0.66f, 0).In(Paint.Steel), Box(0.16f, 0.6f, 0.9f, 0.1f).At(0.06f, 1.2f, 0.4f).In(Paint.Red) },
-            new Model("Arm_Right", 1.1f, 0.4f, 0.3f) { Capsule(0.16f, 1.1f).At(0.2f, -0.4f, 0.1f).Turned(0, 0, 20).In(Paint.Frame), Sphere(0.28f, 8).At(0.4f, -0.9f, 0.14f).In(Paint.Shell) },
+            Box(2, 1.5f, 1.7f, 0.12f).At(0, 0.7f, 0).In(Paint.Yellow), Cylinder(0.86f, 2, soft: 0.1f, sides: 16).At(0, 1.44f, 0).Turned(0, 0, 90)
+                .In(Paint.Yellow), Both(Ring(0.9f, 0.2f, 0.84f, 16).At(0.94f, 1.44f, 0).Turned(0, 0, 90).In(Paint.Frame)),
+            new Model("Head", 0, 1.4f, 0.5f) { Box(1.5f, 0.56f, 0.5f, 0.3f).At(0, 0.1f, 0.34f).In(Paint.Dark),
+                Both(Cylinder(0.16f, 0.1f, sides: 10).At(0.36f, 0.1f, 0.6f).Turned(90, 0, 0).In(gold)) },
+            new Model("Slot", 0, 0.6f, 0.9f)
+                { Box(1.5f, 0.18f, 0.14f, 0).In(Paint.Frame),
+                new Model("Letter") { Box(1.2f, 0.08f, 0.9f, 0).In(Paint.Shell), Box(0.2f, 0.1f, 0.2f, 0).At(0, 0.02f, 0.2f).In(Paint.Red) } },
+            new Model("Flag", 1.1f, 0.8f, -0.2f) { Box(0.14f, 1.5f, 0.2f, 0).At(0.06f, 0.66f, 0).In(Paint.Steel),
+                Box(0.16f, 0.6f, 0.9f, 0.1f).At(0.06f, 1.2f, 0.4f).In(Paint.Red) },
+            new Model("Arm_Right", 1.1f, 0.4f, 0.3f) { Capsule(0.16f, 1.1f).At(0.2f, -0.4f, 0.1f).Turned(0, 0, 20).In(Paint.Frame),
+                Sphere(0.28f, 8).At(0.4f, -0.9f, 0.14f).In(Paint.Shell) },
             new Model("Mark", 0, 3.5f, 0) { Cylinder(0.24f, 1.1f, 1.5f).At(0, 0.6f, 0).In(gold), Sphere(0.26f, 10).At(0, -0.3f, 0).In(gold) },
         },
     };
@@ -48,7 +54,8 @@ public sealed class QuestBot : Component
     public IEnumerator<Wait> ShowUIText(string message, float duration) => _worldText.Show(message, duration);
 
     public string GetGreetingMessage() =>
-        CVLocalization.GetTranslation(_SCRIPTS.Quest.QuestManager.Instance.OrNone()?.HasCompletedQuest() == true ? "Hey! I have something for you, friend!" : "Hello, Friend! Need a Quest?");
+        CVLocalization.GetTranslation(_SCRIPTS.Quest.QuestManager.Instance.OrNone()?.HasCompletedQuest() == true
+            ? "Hey! I have something for you, friend!" : "Hello, Friend! Need a Quest?");
 
     protected override void OnStart()
     {
@@ -60,7 +67,8 @@ public sealed class QuestBot : Component
     {
         var open = new InteractiveAction { title = nameof(viewName.questView), icon = Icons.Quests };
         open.action.Bind(OpenQuests);
-        return look.Build(this, "Quest Robot", out _interactPad, out _worldText, open).With(new CustomUINotification(badges => badges.HasQuestNotification).BuildOver(look.Height));
+        return look.Build(this, "Quest Robot", out _interactPad, out _worldText, open)
+            .With(new CustomUINotification(badges => badges.HasQuestNotification).BuildOver(look.Height));
     }
 
     static void OpenQuests() => ViewManager.instance.ChangeView(viewName.questView);

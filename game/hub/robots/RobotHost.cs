@@ -23,14 +23,19 @@ sealed class RobotHost(RobotLook look) : Component
     {
         var robot = look.BuildForScreen(pointed.Place);
         animator = robot.Get<Animator>()!;
-        (bubble.Spot, bubble.Position, bubble.Size, bubble.FitsHeight, bubble.Flow) = (Spot.BottomEdge, new(0, -8), new(-12, 0), true, new Column { Padding = new(24, 18) });
-        return new SceneObject("host", room, this).With(new SceneObject("stage", stage, new StageCamera(Distance, middle: 3.1f, pitch: 4)).With(robot, pointed), new SceneObject("bubble", bubble).With(new SceneObject("line", line)));
+        (bubble.Spot, bubble.Position, bubble.Size, bubble.FitsHeight, bubble.Flow) =
+            (Spot.BottomEdge, new(0, -8), new(-12, 0), true, new Column { Padding = new(24, 18) });
+        return new SceneObject("host", room, this)
+            .With(new SceneObject("stage", stage, new StageCamera(Distance, middle: 3.1f, pitch: 4)).With(robot, pointed),
+            new SceneObject("bubble", bubble).With(new SceneObject("line", line)));
     }
 
     /// <summary>The robot beside a stage that takes the rest of the room.</summary>
-    public SceneObject BuildBeside(params ReadOnlySpan<SceneObject> stage) => new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
+    public SceneObject BuildBeside(params ReadOnlySpan<SceneObject> stage) =>
+        new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
         Build(new Element { Size = new(Width, 0) }),
-        new SceneObject("stage", new Panel { Share = 1, Corner = Style.WideCorner, ClipsChildren = true, Color = Style.Ground, Border = Style.Line, BorderWidth = 3 }).With(stage));
+        new SceneObject("stage",
+            new Panel { Share = 1, Corner = Style.WideCorner, ClipsChildren = true, Color = Style.Ground, Border = Style.Line, BorderWidth = 3 }).With(stage));
 
     public void Say(string term)
     {

@@ -4,7 +4,8 @@ using static Corvane.Engine.Shapes;
 namespace Corvane;
 
 /// <summary>
-/// What a robot is like, and how one is put together: a body that moves by itself, a face that turns to whoever comes near, a pad to step on, and a sign over its head.
+/// What a robot is like, and how one is put together: a body that moves by itself, a face that turns to whoever comes near, a pad to step on, and a sign over
+/// its head.
 /// Models stand on the ground and look along +z; "Body" hops when it greets somebody, and "Arm_Right" waves if there is one.
 /// </summary>
 sealed class RobotLook(Model model, Clip idle)
@@ -61,7 +62,8 @@ sealed class RobotLook(Model model, Clip idle)
             voice?.PlaySound(robot.Place.Position);
         };
         if (Farewell is not null) pad.E_shipLeft += () => animator.Fire("Leave");
-        var built = new SceneObject(name, new CapsuleCollider { Radius = BodyRadius, Height = 8, Centre = new(0, 3, 0) }, Obstacle.Round(BodyRadius), robot).With(figure.At(default, Yaw), ground);
+        var built = new SceneObject(name, new CapsuleCollider { Radius = BodyRadius, Height = 8, Centre = new(0, 3, 0) }, Obstacle.Round(BodyRadius), robot)
+            .With(figure.At(default, Yaw), ground);
         sign = WorldSign.Over(built, Height, Icons.Talk, Style.Accent);
         return built;
     }
@@ -87,6 +89,7 @@ sealed class RobotLook(Model model, Clip idle)
     {
         Ring(radius, 0.1f, 0.93f, 28).At(0, 0.2f, 0).In(light),
         Ring(radius * 0.82f, 0.08f, 0.95f, 28).At(0, 0.2f, 0).In(Paint.Shell),
-        Enumerable.Range(0, 4).Select(i => Box(0.9f, 0.1f, 0.3f).At(MathF.Sin(i * MathF.PI / 2) * radius * 0.6f, 0.2f, MathF.Cos(i * MathF.PI / 2) * radius * 0.6f).Turned(0, i * 90, 0).In(light)),
+        Enumerable.Range(0, 4).Select(i => Box(0.9f, 0.1f, 0.3f)
+            .At(MathF.Sin(i * MathF.PI / 2) * radius * 0.6f, 0.2f, MathF.Cos(i * MathF.PI / 2) * radius * 0.6f).Turned(0, i * 90, 0).In(light)),
     }.Merge();
 }

@@ -25,10 +25,13 @@ public sealed class StashBot : GreetingBot
                 Box(2, 0.9f, 1.5f, 0.25f).In(Paint.Frame),
                 Box(1.7f, 0.56f, 0.2f, 0.3f).At(0, 0, 0.72f).In(Paint.Dark),
                 Both(Box(0.34f, 0.26f, 0.1f, 0.2f).At(0.42f, 0, 0.82f).In(Paint.CyanLight)),
-                new Model("Lid", 0, 0.42f, -0.7f) { Box(3.2f, 0.3f, 2.4f, 0.25f).At(0, 0.16f, 0.76f).In(Paint.Blue), Box(0.9f, 0.2f, 0.3f, 0.3f).At(0, 0.4f, 0.76f).In(Paint.Steel) },
+                new Model("Lid", 0, 0.42f, -0.7f) { Box(3.2f, 0.3f, 2.4f, 0.25f).At(0, 0.16f, 0.76f).In(Paint.Blue),
+                    Box(0.9f, 0.2f, 0.3f, 0.3f).At(0, 0.4f, 0.76f).In(Paint.Steel) },
             },
-            new Model("Arm_Right", 1.7f, 1.9f, 0) { Sphere(0.34f, 8).In(Paint.Frame), Capsule(0.2f, 1.3f).At(0.1f, -0.6f, 0.1f).In(Paint.Steel), Sphere(0.36f, 8).At(0.14f, -1.2f, 0.14f).In(Paint.Blue) },
-            new Model("Arm_Left", -1.7f, 1.9f, 0) { Sphere(0.34f, 8).In(Paint.Frame), Capsule(0.2f, 1.3f).At(-0.1f, -0.6f, 0.1f).In(Paint.Steel), Sphere(0.36f, 8).At(-0.14f, -1.2f, 0.14f).In(Paint.Blue) },
+            new Model("Arm_Right", 1.7f, 1.9f, 0) { Sphere(0.34f, 8).In(Paint.Frame), Capsule(0.2f, 1.3f).At(0.1f, -0.6f, 0.1f).In(Paint.Steel),
+                Sphere(0.36f, 8).At(0.14f, -1.2f, 0.14f).In(Paint.Blue) },
+            new Model("Arm_Left", -1.7f, 1.9f, 0) { Sphere(0.34f, 8).In(Paint.Frame), Capsule(0.2f, 1.3f).At(-0.1f, -0.6f, 0.1f).In(Paint.Steel),
+                Sphere(0.36f, 8).At(-0.14f, -1.2f, 0.14f).In(Paint.Blue) },
         },
     };
 

@@ -1,4 +1,6 @@
-/// <summary>The base of robots that one can talk to. Each stands before a pad, whose actions say what it is there for; it may greet whoever steps on it.</summary>
+/// <summary>
+/// The base of robots that one can talk to. Each stands before a pad, whose actions say what it is there for; it may greet whoever steps on it.
+/// </summary>
 public abstract class VendorBot : Component
 {
     /// <summary>What robots in operations are like that come in the shape of a loot bot: they look at the player, and are heard all around.</summary>
@@ -38,9 +40,11 @@ public abstract class VendorBot : Component
 
     /// <summary>Stands a robot of an operation on its pad.</summary>
     protected static SceneObject Build(VendorBot bot, Model look, params ReadOnlySpan<InteractiveAction> actions) =>
-        bot.Stand(new RobotLook(look, sway) { Height = Height, Size = Size, Yaw = Yaw, Face = "Body", PadRadius = PadRadius, PadAhead = 0, Voice = "bot_beeps" }, actions);
+        bot.Stand(new RobotLook(look, sway) { Height = Height, Size = Size, Yaw = Yaw, Face = "Body", PadRadius = PadRadius, PadAhead = 0,
+            Voice = "bot_beeps" }, actions);
 
-    private protected SceneObject Stand(RobotLook look, params ReadOnlySpan<InteractiveAction> actions) => look.Build(this, Name, out _interactPad, out _worldText, actions);
+    private protected SceneObject Stand(RobotLook look, params ReadOnlySpan<InteractiveAction> actions) =>
+        look.Build(this, Name, out _interactPad, out _worldText, actions);
 
     /// <summary>Stands a robot before a pad that leads to a view.</summary>
     private protected SceneObject Stand(RobotLook look, viewName view, Icon icon, params ReadOnlySpan<InteractiveAction> others)

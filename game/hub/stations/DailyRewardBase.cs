@@ -1,7 +1,9 @@
 using Corvane.Models.Playfab;
 using Corvane.UI;
 
-/// <summary>The base of whatever pays out once a day. A full day after the last time, by the server's clock, it is ready again; until then it shows how long that takes.</summary>
+/// <summary>
+/// The base of whatever pays out once a day. A full day after the last time, by the server's clock, it is ready again; until then it shows how long that takes.
+/// </summary>
 public abstract class DailyRewardBase : Component
 {
     /// <summary>The names are those that the server knows.</summary>
@@ -75,7 +77,8 @@ public abstract class DailyRewardBase : Component
                 PlayfabManager.Instance.CheckDailyReward(Close);
                 return;
             }
-            PrizeManager.Instance.ShowPrizePanelWithPrizes([energy], "reward", combinedPrizes: false, addCurrentViewToStack: true, hideCurrentView: true, onComplete: null);
+            PrizeManager.Instance.ShowPrizePanelWithPrizes([energy], "reward", combinedPrizes: false, addCurrentViewToStack: true, hideCurrentView: true,
+                onComplete: null);
             Close();
         });
 
@@ -109,10 +112,14 @@ public abstract class DailyRewardBase : Component
 
     /// <summary>Hangs the label over a station.</summary>
     protected SceneObject Sign(float height, Icon icon, Color color) =>
-        new SceneObject("sign", sign = new Panel { Size = new(0, 60), FitsWidth = true, Corner = 30, Color = Style.Panel.WithAlpha(0.8f), Border = color.WithAlpha(0.8f), BorderWidth = 3, Flow = new Row { Gap = 12, Padding = new(18, 0, 22, 0) }, Order = -1, IsTouchable = false },
-            new WorldAnchor { Offset = new(0, height, 0) }).With(new SceneObject("icon", new ImageBox { Image = icon, Size = new(34), Color = color }), new SceneObject("text", countdownText));
+        new SceneObject("sign",
+            sign = new Panel { Size = new(0, 60), FitsWidth = true, Corner = 30, Color = Style.Panel.WithAlpha(0.8f), Border = color.WithAlpha(0.8f),
+            BorderWidth = 3, Flow = new Row { Gap = 12, Padding = new(18, 0, 22, 0) }, Order = -1, IsTouchable = false },
+            new WorldAnchor { Offset = new(0, height, 0) }).With(new SceneObject("icon", new ImageBox { Image = icon, Size = new(34), Color = color }),
+                new SceneObject("text", countdownText));
 
-    static TimeSpan? TimeLeft(long? timestamp) => timestamp is { } time ? day - (PlayfabManager.GetReliableTime() - DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime) : null;
+    static TimeSpan? TimeLeft(long? timestamp) =>
+        timestamp is { } time ? day - (PlayfabManager.GetReliableTime() - DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime) : null;
 
     void Translate()
     {

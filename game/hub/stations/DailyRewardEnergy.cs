@@ -12,8 +12,10 @@ public sealed class DailyRewardEnergy : DailyRewardBase
     static readonly Model model = new Model("Energy Station")
     {
         Cylinder(2.9f, 0.5f, 0.9f, sides: 16).At(0, 0.3f, 0).In(Paint.Frame), Ring(2.8f, 0.16f, 0.93f, 24).At(0, 0.56f, 0).In(gold),
-        Cylinder(1.5f, 0.9f, 0.8f, sides: 12).At(0, 0.9f, 0).In(Paint.Yellow), Cylinder(0.84f, 3.2f, sides: 12).At(0, 2.8f, 0).In(gold), Cylinder(1.3f, 0.7f, 0.7f, sides: 12).At(0, 4.7f, 0).In(Paint.Yellow),
-        Enumerable.Range(0, 4).Select(i => Box(0.3f, 3.9f, 0.3f).At(MathF.Sin(i * MathF.PI / 2 + 0.785f) * 1.16f, 2.8f, MathF.Cos(i * MathF.PI / 2 + 0.785f) * 1.16f).In(Paint.Steel)),
+        Cylinder(1.5f, 0.9f, 0.8f, sides: 12).At(0, 0.9f, 0).In(Paint.Yellow), Cylinder(0.84f, 3.2f, sides: 12).At(0, 2.8f, 0).In(gold),
+        Cylinder(1.3f, 0.7f, 0.7f, sides: 12).At(0, 4.7f, 0).In(Paint.Yellow),
+        Enumerable.Range(0, 4).Select(i => Box(0.3f, 3.9f, 0.3f)
+            .At(MathF.Sin(i * MathF.PI / 2 + 0.785f) * 1.16f, 2.8f, MathF.Cos(i * MathF.PI / 2 + 0.785f) * 1.16f).In(Paint.Steel)),
         new Model("Ring 1", 0, 2.2f, 0) { Ring(1.6f, 0.24f, 0.86f, 20).In(Paint.Shell), Box(0.5f, 0.4f, 0.4f).At(1.5f, 0, 0).In(gold) },
         new Model("Ring 2", 0, 3.4f, 0) { Ring(1.6f, 0.24f, 0.86f, 20).In(Paint.Shell), Box(0.5f, 0.4f, 0.4f).At(-1.5f, 0, 0).In(gold) },
     }.Merge();
@@ -82,7 +84,8 @@ public sealed class DailyRewardEnergy : DailyRewardBase
     SceneObject Build()
     {
         var body = new SceneObject("Body", new CapsuleCollider { Radius = 2.2f, Height = 8, Centre = new(0, 3, 0) }, Obstacle.Round(2.2f));
-        return new SceneObject("Daily Energy Station", new SphereCollider { Radius = Reach, Centre = new(0, 1.5f, 0), IsTrigger = true }, this, new Figure(model), new SceneryMotion(idle)) { Layer = WorldLayers.Zones }
+        return new SceneObject("Daily Energy Station", new SphereCollider { Radius = Reach, Centre = new(0, 1.5f, 0), IsTrigger = true }, this,
+            new Figure(model), new SceneryMotion(idle)) { Layer = WorldLayers.Zones }
             .With(body, Sign(Height, StatIcons.Energy, Style.Legendary));
     }
 }

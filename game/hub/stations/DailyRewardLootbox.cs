@@ -10,7 +10,8 @@ public sealed class DailyRewardLootbox : DailyRewardBase
 
     static readonly Model stand = new Model("Stand")
     {
-        Cylinder(3, 0.5f, 0.9f, sides: 16).At(0, 0.3f, 0).In(Paint.Frame), Ring(2.9f, 0.16f, 0.93f, 24).At(0, 0.56f, 0).In(gold), Cylinder(2.2f, 0.3f, 0.9f, sides: 16).At(0, 0.66f, 0).In(Paint.Shell),
+        Cylinder(3, 0.5f, 0.9f, sides: 16).At(0, 0.3f, 0).In(Paint.Frame), Ring(2.9f, 0.16f, 0.93f, 24).At(0, 0.56f, 0).In(gold),
+        Cylinder(2.2f, 0.3f, 0.9f, sides: 16).At(0, 0.66f, 0).In(Paint.Shell),
     }.Merge();
 
     static readonly ClipGraph moves = new(new ClipLayer("Lid").State("Closed")
@@ -50,7 +51,8 @@ public sealed class DailyRewardLootbox : DailyRewardBase
         base.SpawnReward();
         lootBoxAnimator.Fire("Open");
         boxParticles.IsActive = true;
-        if (LootManager.Instance.RollForDrop(lootspawnTransform.Position, EnemyRarity.Basic, ignoreDropPercentage: true)?.Get<CollectableSpawn>() is not { } drop) return;
+        if (LootManager.Instance.RollForDrop(lootspawnTransform.Position, EnemyRarity.Basic,
+            ignoreDropPercentage: true)?.Get<CollectableSpawn>() is not { } drop) return;
         drop.E_ItemPickedUp += Close;
         PlayfabManager.Instance.CollectDailyReward(DailyRewardType.DailyReward, result =>
         {
@@ -73,12 +75,16 @@ public sealed class DailyRewardLootbox : DailyRewardBase
     {
         lootBoxAnimator = new Animator(moves);
         boxParticles = new SceneObject("Particles", Effects.LootGlow(Style.Legendary)) { IsActive = false };
-        rewardLight = new SceneObject("Light", new Figure(new Model("Light") { Ring(3.5f, 0.1f, 0.94f, 28).At(0, 0.2f, 0).In(gold), Cylinder(0.12f, 2.6f, sides: 6).At(2.3f, 1.8f, -1.2f).In(gold), Cylinder(0.12f, 2.6f, sides: 6).At(-2.3f, 1.8f, -1.2f).In(gold) })) { IsActive = false };
+        rewardLight = new SceneObject("Light",
+            new Figure(new Model("Light")
+            { Ring(3.5f, 0.1f, 0.94f, 28).At(0, 0.2f, 0).In(gold), Cylinder(0.12f, 2.6f, sides: 6).At(2.3f, 1.8f, -1.2f).In(gold),
+            Cylinder(0.12f, 2.6f, sides: 6).At(-2.3f, 1.8f, -1.2f).In(gold) })) { IsActive = false };
         var drop = new SceneObject("Drop").At(new(0, 0, 6));
         lootspawnTransform = drop.Place;
         var chest = new SceneObject("Chest", new Figure(PropLooks.Chest), lootBoxAnimator).At(new(0, 0.8f, 0));
         var body = new SceneObject("Body", new CapsuleCollider { Radius = 2.4f, Height = 8, Centre = new(0, 3, 0) }, Obstacle.Round(2.4f));
-        return new SceneObject("Daily Loot Station", new SphereCollider { Radius = Reach, Centre = new(0, 1.5f, 0), IsTrigger = true }, this) { Layer = WorldLayers.Zones }
+        return new SceneObject("Daily Loot Station", new SphereCollider { Radius = Reach, Centre = new(0, 1.5f, 0), IsTrigger = true }, this)
+            { Layer = WorldLayers.Zones }
             .With(new SceneObject("Stand", new Figure(stand)), chest, body, boxParticles, rewardLight, drop, Sign(Height, Icons.Calendar, Style.Legendary));
     }
 }

@@ -1,14 +1,19 @@
 using static Corvane.Engine.Shapes;
 
-/// <summary>A pad of the shipyard on which the class of the hero turns for all to see. Whoever steps up to it gets a closer look, and may read what the class can learn.</summary>
+/// <summary>
+/// A pad of the shipyard on which the class of the hero turns for all to see. Whoever steps up to it gets a closer look, and may read what the class can learn.
+/// </summary>
 public sealed class ShipyardPad : Component
 {
     const float SecondsRound = 5, Size = 1.7f, Reach = 6, PadHeight = 1;
 
     static readonly Model plinth = new Model("Hero Stand")
     {
-        Cylinder(3.1f, 0.5f, 0.95f, sides: 24).At(0, 0.25f, 0).In(Corvane.Paint.Frame), Cylinder(2.5f, 0.5f, 0.94f, sides: 24).At(0, 0.75f, 0).In(Corvane.Paint.Shell),
-        Ring(2.56f, 0.12f, 0.92f, 24).At(0, PadHeight, 0).In(Corvane.Paint.CyanLight), Enumerable.Range(0, 6).Select(i => Box(0.7f, 0.18f, 0.3f).Turned(0, i * 60, 0).In(Corvane.Paint.OrangeLight) with { Position = Turn.Direction(i * 60) * 2.9f + new Vector3(0, 0.5f, 0) }),
+        Cylinder(3.1f, 0.5f, 0.95f, sides: 24).At(0, 0.25f, 0).In(Corvane.Paint.Frame), Cylinder(2.5f, 0.5f, 0.94f, sides: 24).At(0, 0.75f, 0)
+            .In(Corvane.Paint.Shell),
+        Ring(2.56f, 0.12f, 0.92f, 24).At(0, PadHeight, 0).In(Corvane.Paint.CyanLight),
+        Enumerable.Range(0, 6).Select(i => Box(0.7f, 0.18f, 0.3f).Turned(0, i * 60, 0).In(Corvane.Paint.OrangeLight)
+            with { Position = Turn.Direction(i * 60) * 2.9f + new Vector3(0, 0.5f, 0) }),
     }.Merge();
 
     public static readonly Template Template = new("Shipyard Pad", () =>
@@ -21,7 +26,8 @@ public sealed class ShipyardPad : Component
         zone.Greets = true;
         zone.E_shipEntered += () => pad.SetFocused(true);
         zone.E_shipLeft += () => pad.SetFocused(false);
-        return new SceneObject("Shipyard Pad", new Figure(plinth), new CapsuleCollider { Radius = 3, Height = 10, Centre = new(0, 4, 0) }, Obstacle.Round(3), pad).With(
+        return new SceneObject("Shipyard Pad", new Figure(plinth), new CapsuleCollider { Radius = 3, Height = 10, Centre = new(0, 4, 0) }, Obstacle.Round(3),
+            pad).With(
             ground, new SceneObject("Camera", pad.vCam).At(new(0, 3, 0)), pad.stand.At(new(0, PadHeight, 0)));
     });
 

@@ -1,6 +1,8 @@
 namespace Corvane;
 
-/// <summary>What an outskirt holds for those who come by. Whatever a player has emptied is there again after 20 hours, also when the game was closed meanwhile.</summary>
+/// <summary>
+/// What an outskirt holds for those who come by. Whatever a player has emptied is there again after 20 hours, also when the game was closed meanwhile.
+/// </summary>
 sealed class DailyGoods(string place)
 {
     const int MinutesToRefill = 20 * 60;

@@ -12,7 +12,8 @@ static class Diorama
     static readonly View outlook = new View { FieldOfView = 34, Far = 400 }.Towards(new(0, 7, 0), 58, 0, 13);
 
     /// <summary>Somebody on a bit of the ground that it comes from.</summary>
-    public static ModelImage Of(Template who, Outskirt place, float yaw = 155) => ModelImage.Of(new Template("Diorama", () => Build(who.Build(), place, yaw)), yaw, pitch: 12);
+    public static ModelImage Of(Template who, Outskirt place, float yaw = 155) =>
+        ModelImage.Of(new Template("Diorama", () => Build(who.Build(), place, yaw)), yaw, pitch: 12);
 
     /// <summary>The land by itself, wide enough for a whole screen.</summary>
     public static ModelImage Landscape(Outskirt place) => ModelImage.Of(new Template("Landscape", () =>
@@ -21,7 +22,8 @@ static class Diorama
         var strewing = new Strewing(LandscapeSeed, [(0, 0, Width)]);
         strewing.KeepFree(0, -34, 26);
         return new SceneObject("Landscape").With([
-            Land.Island(Width, place.Soil, 14), .. strewing.Place(7, place.Patches), .. strewing.Place(22, place.Rocks), .. strewing.Place(26, place.Plants), .. strewing.Place(50, place.Grass),
+            Land.Island(Width, place.Soil, 14), .. strewing.Place(7, place.Patches), .. strewing.Place(22, place.Rocks), .. strewing.Place(26, place.Plants),
+            .. strewing.Place(50, place.Grass),
         ]);
     }), outlook);
 
@@ -37,7 +39,8 @@ static class Diorama
         var ground = Land.Island(radius, place.Soil, 10);
         ground.Place.LocalScale = new(1, Flatness, 1);
         return new SceneObject("Diorama").With(figure, ground,
-            Put(place.Plants[0], -40, 0.86f, size), Put(place.Rocks[0], 36, 0.8f, size * 0.8f), Put(place.Rocks[^1], -96, 0.84f, size * 0.5f), Put(place.Grass[0], 100, 0.8f, 1.4f), Put(place.Grass[0], 160, 0.84f, 1.4f));
+            Put(place.Plants[0], -40, 0.86f, size), Put(place.Rocks[0], 36, 0.8f, size * 0.8f), Put(place.Rocks[^1], -96, 0.84f, size * 0.5f),
+            Put(place.Grass[0], 100, 0.8f, 1.4f), Put(place.Grass[0], 160, 0.84f, 1.4f));
 
         SceneObject Put(Template piece, float aside, float distance, float scale)
         {

@@ -4,7 +4,8 @@ using static Corvane.Street;
 namespace Corvane;
 
 /// <summary>
-/// The home base. Everything in it is placed as one sees it on the screen, with the landing pad in the middle: x to the right, z up, and a yaw of 180 faces the player.
+/// The home base. Everything in it is placed as one sees it on the screen, with the landing pad in the middle: x to the right, z up, and a yaw of 180 faces the
+/// player.
 /// </summary>
 static class Hub
 {
@@ -51,15 +52,18 @@ static class Hub
 
         // Behind the booths.
         (Vent, 13.6f, 42.6f, 194), (Tanks, -13.8f, 42.4f, 166), (Radar, 21.4f, 39, 0), (Generator, -21.4f, 39, 0),
-        (Containers, 39.4f, 20.4f, 62), (Generator, 43.4f, 9.6f, 0), (Tanks, -39.4f, 20.4f, 298), (Vent, -43.2f, 9.4f, 282), (Pipe, 38.6f, -23, 117), (Pipe, -38.6f, -23, 243),
+        (Containers, 39.4f, 20.4f, 62), (Generator, 43.4f, 9.6f, 0), (Tanks, -39.4f, 20.4f, 298), (Vent, -43.2f, 9.4f, 282), (Pipe, 38.6f, -23, 117),
+        (Pipe, -38.6f, -23, 243),
 
         // Where the ways begin.
         (StarfallGate, -33.6f, 33.6f, 315), (FrostreachGate, 33.6f, 33.6f, 45), (CinderGate, 33.6f, -33.6f, 135),
-        (Banner, 5.6f, 28.4f, 0), (Banner, -5.6f, 28.4f, 180), (Banner, 42, -1, 0), (Banner, -42, -1, 180), (Banner, 40.6f, -12.6f, 0), (Banner, -40.6f, -12.6f, 180),
+        (Banner, 5.6f, 28.4f, 0), (Banner, -5.6f, 28.4f, 180), (Banner, 42, -1, 0), (Banner, -42, -1, 180), (Banner, 40.6f, -12.6f, 0),
+        (Banner, -40.6f, -12.6f, 180),
         (OrangeBanner, 24.6f, -33.4f, 180), (OrangeBanner, 33.4f, -24.6f, 0),
 
         // The terrace above the sea.
-        (Screen, 0, -37, 180), (Bench, -10, -41, 0), (Bench, 10, -41, 0), (Planter, -17, -39.4f, 30), (Planter, 17, -39.4f, 200), (Lamp, -24, -35, 45), (Lamp, 0, -45.6f, 0),
+        (Screen, 0, -37, 180), (Bench, -10, -41, 0), (Bench, 10, -41, 0), (Planter, -17, -39.4f, 30), (Planter, 17, -39.4f, 200), (Lamp, -24, -35, 45),
+        (Lamp, 0, -45.6f, 0),
         (Hedge, -31, -30.6f, 45), (Bench, -27, -27, 45),
 
         // The arena.
@@ -74,15 +78,18 @@ static class Hub
     /// <summary>What one may come back to every day, and who hangs about.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] sights =
     [
-        (DailyRewardLootbox.Template, -20, -1, 150), (DailyRewardEnergy.Template, 20, -3, 210), (IdleRobot.Template, -5, -40, 180), (ShipyardPad.Template, 91, -27, 180),
+        (DailyRewardLootbox.Template, -20, -1, 150), (DailyRewardEnergy.Template, 20, -3, 210), (IdleRobot.Template, -5, -40, 180),
+        (ShipyardPad.Template, 91, -27, 180),
     ];
 
     /// <summary>What lies or hangs in nobody's way.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] trifles =
     [
-        (Grate, 23, 26, 45), (Grate, -23, 26, 135), (Grate, 28.6f, -6.6f, 90), (Grate, -28.6f, -6.6f, 90), (Grate, 19, -29, 30), (Grate, -19, -29, 150), (Grate, 8, -31, 0),
+        (Grate, 23, 26, 45), (Grate, -23, 26, 135), (Grate, 28.6f, -6.6f, 90), (Grate, -28.6f, -6.6f, 90), (Grate, 19, -29, 30), (Grate, -19, -29, 150),
+        (Grate, 8, -31, 0),
         (Grate, -8, -31, 0), (Grate, 73, -20, 20), (Grate, 90, -24, 60), (Grate, -84, -26, 20), (Grate, -70, -12, 0),
-        (Cable, 17.6f, 37, 20), (Cable, -17.6f, 37, 160), (Cable, 38, 13.6f, 65), (Cable, -38, 13.6f, 115), (Cable, 36.4f, -23.4f, 300), (Cable, -36.4f, -23.4f, 60),
+        (Cable, 17.6f, 37, 20), (Cable, -17.6f, 37, 160), (Cable, 38, 13.6f, 65), (Cable, -38, 13.6f, 115), (Cable, 36.4f, -23.4f, 300),
+        (Cable, -36.4f, -23.4f, 60),
         (Cable, 91, -21, 40),
     ];
 
@@ -92,8 +99,10 @@ static class Hub
     /// <summary>What swims around the base.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] offshore =
     [
-        (Turbine, -20, 68, 200), (Turbine, 0, 76, 190), (Turbine, 19, 69, 170), (Turbine, 70, 34, 215), (Turbine, 88, 28, 205), (Turbine, -76, 30, 150), (Turbine, -60, 38, 160),
-        (Buoy, -11, 58, 0), (Buoy, 13, 58, 0), (Buoy, 58, 13, 0), (Buoy, -57, 14, 0), (Buoy, -54, -32, 0), (Buoy, 53, -32, 0), (Buoy, -18, -59, 0), (Buoy, 11, -61, 0),
+        (Turbine, -20, 68, 200), (Turbine, 0, 76, 190), (Turbine, 19, 69, 170), (Turbine, 70, 34, 215), (Turbine, 88, 28, 205), (Turbine, -76, 30, 150),
+        (Turbine, -60, 38, 160),
+        (Buoy, -11, 58, 0), (Buoy, 13, 58, 0), (Buoy, 58, 13, 0), (Buoy, -57, 14, 0), (Buoy, -54, -32, 0), (Buoy, 53, -32, 0), (Buoy, -18, -59, 0),
+        (Buoy, 11, -61, 0),
         (Buoy, 30, -63, 0), (Buoy, -42, -49, 0), (Buoy, -104, -20, 0), (Buoy, 112, -4, 0),
     ];
 
@@ -101,7 +110,8 @@ static class Hub
     static readonly (Template Piece, float X, float Z, Vector2 Reach, float Height, float Seconds)[] circuits =
     [
         (Shuttle, 0, 80, new(46, 13), 7, 22), (Shuttle, -36, -76, new(44, 12), 5, -25),
-        (Courier, 0, 18, new(32, 14), 12, 21), (Courier, -40, 4, new(24, 30), 14, -26), (Courier, 56, -4, new(34, 14), 13, 24), (Courier, 4, -22, new(38, 14), 11, -30), (Courier, 24, 26, new(14, 20), 15, 17),
+        (Courier, 0, 18, new(32, 14), 12, 21), (Courier, -40, 4, new(24, 30), 14, -26), (Courier, 56, -4, new(34, 14), 13, 24),
+        (Courier, 4, -22, new(38, 14), 11, -30), (Courier, 24, 26, new(14, 20), 15, 17),
         (Sweeper, 0, -29.6f, new(17, 1.6f), 0, 17), (Sweeper, 46, -7.6f, new(13, 1.4f), 0, -15), (Sweeper, -46, -7.2f, new(13, 1.4f), 0, 14),
     ];
 

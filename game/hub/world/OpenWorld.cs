@@ -13,7 +13,8 @@ static class OpenWorld
     const float BridgeWidth = 9, RestWidth = 9;
 
     /// <summary>For development: the world alone, with a hero and without a login.</summary>
-    public static readonly SceneTemplate Scene = new("World", 91, () => [.. TrainingGround.Managers(), .. Build(), new SceneObject("Start", new TrainingStart()).At(HeroManager.HOME_TELEPORT_LOCATION)]);
+    public static readonly SceneTemplate Scene = new("World", 91,
+        () => [.. TrainingGround.Managers(), .. Build(), new SceneObject("Start", new TrainingStart()).At(HeroManager.HOME_TELEPORT_LOCATION)]);
 
     public static IEnumerable<SceneObject> Build()
     {
@@ -24,7 +25,8 @@ static class OpenWorld
         yield return Land.Sea(SeaWidth).At(home);
         yield return Hub.BuildGround();
         yield return _SCRIPTS.Controllers.QuestObjectManager.Build();
-        yield return new SceneObject("Home", new BoxCollider { Size = new(228, 40, 120), IsTrigger = true }, new BaseEnterExit()) { Layer = WorldLayers.Thresholds }.At(home, Hub.Yaw);
+        yield return new SceneObject("Home", new BoxCollider { Size = new(228, 40, 120), IsTrigger = true }, new BaseEnterExit())
+            { Layer = WorldLayers.Thresholds }.At(home, Hub.Yaw);
         yield return Threshold(site, home, Hub.Radius + 1.5f * Sight);
         foreach (var outskirt in Outskirts.All)
         {
@@ -34,7 +36,8 @@ static class OpenWorld
     }
 
     static SceneObject Threshold(AreaData area, Vector3 centre, float radius) =>
-        new SceneObject(area.displayName, new SphereCollider { Radius = radius, IsTrigger = true }, new LoadingTrigger { areaData = area }) { Layer = WorldLayers.Thresholds }.At(centre);
+        new SceneObject(area.displayName, new SphereCollider { Radius = radius, IsTrigger = true }, new LoadingTrigger { areaData = area })
+            { Layer = WorldLayers.Thresholds }.At(centre);
 
     /// <summary>Over the water to an outskirt, with a small island half-way on which its ground begins.</summary>
     static IEnumerable<SceneObject> Crossing(Vector3 home, Outskirt outskirt)
@@ -53,7 +56,8 @@ static class OpenWorld
             var side = Turn.Direction(yaw + 90) * aside;
             yield return Street.Lamp.Build().At(rest + side * 6.6f, yaw + 90);
             for (var along = 8f; along < Vector3.Distance(start, shore); along += 7)
-                if (MathF.Abs(along - Vector3.Distance(start, rest)) > 6) yield return Street.Bollard.Build().At(start + way * along + side * (BridgeWidth / 2 - 0.6f), yaw);
+                if (MathF.Abs(along - Vector3.Distance(start, rest)) > 6)
+                    yield return Street.Bollard.Build().At(start + way * along + side * (BridgeWidth / 2 - 0.6f), yaw);
         }
     }
 }

@@ -2,7 +2,8 @@ using System.Text.Json;
 using Corvane.Server.Contract;
 
 /// <summary>
-/// Keeps which artifacts the player has chosen, and gives the hero what they grant. In the first four slots sit those with an ability, which goes to the button of the same number;
+/// Keeps which artifacts the player has chosen, and gives the hero what they grant. In the first four slots sit those with an ability, which goes to the button
+/// of the same number;
 /// the others take the rest. Nothing can be chosen twice.
 /// </summary>
 public static partial class ArtifactManager
@@ -14,7 +15,8 @@ public static partial class ArtifactManager
     /// <summary>How many artifacts of a kind the loadout takes.</summary>
     public static readonly Dictionary<ArtifactTags, int> loadOutRestrictions = new()
     {
-        [ArtifactTags.UNITS] = 1, [ArtifactTags.EXPLOSIVE] = 2, [ArtifactTags.FOLLOWER] = 1, [ArtifactTags.COMBO] = 1, [ArtifactTags.STAT] = 10, [ArtifactTags.ABILITY] = 4,
+        [ArtifactTags.UNITS] = 1, [ArtifactTags.EXPLOSIVE] = 2, [ArtifactTags.FOLLOWER] = 1, [ArtifactTags.COMBO] = 1, [ArtifactTags.STAT] = 10,
+        [ArtifactTags.ABILITY] = 4,
     };
 
     static readonly KeptRecord<ArtifactServerData> kept = new(() => ServerDictionary);
@@ -66,15 +68,18 @@ public static partial class ArtifactManager
 
     public static string GetArtifactIDInSlot(ArtifactSlotType slotType, int slotIndex) => Slots(slotType)?.GetValueOrDefault(slotIndex) ?? "";
 
-    public static bool IsArtifactAlreadyAssigned(string id) => serverData.loadoutDictionary.ContainsValue(id) || serverData.seasonLoadoutDictionary.ContainsValue(id);
+    public static bool IsArtifactAlreadyAssigned(string id) =>
+        serverData.loadoutDictionary.ContainsValue(id) || serverData.seasonLoadoutDictionary.ContainsValue(id);
 
     /// <summary>In the normal loadout, by which the limits go.</summary>
     public static int GetArtifactTagCount(ArtifactTags tag) => serverData.loadoutDictionary.Values.Count(id => DataStore.Artifacts[id]?.ArtifactTag == tag);
 
-    public static Dictionary<int, ArtifactData?> GetLoadoutArtifactArray(Dictionary<int, string> loadout) => loadout.ToDictionary(slot => slot.Key, slot => DataStore.Artifacts[slot.Value]);
+    public static Dictionary<int, ArtifactData?> GetLoadoutArtifactArray(Dictionary<int, string> loadout) =>
+        loadout.ToDictionary(slot => slot.Key, slot => DataStore.Artifacts[slot.Value]);
 
     /// <summary>Without the empty slots.</summary>
-    public static List<ArtifactData> GetLoadoutArtifactList(Dictionary<int, string> loadout) => [.. loadout.Values.Select(id => DataStore.Artifacts[id]).OfType<ArtifactData>()];
+    public static List<ArtifactData> GetLoadoutArtifactList(Dictionary<int, string> loadout) =>
+        [.. loadout.Values.Select(id => DataStore.Artifacts[id]).OfType<ArtifactData>()];
 
     /// <summary>The slot whose artifact grants an ability; -1 when none does.</summary>
     public static int GetIndexOfAbility(string abilityId)
@@ -91,7 +96,8 @@ public static partial class ArtifactManager
     public static bool TakesAbilities(ArtifactSlotType slotType, int slotIndex) => slotType == ArtifactSlotType.LOADOUT && slotIndex < AbilitySlots;
 
     /// <summary>Where the hero has room for one more ability; without any, the last slot.</summary>
-    public static int GetFreeAbilitySlot() => Enumerable.Range(0, AbilitySlots).FirstOrDefault(slot => serverData.loadoutDictionary[slot].Length == 0, AbilitySlots - 1);
+    public static int GetFreeAbilitySlot() =>
+        Enumerable.Range(0, AbilitySlots).FirstOrDefault(slot => serverData.loadoutDictionary[slot].Length == 0, AbilitySlots - 1);
 
     /// <summary>Carries an artifact in a slot for abilities, wherever it was before.</summary>
     public static void CarryAbility(string artifactID, int slot)
@@ -148,7 +154,8 @@ public static partial class ArtifactManager
                 AttributeManager.AddAttribute(new ActiveAttribute(attribute, AttributeType.WORLD, 1, attribute.ID, artifact.localItemID));
     }
 
-    public static void RemoveAttributesForArtifact(ArtifactData artifact) => AttributeManager.ClearModeAttributesOfTypeAndArtifactID(AttributeType.WORLD, artifact);
+    public static void RemoveAttributesForArtifact(ArtifactData artifact) =>
+        AttributeManager.ClearModeAttributesOfTypeAndArtifactID(AttributeType.WORLD, artifact);
 
     /// <summary>Puts to work what the four artifacts with abilities do. Every new hero gets them.</summary>
     public static void ApplyAbilities()
@@ -166,10 +173,13 @@ public static partial class ArtifactManager
         if (Game.CurrentGameMode != GameMode.FreeRoam || !HeroManager.localHero.Exists() || TriedAbilities.Ids is not null) return;
         for (var slot = 0; slot < AbilitySlots; slot++)
             if (DataStore.Artifacts.Get(serverData.loadoutDictionary[slot], out var artifact))
-                AddAttributesForArtifact(artifact, 1 + AttributeManager.ActiveAttributeList.Count(active => active.attributeType == AttributeType.WORLD && active.artifactID == artifact.localItemID));
+                AddAttributesForArtifact(artifact,
+                    1 + AttributeManager.ActiveAttributeList.Count(active => active.attributeType == AttributeType.WORLD
+                    && active.artifactID == artifact.localItemID));
     }
 
-    static bool Gives(ArtifactData? artifact, string abilityId) => artifact?.attributeDictionary.GetValueOrDefault(1) is AbilityAssignAttribute { ability: { } ability } && ability.id == abilityId;
+    static bool Gives(ArtifactData? artifact, string abilityId) =>
+        artifact?.attributeDictionary.GetValueOrDefault(1) is AbilityAssignAttribute { ability: { } ability } && ability.id == abilityId;
 
     static Dictionary<int, string>? Slots(ArtifactSlotType type) => type switch
     {
@@ -183,7 +193,8 @@ public static partial class ArtifactManager
         var tag = artifact.ArtifactTag;
         var hasAbility = tag is ArtifactTags.ABILITY or ArtifactTags.FOLLOWER;
         if (IsArtifactAlreadyAssigned(artifact.localItemID)) return Tell("Already Assigned", "This artifact is already in use");
-        if (hasAbility != TakesAbilities(slotType, slotIndex)) return Tell("Wrong Type", hasAbility ? "You cannont assign an ability to this slot" : "You have to assign an ability to this slot");
+        if (hasAbility != TakesAbilities(slotType, slotIndex))
+            return Tell("Wrong Type", hasAbility ? "You cannont assign an ability to this slot" : "You have to assign an ability to this slot");
 
         // What is replaced makes room for another of its kind.
         var isReplaced = DataStore.Artifacts[GetArtifactIDInSlot(slotType, slotIndex)]?.ArtifactTag == tag;

@@ -19,6 +19,7 @@ public class AbilityAssignAttribute : ItemAttribute
     {
         if (ability is null) return;
         hero.heroAbilities.TryDestroyAbility(ability.id);
-        if (PhotonManager.localPlayerManager.OrNone()?.PlayerPetManager is { SpawnedPet: { } pet } pets && pet.ID == ability.PetData?.localItemID) pets.TryDestroyCurrentPet();
+        if (PhotonManager.localPlayerManager.OrNone()?.PlayerPetManager is { SpawnedPet: { } pet } pets && pet.ID == ability.PetData?.localItemID)
+            pets.TryDestroyCurrentPet();
     }
 }

@@ -1,5 +1,6 @@
 /// <summary>
-/// The attributes that are at work on the local hero, in the order in which they came. Each has an id, and there is one of each: a later one takes the earlier one's place,
+/// The attributes that are at work on the local hero, in the order in which they came. Each has an id, and there is one of each: a later one takes the earlier
+/// one's place,
 /// wherever they come from. An attribute is taken back from the hero that it was given to, and from no other.
 /// </summary>
 public static class AttributeManager
@@ -63,7 +64,8 @@ public static class AttributeManager
     }
 
     public static List<AbilityData.AbilityItemAttributeModifierPair> GetAbilityAttributes(AbilityData data) =>
-        [.. ActiveAttributeList.Select(entry => entry.attribute).OfType<AbilityItemAttribute>().Where(kind => kind.Compare(data)).Select(kind => new AbilityData.AbilityItemAttributeModifierPair(kind, 100))];
+        [.. ActiveAttributeList.Select(entry => entry.attribute).OfType<AbilityItemAttribute>().Where(kind => kind.Compare(data))
+            .Select(kind => new AbilityData.AbilityItemAttributeModifierPair(kind, 100))];
 
     /// <summary>The moment of a kind has come. The argument is whoever it is about. Without a hero there is nobody to act for.</summary>
     public static void ExecuteAttributes<T>(object argument) where T : ItemAttribute

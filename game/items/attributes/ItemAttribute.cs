@@ -1,7 +1,8 @@
 using static Corvane.CVLocalization;
 
 /// <summary>
-/// The base of what items, artifacts and pickups do beyond their stats. A kind acts while it is applied, or when its moment comes, or by a value that somebody asks for.
+/// The base of what items, artifacts and pickups do beyond their stats. A kind acts while it is applied, or when its moment comes, or by a value that somebody
+/// asks for.
 /// A modifier is the percentage to which it was rolled.
 /// </summary>
 public abstract class ItemAttribute : Definition

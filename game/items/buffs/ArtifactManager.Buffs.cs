@@ -7,7 +7,8 @@ public static partial class ArtifactManager
     public static readonly Dictionary<ArtifactData, int> chosenArtifacts = [];
 
     /// <summary>Those of the loadout that have a rank left to give. A new one always has its first, whether owned or not.</summary>
-    public static List<ArtifactData> GetPossibleArtifacts() => GetLoadoutArtifactList(serverData.loadoutDictionary).FindAll(artifact => chosenArtifacts.GetValueOrDefault(artifact) < GetMostPicks(artifact));
+    public static List<ArtifactData> GetPossibleArtifacts() =>
+        GetLoadoutArtifactList(serverData.loadoutDictionary).FindAll(artifact => chosenArtifacts.GetValueOrDefault(artifact) < GetMostPicks(artifact));
 
     /// <summary>Up to three different ones.</summary>
     public static List<StatPortal> GetRiftBuffRolls()
@@ -23,7 +24,8 @@ public static partial class ArtifactManager
         return offer;
     }
 
-    public static ArtifactData? GetRandomPossibleArtifact() => GetPossibleArtifacts() is { Count: > 0 } possible ? possible[RandomHelper.GetInRange(0, possible.Count)] : null;
+    public static ArtifactData? GetRandomPossibleArtifact() =>
+        GetPossibleArtifacts() is { Count: > 0 } possible ? possible[RandomHelper.GetInRange(0, possible.Count)] : null;
 
     /// <summary>Puts the next rank of an artifact to work for the rest of the run.</summary>
     public static void AddArtifact(ArtifactData artifact)

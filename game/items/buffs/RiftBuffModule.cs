@@ -6,10 +6,12 @@ public sealed class RiftBuffModule : OfferCard
     const float SafeTime = 3;
     const int Ranks = 3;
 
-    public readonly Label title = Text(Style.Heading, TypeWeight.Bold), artifactTagText = new() { TypeSize = Style.Tiny, Weight = TypeWeight.Bold, Color = Style.Ground, FitsWidth = true, Size = new(0, 30) };
+    public readonly Label title = Text(Style.Heading, TypeWeight.Bold),
+        artifactTagText = new() { TypeSize = Style.Tiny, Weight = TypeWeight.Bold, Color = Style.Ground, FitsWidth = true, Size = new(0, 30) };
 
     /// <summary>Said of the artifact: new in this run, a higher rank, and of what kind it is.</summary>
-    public readonly SceneObject newObject = Ribbon(Spot.TopRight, Style.Good, Words("NewBuff")), upgradeObject = Ribbon(Spot.TopRight, Style.Legendary, Words("BetterBuff")), abilityObject = Ribbon(Spot.TopLeft, Style.Accent, Words("AbilityBuff"));
+    public readonly SceneObject newObject = Ribbon(Spot.TopRight, Style.Good, Words("NewBuff")),
+        upgradeObject = Ribbon(Spot.TopRight, Style.Legendary, Words("BetterBuff")), abilityObject = Ribbon(Spot.TopLeft, Style.Accent, Words("AbilityBuff"));
 
     public ArtifactData? artifactData;
     public SceneObject tagObject = null!;
@@ -49,7 +51,8 @@ public sealed class RiftBuffModule : OfferCard
     /// <summary>Quick fingers may have taken it by now.</summary>
     void Reveal(ArtifactData artifact)
     {
-        (buffIcon.Image, title.Text, description.Text) = (artifact.icon, CVLocalization.GetTranslation(artifact.displayName), artifact.attributeDictionary[NextRank].GetDescription(0));
+        (buffIcon.Image, title.Text, description.Text) =
+            (artifact.icon, CVLocalization.GetTranslation(artifact.displayName), artifact.attributeDictionary[NextRank].GetDescription(0));
         var isAbility = artifact.ArtifactTag is ArtifactTags.ABILITY or ArtifactTags.FOLLOWER;
         artifactTagText.Text = CVLocalization.GetTranslation($"{artifact.ArtifactTag}").ToLowerInvariant().FirstCharToUpper();
         (abilityObject.IsActive, tagObject.IsActive, newObject.IsActive, upgradeObject.IsActive) = (isAbility, !isAbility, CurrentRank == 0, CurrentRank > 0);
@@ -59,7 +62,8 @@ public sealed class RiftBuffModule : OfferCard
     }
 
     static SceneObject Ribbon(Spot corner, Color color, SceneObject words) => new SceneObject("ribbon",
-        new Panel { Spot = corner, Position = new(corner == Spot.TopLeft ? 18 : -18, 18), Size = new(0, 38), FitsWidth = true, Corner = 19, Color = color, Flow = new Row { Padding = new(16, 0) } }).With(words);
+        new Panel { Spot = corner, Position = new(corner == Spot.TopLeft ? 18 : -18, 18), Size = new(0, 38), FitsWidth = true, Corner = 19, Color = color,
+            Flow = new Row { Padding = new(16, 0) } }).With(words);
 
     static SceneObject Words(string term) => Parts.Words(term, Style.Tiny, Style.Ground, TypeWeight.Bold);
 }

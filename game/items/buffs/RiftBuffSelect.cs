@@ -1,7 +1,8 @@
 using Corvane.UI;
 
 /// <summary>
-/// The pick of a buff. The game stands still, and cards are dealt from the player's own artifacts; one may be taken. Whoever has several picks open is dealt again.
+/// The pick of a buff. The game stands still, and cards are dealt from the player's own artifacts; one may be taken. Whoever has several picks open is dealt
+/// again.
 /// A pick after death also revives the hero.
 /// </summary>
 public sealed class RiftBuffSelect : UIPanel
@@ -33,9 +34,11 @@ public sealed class RiftBuffSelect : UIPanel
     public float timeDelayOnClose = 1.5f;
 
     /// <summary>What is picked now would help nobody, and cover the results.</summary>
-    static bool IsFightOver => Game.CurrentGameMode == GameMode.FreeRoam || ArenaManager.Instance.OrNone() is { IsLeaving: true } || RiftManager.Instance.OrNone() is { IsLeaving: true };
+    static bool IsFightOver => Game.CurrentGameMode == GameMode.FreeRoam || ArenaManager.Instance.OrNone() is { IsLeaving: true }
+        || RiftManager.Instance.OrNone() is { IsLeaving: true };
 
-    readonly SceneObject title = Parts.Words("ChooseUpgrade", Style.Title, weight: TypeWeight.Bold), reviveTitle = Parts.Words("ChooseRevive", Style.Title, Style.Good, TypeWeight.Bold);
+    readonly SceneObject title = Parts.Words("ChooseUpgrade", Style.Title, weight: TypeWeight.Bold),
+        reviveTitle = Parts.Words("ChooseRevive", Style.Title, Style.Good, TypeWeight.Bold);
     Routine? dealing;
 
     /// <summary>Opens as soon as no other screen is on its way, if there is anything to offer. Otherwise the pick stays open.</summary>
@@ -113,9 +116,14 @@ public sealed class RiftBuffSelect : UIPanel
         isShowing = false;
     }
 
-    SceneObject Build() => new SceneObject("Buff Pick", new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
-        new SceneObject("veil", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.5f), LowerColor = Color.Lerp(Style.Ground, Style.Epic, 0.2f).WithAlpha(0.92f) }),
-        new SceneObject("body", new Element { Spot = Spot.Middle, Position = new(0, OfferCard.BelowToasts), FitsWidth = true, FitsHeight = true, Flow = new Column { Gap = 44, Across = Align.Middle } }).With(title, reviveTitle, contentParent));
+    SceneObject Build() => new SceneObject("Buff Pick", new Element { Spot = Spot.All, Order = 2, TakesTouch = true },
+        new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
+        new SceneObject("veil",
+            new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.5f), LowerColor = Color.Lerp(Style.Ground, Style.Epic, 0.2f)
+            .WithAlpha(0.92f) }),
+        new SceneObject("body",
+            new Element { Spot = Spot.Middle, Position = new(0, OfferCard.BelowToasts), FitsWidth = true, FitsHeight = true,
+            Flow = new Column { Gap = 44, Across = Align.Middle } }).With(title, reviveTitle, contentParent));
 
     /// <summary>Time stands still while one picks. Doors that are closed then would never open again, so they come first.</summary>
     static IEnumerator<Wait> Open(ViewManager views)
@@ -163,7 +171,8 @@ public sealed class RiftBuffSelect : UIPanel
             modules[i].Setup(PortalList[i], revives);
             yield return Wait.RealSeconds(SecondsBetweenCards);
         }
-        if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterRealtimeDelay(() => modules.FirstOrDefault()?.OnApplyButtonPress(), SecondsToSimulatedPick);
+        if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation)
+            this.PerformActionAfterRealtimeDelay(() => modules.FirstOrDefault()?.OnApplyButtonPress(), SecondsToSimulatedPick);
     }
 
     static void Leave()

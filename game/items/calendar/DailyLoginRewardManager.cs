@@ -18,7 +18,9 @@ public sealed class DailyLoginRewardManager : PlayFabSingleton<DailyLoginRewardM
     public static DailyLoginRewardsSO rewards => DailyLoginRewardsSO.Instance;
 
     /// <summary>A prize of today is waiting.</summary>
-    public bool IsAnythingWaiting => !slot.IsClaiming && GetNextClaimableRewardId() is not null && PlayfabManager.Instance.OrNone()?.IsRewardCollectable(DailyRewardBase.DailyRewardType.DailyLoginReward) == true;
+    public bool IsAnythingWaiting =>
+        !slot.IsClaiming && GetNextClaimableRewardId() is not null
+            && PlayfabManager.Instance.OrNone()?.IsRewardCollectable(DailyRewardBase.DailyRewardType.DailyLoginReward) == true;
 
     public Dictionary<string, string> ServerDictionary => new() { [UserDataKeys.DailyLoginRewardData] = SerializeData() };
 
@@ -43,12 +45,15 @@ public sealed class DailyLoginRewardManager : PlayFabSingleton<DailyLoginRewardM
     /// <summary>The first day that is not claimed; whether its time has come is another question.</summary>
     public int? GetNextClaimableRewardId() => serverData?.LoginRewards.Find(day => !day.Claimed)?.Id;
 
-    /// <summary>Claims a day with its prize, and shows that. The server grants it when a full day has passed since the last one; otherwise the day stays open.</summary>
+    /// <summary>
+    /// Claims a day with its prize, and shows that. The server grants it when a full day has passed since the last one; otherwise the day stays open.
+    /// </summary>
     public void ClaimReward(int id)
     {
         if (!IsAnythingWaiting || id != GetNextClaimableRewardId() || rewards.DailyLoginRewards.Find(day => day.rewardId == id) is not { } definition) return;
         var before = serverData!;
-        serverData = new ServerData { LoginRewards = [.. before.LoginRewards.Select(day => new LoginRewardServer { Id = day.Id, Claimed = day.Claimed || day.Id == id })] };
+        serverData = new ServerData
+            { LoginRewards = [.. before.LoginRewards.Select(day => new LoginRewardServer { Id = day.Id, Claimed = day.Claimed || day.Id == id })] };
         if (serverData.LoginRewards[^1].Claimed) serverData.Reset();
         PrizeManager.Instance.Claim(slot, [definition.Prize], combinedPrizes: false, TakeBack, daily: DailyRewardBase.DailyRewardType.DailyLoginReward);
 
@@ -75,7 +80,9 @@ public sealed class DailyLoginRewardManager : PlayFabSingleton<DailyLoginRewardM
         /// <summary>The days as they are now, with what was claimed of them before: the calendar may have been changed since.</summary>
         internal static ServerData For(IEnumerable<PrizeBase> days, ServerData? saved)
         {
-            var data = new ServerData { LoginRewards = [.. days.Select(day => new LoginRewardServer { Id = day.rewardId, Claimed = saved?.LoginRewards?.Exists(known => known.Id == day.rewardId && known.Claimed) == true })] };
+            var data = new ServerData
+                { LoginRewards = [.. days.Select(day => new LoginRewardServer
+                { Id = day.rewardId, Claimed = saved?.LoginRewards?.Exists(known => known.Id == day.rewardId && known.Claimed) == true })] };
             if (data.LoginRewards.TrueForAll(day => day.Claimed)) data.Reset();
             return data;
         }

@@ -4,7 +4,8 @@ public sealed class ConsumableSpawn : Component
     const float ShrinkTime = 0.2f;
 
     public static readonly Template Template = new("Consumable Pickup", () =>
-        new SceneObject("Pickup", new ConsumableSpawn(), new SphereCollider { Radius = 2.4f, Centre = new(0, 1.2f, 0), IsTrigger = true }) { Layer = WorldLayers.Zones });
+        new SceneObject("Pickup", new ConsumableSpawn(), new SphereCollider { Radius = 2.4f, Centre = new(0, 1.2f, 0), IsTrigger = true })
+            { Layer = WorldLayers.Zones });
 
     public bool Collected;
     public ConsumableItemData spawnData = null!;

@@ -1,11 +1,13 @@
 /// <summary>
-/// The base of definitions that the hero can wear. Its <see cref="VisualizableObject.model"/> goes with the joints of the hero's figure: <c>figure.Wear(slot, data.model)</c>;
+/// The base of definitions that the hero can wear. Its <see cref="VisualizableObject.model"/> goes with the joints of the hero's figure: <c>figure.Wear(slot,
+/// data.model)</c>;
 /// that of a weapon is held in the hand, on "Trigger_Right".
 /// </summary>
 public abstract class EquippableItemData : ItemData
 {
     /// <summary>What covers an item that nobody has identified yet.</summary>
-    public static readonly Surface UIUnidentifiedMaterial = new(Color.Hex("#1B1F3F")) { Rim = Color.Hex("#FFB02E"), Outline = Color.Hex("#FFB02E"), OutlineWidth = 0.06f };
+    public static readonly Surface UIUnidentifiedMaterial = new(Color.Hex("#1B1F3F"))
+        { Rim = Color.Hex("#FFB02E"), Outline = Color.Hex("#FFB02E"), OutlineWidth = 0.06f };
 
     /// <summary>What every rolled copy does beyond its stats. At most one, so that text and effect agree.</summary>
     public List<ItemAttribute> itemAttributes = [];

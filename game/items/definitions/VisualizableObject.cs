@@ -51,7 +51,10 @@ public abstract class VisualizableObject : Definition
         return null;
     }
 
-    /// <summary>Puts the model into the interface: into the <see cref="ModelBox"/> that the parent belongs to, or into one of its own that shows it whole and in which it turns about its middle.</summary>
+    /// <summary>
+    /// Puts the model into the interface: into the <see cref="ModelBox"/> that the parent belongs to, or into one of its own that shows it whole and in which
+    /// it turns about its middle.
+    /// </summary>
     public virtual SceneObject SpawnUIModel(SceneObject parent)
     {
         var shown = BuildForScreen();

@@ -7,7 +7,8 @@ public sealed partial class EquippableItem
     /// <summary>The order in which the stats of a restored item are listed.</summary>
     static readonly ModifierStatType[] listed =
     [
-        ModifierStatType.Attack_Speed, ModifierStatType.Armor, ModifierStatType.Crit_Chance, ModifierStatType.Damage, ModifierStatType.Shield, ModifierStatType.Shield_Regen,
+        ModifierStatType.Attack_Speed, ModifierStatType.Armor, ModifierStatType.Crit_Chance, ModifierStatType.Damage, ModifierStatType.Shield,
+        ModifierStatType.Shield_Regen,
         ModifierStatType.Health, ModifierStatType.Fire_Rate, ModifierStatType.Range, ModifierStatType.Reload_Time, ModifierStatType.Clip_Size,
     ];
 
@@ -108,7 +109,8 @@ public sealed partial class EquippableItem
         GameBalancer.Instance.GetPossibleItemStatModifiers(this).Exists(type => CustomData.IsSaved(type) && data[type] is null);
 
     /// <summary>0 for a stat that the item does not have.</summary>
-    public float GetStatModifier(ModifierStatType type) => StatModifiers.Find(stat => stat.modifierStatType == type)?.modifierResults.TotalCalculatedModifierValue ?? 0;
+    public float GetStatModifier(ModifierStatType type) =>
+        StatModifiers.Find(stat => stat.modifierStatType == type)?.modifierResults.TotalCalculatedModifierValue ?? 0;
 
     public void ApplyStatItemAttributes()
     {
@@ -122,10 +124,12 @@ public sealed partial class EquippableItem
     }
 
     /// <summary>What the item changes about an ability.</summary>
-    public List<AbilityItemAttribute> GetAllAbilityAttributesById(string id) => [.. ItemData.itemAttributes.OfType<AbilityItemAttribute>().Where(attribute => attribute.ability?.id == id)];
+    public List<AbilityItemAttribute> GetAllAbilityAttributesById(string id) =>
+        [.. ItemData.itemAttributes.OfType<AbilityItemAttribute>().Where(attribute => attribute.ability?.id == id)];
 
     public List<AbilityData.AbilityItemAttributeModifierPair> GetAllAbilityAttributesAndModifiersById(string id) =>
-        GetAllAbilityAttributesById(id).ConvertAll(attribute => new AbilityData.AbilityItemAttributeModifierPair(attribute, ItemAttributeModifier!.AttributeMultiplier));
+        GetAllAbilityAttributesById(id)
+            .ConvertAll(attribute => new AbilityData.AbilityItemAttributeModifierPair(attribute, ItemAttributeModifier!.AttributeMultiplier));
 
     ItemAttributeModifier FreshAttributeRoll() => new(RandomHelper.GetRandomPercentTruncated());
 

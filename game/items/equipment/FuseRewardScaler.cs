@@ -15,14 +15,16 @@ public sealed class FuseRewardScaler : SingletonScriptableObject<FuseRewardScale
     public int ScaleRewardPlayerLevel(RarityKey rarity, int itemLevel)
     {
         var balance = GameBalancer.Instance;
-        return (int)MathF.Round(MathF.Pow(itemLevel, balance.GetXpRewardExponential) * balance.GetXpMultiplier * GetRarityMulitplier(rarity) * overallMutliplier);
+        return (int)MathF.Round(MathF.Pow(itemLevel, balance.GetXpRewardExponential) * balance.GetXpMultiplier * GetRarityMulitplier(rarity)
+            * overallMutliplier);
     }
 
     /// <summary>The experience of the season, by the season level that the player has now.</summary>
     public int ScaleRewardSeasonLevel(RarityKey rarity)
     {
         var balance = GameBalancer.Instance;
-        return (int)MathF.Round(MathF.Pow(PlayerManager.Instance.GetSeasonLevel(), balance.GetParagonXpRewardExponential) * balance.GetParagonXpMultiplier * GetRarityMulitplier(rarity));
+        return (int)MathF.Round(MathF.Pow(PlayerManager.Instance.GetSeasonLevel(), balance.GetParagonXpRewardExponential) * balance.GetParagonXpMultiplier
+            * GetRarityMulitplier(rarity));
     }
 
     public int GetEnergyCost(RarityKey itemRarity) => itemRarity switch

@@ -46,10 +46,12 @@ public sealed class InventoryManager : Singleton<InventoryManager>
 
     /// <summary>Whether the class would gain a level if all that it may wear were fused.</summary>
     public bool CanLevelUpClassLevelByFusingBagItems() => HeroManager.localHero.OrNone()?.Get<ClassInfo>() is { } played
-        && played.PlayerXpData.GetLevelGainInfo(Fusible().Sum(item => GameBalancer.Instance.ScaleRewardPlayerLevel(item.ItemData.rarityData.rarity, item.LevelData.level))).LevelsGained > 0;
+        && played.PlayerXpData.GetLevelGainInfo(Fusible()
+            .Sum(item => GameBalancer.Instance.ScaleRewardPlayerLevel(item.ItemData.rarityData.rarity, item.LevelData.level))).LevelsGained > 0;
 
     public bool CanLevelUpSeasonLevelByFusingBagItems() =>
-        PlayerManager.Instance.LocalPlayer.LevelData.GetLevelGainInfo(Fusible().Sum(item => GameBalancer.Instance.ScaleRewardSeasonLevel(item.ItemData.rarityData.rarity))).LevelsGained > 0;
+        PlayerManager.Instance.LocalPlayer.LevelData.GetLevelGainInfo(Fusible()
+            .Sum(item => GameBalancer.Instance.ScaleRewardSeasonLevel(item.ItemData.rarityData.rarity))).LevelsGained > 0;
 
     public bool CanLevelUpByFusingBagItems() => CanLevelUpClassLevelByFusingBagItems() || CanLevelUpSeasonLevelByFusingBagItems();
 

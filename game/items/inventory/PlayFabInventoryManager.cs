@@ -29,7 +29,8 @@ public sealed class PlayFabInventoryManager
             if (!TryRead(item, out var slot, out var record)) continue;
             if (record.State == ItemState.stashed) stash[slot].Add(record);
             else if (record.State != ItemState.equipped) bag[slot].Add(record);
-            else if (!equipped.equippedCustomDataDictionary.TryGetValue(slot, out var worn) || worn is null) equipped.equippedCustomDataDictionary[slot] = record;
+            else if (!equipped.equippedCustomDataDictionary.TryGetValue(slot, out var worn) || worn is null)
+                equipped.equippedCustomDataDictionary[slot] = record;
             else PutBack(record, bag[slot]);
         }
         InventoryManager.Instance.Generate(bag);
@@ -41,7 +42,8 @@ public sealed class PlayFabInventoryManager
     public void Push()
     {
         var gateway = PlayfabManager.Instance;
-        var items = new List<EquippableItem>([.. InventoryManager.Instance.bag, .. StashManager.Instance.bag, .. HeroManager.Instance.equippedDictionary.Values.OfType<EquippableItem>()]);
+        var items = new List<EquippableItem>([.. InventoryManager.Instance.bag, .. StashManager.Instance.bag,
+            .. HeroManager.Instance.equippedDictionary.Values.OfType<EquippableItem>()]);
         gateway.AddPlayerLootStaggered(items.FindAll(item => !item.CustomItemData.SyncedWithServer));
         gateway.RemoveGivenUpLoot();
         if (!CanCallModify && !App.IsQuitting) return;

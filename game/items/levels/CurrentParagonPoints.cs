@@ -20,7 +20,8 @@ public sealed class CurrentParagonPoints
     /// <summary>Takes the points of a record in place of these.</summary>
     public void Load(CurrentParagonPointsServerData? record)
     {
-        paragonStats = [.. Enumerable.Range(0, paragonSlots).Select(slot => new ParagonStat(slot, record?.paragonStats.Find(stat => stat.slotIndex == slot)?.points ?? 0))];
+        paragonStats = [.. Enumerable.Range(0, paragonSlots)
+            .Select(slot => new ParagonStat(slot, record?.paragonStats.Find(stat => stat.slotIndex == slot)?.points ?? 0))];
         IsDirty = false;
         OnParagonPointsChanged.Raise();
     }

@@ -32,7 +32,8 @@ static class Emberwake
         Sphere(0.22f, 10).At(0, 0.82f, 0.56f).In(hot),
         Ring(0.54f, 0.26f, 0.72f).At(0, 1.14f, 0).In(plate),
     ],
-    [.. Both(Box(0.42f, 0.6f, 0.2f, 0.3f, 1.2f).At(0.3f, -0.16f, 0.32f).Turned(-12, 10, 6).In(plate)), Box(0.2f, 0.3f, 0.16f).At(0, 0, 0.36f).In(Paint.OrangeLight)]);
+    [.. Both(Box(0.42f, 0.6f, 0.2f, 0.3f, 1.2f).At(0.3f, -0.16f, 0.32f).Turned(-12, 10, 6).In(plate)),
+        Box(0.2f, 0.3f, 0.16f).At(0, 0, 0.36f).In(Paint.OrangeLight)]);
 
     public static readonly Model Fists = Arms(soot,
     [
@@ -50,7 +51,8 @@ static class Emberwake
         Box(0.4f, 0.62f, 0.2f, 0.3f, 1.2f).At(0, -0.3f, 0.34f).In(plate),
         Flame(0, -0.44f, -0.3f, 0.66f, Paint.OrangeLight).Turned(-60, 0, 0),
     ],
-    [Box(0.78f, 0.3f, 1.12f, 0.26f).At(0, -0.13f, 0.14f).In(soot), Box(0.6f, 0.14f, 1.16f, 0.3f).At(0, -0.02f, 0.18f).In(plate), Box(0.82f, 0.08f, 1.16f).At(0, -0.26f, 0.14f).In(Paint.OrangeLight)]);
+    [Box(0.78f, 0.3f, 1.12f, 0.26f).At(0, -0.13f, 0.14f).In(soot), Box(0.6f, 0.14f, 1.16f, 0.3f).At(0, -0.02f, 0.18f).In(plate),
+        Box(0.82f, 0.08f, 1.16f).At(0, -0.26f, 0.14f).In(Paint.OrangeLight)]);
 
     public static readonly Model Bellows = Backpack(
     [

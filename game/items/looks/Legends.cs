@@ -22,14 +22,16 @@ static class Legends
 
     static readonly Mesh spike = Meshes.Slab(0.08f, (-0.2f, 0), (0.2f, 0), (0.12f, 0.6f), (0, 1), (-0.12f, 0.6f));
     static readonly Mesh feather = Meshes.Slab(0.08f, (-0.12f, 0), (0.12f, 0), (0.2f, 0.6f), (0, 1), (-0.2f, 0.6f));
-    static readonly Mesh branch = Meshes.Slab(0.04f, (-0.08f, 0), (0.08f, 0), (0.12f, 0.4f), (0.42f, 0.74f), (0.34f, 0.8f), (0.1f, 0.6f), (0.06f, 1), (-0.06f, 1),
+    static readonly Mesh branch = Meshes.Slab(0.04f, (-0.08f, 0), (0.08f, 0), (0.12f, 0.4f), (0.42f, 0.74f), (0.34f, 0.8f), (0.1f, 0.6f), (0.06f, 1),
+        (-0.06f, 1),
         (-0.08f, 0.56f), (-0.36f, 0.62f), (-0.4f, 0.54f), (-0.12f, 0.36f));
 
     public static readonly Model CrownOfTheSunkenKing = Helmet(abyss,
     [
         Box(1.44f, 1.1f, 1.32f, 0.32f, 0.88f).At(0, 0.62f, 0).In(tide),
         .. Face(sea, 0.4f, 8),
-        .. Both(Box(0.2f, 0.7f, 0.5f, 0.3f).At(0.66f, 0.22f, 0.4f).Turned(0, 0, -6).In(abyss), Box(0.2f, 0.52f, 0.3f, 0.3f).At(0.34f, 0.04f, 0.66f).Turned(-8, 0, 0).In(tide)),
+        .. Both(Box(0.2f, 0.7f, 0.5f, 0.3f).At(0.66f, 0.22f, 0.4f).Turned(0, 0, -6).In(abyss), Box(0.2f, 0.52f, 0.3f, 0.3f).At(0.34f, 0.04f, 0.66f)
+            .Turned(-8, 0, 0).In(tide)),
         Ring(0.92f, 0.3f, 0.84f).At(0, 1.08f, 0).In(Paint.FineGold),
         .. Around(7, 0.84f, 1.1f, (i, turn) => Of(spike, 0.14f, i % 2 == 0 ? 0.96f : 0.66f, 0.9f).Turned(0, turn, 0).In(Paint.FineGold)),
         .. Around(7, 0.9f, 1.12f, (_, turn) => Sphere(0.09f, 8).In(sea)),
@@ -42,7 +44,8 @@ static class Legends
         Sphere(0.78f, 14).At(0, 0.66f, 0).In(ivory),
         .. Face(Paint.SunLight, 0.3f),
         Of(spike, 0.3f, 0.9f, 0.9f).At(0, 0.8f, 0.56f).Turned(-20, 0, 0).In(Paint.FineGold),
-        .. Both(Of(spike, 0.16f, 1.16f, 0.9f).At(0.78f, 0.5f, -0.06f).Turned(-24, 0, -16).In(Paint.FineGold), Cylinder(0.26f, 0.2f).At(0.78f, 0.62f, 0).Turned(0, 0, 90).In(Paint.FineGold)),
+        .. Both(Of(spike, 0.16f, 1.16f, 0.9f).At(0.78f, 0.5f, -0.06f).Turned(-24, 0, -16).In(Paint.FineGold),
+            Cylinder(0.26f, 0.2f).At(0.78f, 0.62f, 0).Turned(0, 0, 90).In(Paint.FineGold)),
         Ring(1.14f, 0.12f, 0.84f, 24).At(0, 1.24f, -0.72f).Turned(76, 0, 0).In(Paint.SunLight),
         .. Enumerable.Range(0, 12).Select(i => Of(spike, 0.08f, i % 2 == 0 ? 0.7f : 0.44f, 0.44f).At(MathF.Sin(Rad(i * 30)) * 1.2f,
             1.24f + MathF.Cos(Rad(i * 30)) * 1.16f, -0.72f - MathF.Cos(Rad(i * 30)) * 0.28f).Turned(-14, 0, -i * 30).In(Paint.FineGold)),
@@ -52,12 +55,16 @@ static class Legends
     [
         Sphere(0.72f, 12).At(0, 0.66f, 0).In(scorched),
         Box(1.2f, 0.7f, 0.96f, 0.3f, 1.24f).At(0, 0.82f, 0).In(scorched),
-        .. Both(Box(0.5f, 0.9f, 0.26f, 0.3f, 1.2f).At(0.46f, 0.68f, 0.46f).Turned(0, 20, -10).In(Paint.FineGold), Box(0.3f, 0.4f, 1.08f, 0.3f).At(0.66f, 1.1f, 0).Turned(0, 0, -24).In(Paint.Brass)),
+        .. Both(Box(0.5f, 0.9f, 0.26f, 0.3f, 1.2f).At(0.46f, 0.68f, 0.46f).Turned(0, 20, -10).In(Paint.FineGold),
+            Box(0.3f, 0.4f, 1.08f, 0.3f).At(0.66f, 1.1f, 0).Turned(0, 0, -24).In(Paint.Brass)),
         Sphere(0.3f, 12).At(0, 0.74f, 0.52f).In(Paint.SunLight),
-        .. Enumerable.Range(0, 4).Select(i => Of(spike, 0.08f, 0.56f, 0.5f).At(MathF.Sin(Rad(i * 90)) * 0.2f, 0.74f + MathF.Cos(Rad(i * 90)) * 0.2f, 0.66f).Turned(0, 0, -i * 90).In(Paint.SunLight)),
+        .. Enumerable.Range(0, 4)
+            .Select(i => Of(spike, 0.08f, 0.56f, 0.5f).At(MathF.Sin(Rad(i * 90)) * 0.2f, 0.74f + MathF.Cos(Rad(i * 90)) * 0.2f, 0.66f).Turned(0, 0, -i * 90)
+            .In(Paint.SunLight)),
         Ring(0.56f, 0.24f, 0.7f).At(0, 1.18f, 0).In(Paint.FineGold),
     ],
-    [.. Both(Box(0.5f, 0.62f, 0.22f, 0.3f, 1.2f).At(0.34f, -0.16f, 0.3f).Turned(-10, 16, 8).In(Paint.FineGold)), Box(0.94f, 0.14f, 0.74f).At(0, 0.12f, 0).In(Paint.OrangeLight)]);
+    [.. Both(Box(0.5f, 0.62f, 0.22f, 0.3f, 1.2f).At(0.34f, -0.16f, 0.3f).Turned(-10, 16, 8).In(Paint.FineGold)),
+        Box(0.94f, 0.14f, 0.74f).At(0, 0.12f, 0).In(Paint.OrangeLight)]);
 
     public static readonly Model MantleOfManyWinters = Body(winter,
     [
@@ -94,7 +101,8 @@ static class Legends
         Box(0.46f, 0.34f, 0.66f, 0.2f).At(1.02f, 1.04f, 0).In(scorched),
         Cone(0.2f, 0.46f, 6).At(1.06f, 1.3f, 0.88f).Turned(90, 0, 0).In(granite),
     ],
-    [Box(0.56f, 0.66f, 0.6f, 0.2f, 0.8f).At(0, -0.36f, 0).In(scorched), .. Enumerable.Range(0, 3).Select(i => Box(0.6f, 0.06f, 0.64f).At(0, -0.24f - i * 0.16f, 0).In(Paint.OrangeLight))],
+    [Box(0.56f, 0.66f, 0.6f, 0.2f, 0.8f).At(0, -0.36f, 0).In(scorched),
+        .. Enumerable.Range(0, 3).Select(i => Box(0.6f, 0.06f, 0.64f).At(0, -0.24f - i * 0.16f, 0).In(Paint.OrangeLight))],
     [Box(0.62f, 0.58f, 0.66f, 0.28f).At(0, -0.2f, 0.04f).In(Paint.OrangeLight), Box(0.68f, 0.2f, 0.72f, 0.3f).At(0, 0.02f, 0.02f).In(granite)]);
 
     public static readonly Model StrideOfTheGiant = Legs(scorched,
@@ -113,7 +121,8 @@ static class Legends
         Box(0.56f, 0.64f, 0.6f, 0.25f, 0.84f).At(0, -0.38f, 0).In(Paint.Dark),
         Box(0.36f, 0.54f, 0.16f, 0.3f).At(0, -0.32f, 0.3f).In(Paint.FineGold),
         Ring(0.66f, 0.09f, 0.84f, 20).At(0.04f, -0.46f, 0).Turned(10, 0, -14).In(portal),
-        .. Enumerable.Range(0, 3).Select(i => Of(feather, 0.08f, 0.8f - i * 0.16f, 0.7f).At(0.36f, -0.24f - i * 0.12f, -0.1f).Turned(-44 - i * 24, 10, 0).In(ivory)),
+        .. Enumerable.Range(0, 3)
+            .Select(i => Of(feather, 0.08f, 0.8f - i * 0.16f, 0.7f).At(0.36f, -0.24f - i * 0.12f, -0.1f).Turned(-44 - i * 24, 10, 0).In(ivory)),
     ],
     [Box(0.64f, 0.3f, 1.16f, 0.36f, 0.84f).At(0, -0.1f, 0.16f).In(elsewhere), Cone(0.2f, 0.5f, 6).At(0, 0.08f, 0.84f).Turned(40, 0, 0).In(Paint.FineGold),
         Cylinder(0.52f, 0.06f, 1, 0, 16).At(0, -0.26f, 0.12f).In(portal)]);
@@ -151,7 +160,8 @@ static class Legends
     /// <summary>Seven feathers, the longest in the middle.</summary>
     static Model Wing(string side, float x) => new("Wing_" + side, x * 0.26f, 0.34f, -0.3f)
     {
-        Enumerable.Range(0, 7).Select(i => Of(feather, 0.1f, 1.5f + 0.9f * MathF.Sin(i * 0.5f + 0.3f), 0.9f).At(x * (0.1f + i * 0.1f), 0.36f - i * 0.07f, -i * 0.03f).Turned(x * (i * 19 - 4), 90, 0).In(i % 2 == 0 ? ivory : Paint.FineGold)),
+        Enumerable.Range(0, 7).Select(i => Of(feather, 0.1f, 1.5f + 0.9f * MathF.Sin(i * 0.5f + 0.3f), 0.9f)
+            .At(x * (0.1f + i * 0.1f), 0.36f - i * 0.07f, -i * 0.03f).Turned(x * (i * 19 - 4), 90, 0).In(i % 2 == 0 ? ivory : Paint.FineGold)),
         Capsule(0.15f, 1.1f).At(x * 0.36f, 0.26f, 0.08f).Turned(0, 0, x * -58).In(Paint.FineGold),
         Sphere(0.15f, 8).At(x * 0.84f, 0.56f, 0.1f).In(Paint.SunLight),
     };

@@ -71,16 +71,19 @@ static class LootBots
             {
                 Capsule(0.52f, 1.9f, 12).At(0, 0.2f, -0.1f).Turned(40, 0, 0).In(feather),
                 Capsule(0.42f, 1.1f, 12).At(0, -0.04f, 0.1f).Turned(40, 0, 0).In(white),
-                Box(0.6f, 0.12f, 2.4f, 0.3f).At(0, 0.6f, -1.6f).Turned(34, 0, 0).In(Paint.Teal), Box(0.4f, 0.12f, 1.8f, 0.3f).At(0, 0.54f, -1.3f).Turned(34, 0, 0).In(sheen),
+                Box(0.6f, 0.12f, 2.4f, 0.3f).At(0, 0.6f, -1.6f).Turned(34, 0, 0).In(Paint.Teal),
+                Box(0.4f, 0.12f, 1.8f, 0.3f).At(0, 0.54f, -1.3f).Turned(34, 0, 0).In(sheen),
                 Both(
-                    Of(wing, 0.2f, 1, 1.2f).At(0.54f, 0.3f, -0.5f).Turned(24, 8, 8).In(feather), Of(wing, 0.24f, 0.6f, 0.8f).At(0.57f, 0.24f, -0.5f).Turned(24, 8, 8).In(Paint.Light("#B46BFF")),
+                    Of(wing, 0.2f, 1, 1.2f).At(0.54f, 0.3f, -0.5f).Turned(24, 8, 8).In(feather), Of(wing, 0.24f, 0.6f, 0.8f).At(0.57f, 0.24f, -0.5f)
+                        .Turned(24, 8, 8).In(Paint.Light("#B46BFF")),
                     Sphere(0.26f, 8).At(0.46f, 0.56f, 0.12f).In(white),
                     Cylinder(0.07f, 0.9f, sides: 6).At(0.24f, -0.66f, 0).In(Paint.Frame), Box(0.26f, 0.09f, 0.56f).At(0.24f, -1.06f, 0.12f).In(Paint.Frame)),
             },
             new Model("Head", new(0.3f, 0.98f, 0.3f), new(0, -24, -7))
             {
                 Of(skull).In(feather), Cylinder(0.5f, 0.06f, sides: 12).At(0, 0.22f, 0).In(Paint.SunLight),
-                Of(beak, 0.3f, 1.1f, 1.3f).At(0, -0.08f, 0.56f).In(Paint.Steel), Cylinder(0.2f, 0.08f, sides: 8).At(0, -0.24f, 1.44f).Turned(0, 0, 90).In(Paint.Light("#35D6FF")),
+                Of(beak, 0.3f, 1.1f, 1.3f).At(0, -0.08f, 0.56f).In(Paint.Steel), Cylinder(0.2f, 0.08f, sides: 8).At(0, -0.24f, 1.44f).Turned(0, 0, 90)
+                    .In(Paint.Light("#35D6FF")),
                 Eyes(0.3f, 0.1f, 0.56f, Paint.Light("#C98CFF")),
                 new Model("Lid", 0, 0.32f, -0.58f) { Of(crest).At(0, 0, 0.58f).In(feather) },
             },
@@ -107,7 +110,8 @@ static class LootBots
                 Cylinder(0.76f, 2.2f, 1, 0.1f, 12).At(0, 0.06f, 0.74f).Turned(0, 0, 90).In(Paint.FineGold),
                 Both(Ring(0.82f, 0.24f, 0.8f, 12).At(0.86f, 0.06f, 0.74f).Turned(0, 0, 90).In(oldGold)),
                 Ring(0.4f, 0.2f, 0.76f, 10).At(0, 0.92f, 0.74f).In(Paint.SunLight),
-                Enumerable.Range(0, 5).Select(i => Cone(0.1f, 0.34f, 4).At(MathF.Sin(i * 1.257f) * 0.34f, 1.12f, 0.74f + MathF.Cos(i * 1.257f) * 0.34f).In(Paint.FineGold)),
+                Enumerable.Range(0, 5).Select(i => Cone(0.1f, 0.34f, 4).At(MathF.Sin(i * 1.257f) * 0.34f, 1.12f, 0.74f + MathF.Cos(i * 1.257f) * 0.34f)
+                    .In(Paint.FineGold)),
             },
         },
     };

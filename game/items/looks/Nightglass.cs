@@ -43,7 +43,8 @@ static class Nightglass
         Sphere(0.3f, 10).At(0.92f, 0.98f, 0).In(night),
         Sphere(0.07f, 8).At(1.06f, 1.1f, 0.26f).In(star),
     ],
-    [Box(0.46f, 0.64f, 0.48f, 0.36f, 0.8f).At(0, -0.36f, 0).In(night), Shard(0.24f, -0.62f, 0, 0.8f, glass).Turned(0, 90, -14), Ring(0.29f, 0.08f, 0.7f, 8).At(0, -0.62f, 0).In(glow)],
+    [Box(0.46f, 0.64f, 0.48f, 0.36f, 0.8f).At(0, -0.36f, 0).In(night), Shard(0.24f, -0.62f, 0, 0.8f, glass).Turned(0, 90, -14),
+        Ring(0.29f, 0.08f, 0.7f, 8).At(0, -0.62f, 0).In(glow)],
     []);
 
     public static readonly Model Legplates = Legs(night,

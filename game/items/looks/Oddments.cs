@@ -34,18 +34,21 @@ static class Oddments
     public static readonly Model GyrosFirstThought = new("Top")
     {
         Cone(0.8f, 0.9f, 14).At(0, -0.5f, 0).Turned(180, 0, 0).In(Paint.SunLight), Cylinder(0.9f, 0.4f, 0.9f, sides: 14).At(0, 0.1f, 0).In(Paint.Blue),
-        Ring(0.94f, 0.14f, 0.9f, 16).At(0, 0.1f, 0).In(Paint.Gold), Cylinder(0.1f, 0.9f, sides: 6).At(0, 0.7f, 0).In(Paint.Wood), Sphere(0.18f, 8).At(0, 1.16f, 0).In(Paint.Red),
+        Ring(0.94f, 0.14f, 0.9f, 16).At(0, 0.1f, 0).In(Paint.Gold), Cylinder(0.1f, 0.9f, sides: 6).At(0, 0.7f, 0).In(Paint.Wood),
+        Sphere(0.18f, 8).At(0, 1.16f, 0).In(Paint.Red),
     };
 
     public static readonly Model ReturnedParcel = new("Parcel")
     {
-        Box(1.6f, 1.2f, 1.3f, 0.06f).At(0, -0.3f, 0).In(Paint.Wood), Box(1.66f, 0.2f, 1.36f, 0.1f).At(0, -0.3f, 0).In(Paint.Paper), Box(0.2f, 1.26f, 1.36f, 0.1f).At(0, -0.3f, 0).In(Paint.Paper),
+        Box(1.6f, 1.2f, 1.3f, 0.06f).At(0, -0.3f, 0).In(Paint.Wood), Box(1.66f, 0.2f, 1.36f, 0.1f).At(0, -0.3f, 0).In(Paint.Paper),
+        Box(0.2f, 1.26f, 1.36f, 0.1f).At(0, -0.3f, 0).In(Paint.Paper),
         Cylinder(0.08f, 0.5f, sides: 6).At(0, 0.5f, 0).Turned(0, 0, 16).In(Paint.Paper), Sphere(0.16f, 8).At(-0.08f, 0.8f, 0).In(Paint.OrangeLight),
     };
 
     public static readonly Model FrozenHedgehog = new("Hedgehog")
     {
-        Sphere(0.8f).At(0, -0.3f, 0).In(ice), Cone(0.3f, 0.6f, 8).At(0, -0.4f, 0.9f).Turned(90, 0, 0).In(Paint.Paper), Sphere(0.1f, 6).At(0, -0.4f, 1.2f).In(Paint.Dark),
+        Sphere(0.8f).At(0, -0.3f, 0).In(ice), Cone(0.3f, 0.6f, 8).At(0, -0.4f, 0.9f).Turned(90, 0, 0).In(Paint.Paper),
+        Sphere(0.1f, 6).At(0, -0.4f, 1.2f).In(Paint.Dark),
         Both(Sphere(0.09f, 6).At(0.26f, -0.14f, 0.74f).In(Paint.Dark)),
         Enumerable.Range(0, 12).Select(i => Cone(0.16f, 0.8f, 4).At(MathF.Sin(i * 2.4f) * 0.6f, 0.3f + MathF.Cos(i * 1.7f) * 0.16f,
             -0.3f + MathF.Cos(i * 2.4f) * 0.5f).Turned(-34 + i % 3 * 20, i * 137, 0).In(Paint.Shell)),
@@ -54,7 +57,8 @@ static class Oddments
     public static readonly Model PocketComet = new("Comet")
     {
         Rock(7, 1.1f, 1.1f, 1.1f).At(-0.3f, -0.5f, 0).In(Paint.Frame), Rock(2, 0.6f, 0.5f, 0.6f).At(-0.5f, -0.4f, 0.4f).In(Paint.OrangeLight),
-        Enumerable.Range(0, 3).Select(i => Cone(0.3f - i * 0.06f, 1.5f - i * 0.3f, 6).At(0.3f + i * 0.1f, 0.2f + i * 0.16f, i * 0.2f - 0.2f).Turned(0, 0, -46).In(i == 1 ? Paint.OrangeLight : Paint.SunLight)),
+        Enumerable.Range(0, 3).Select(i => Cone(0.3f - i * 0.06f, 1.5f - i * 0.3f, 6).At(0.3f + i * 0.1f, 0.2f + i * 0.16f, i * 0.2f - 0.2f).Turned(0, 0, -46)
+            .In(i == 1 ? Paint.OrangeLight : Paint.SunLight)),
     };
 
     public static readonly Model ThinIceSample = new("Slide")
@@ -73,7 +77,8 @@ static class Oddments
     public static readonly Model Megaphone = new("Megaphone")
     {
         Cylinder(0.8f, 1.6f, 0.3f, 0.05f, 14).At(0.1f, 0.2f, 0).Turned(0, 0, 112).In(Paint.Teal),
-        Ring(0.86f, 0.2f, 0.84f, 16).At(0.84f, 0.5f, 0).Turned(0, 0, 112).In(Paint.Gold), Cylinder(0.3f, 0.4f, sides: 10).At(-0.74f, -0.14f, 0).Turned(0, 0, 112).In(Paint.Shell),
+        Ring(0.86f, 0.2f, 0.84f, 16).At(0.84f, 0.5f, 0).Turned(0, 0, 112).In(Paint.Gold), Cylinder(0.3f, 0.4f, sides: 10).At(-0.74f, -0.14f, 0)
+            .Turned(0, 0, 112).In(Paint.Shell),
         Cylinder(0.13f, 0.9f, sides: 8).At(-0.3f, -0.6f, 0).Turned(0, 0, 20).In(Paint.Dark),
     };
 
@@ -93,14 +98,17 @@ static class Oddments
     public static readonly Model WishingNet = new("Net")
     {
         Cylinder(0.1f, 2.2f, sides: 6).At(0.4f, -0.5f, 0).Turned(0, 0, 34).In(Paint.Wood),
-        Ring(0.7f, 0.14f, 0.86f, 16).At(-0.4f, 0.6f, 0).Turned(70, 0, 20).In(Paint.Gold), Cone(0.6f, 0.9f, 8).At(-0.4f, 0.2f, -0.2f).Turned(190, 0, 0).In(Paint.Paper),
-        Sphere(0.2f, 6).At(-0.5f, 0.7f, 0.1f).In(Paint.SunLight), Sphere(0.15f, 6).At(-0.1f, 0.8f, 0).In(Paint.OrangeLight), Sphere(0.13f, 6).At(-0.7f, 0.9f, 0).In(Paint.SunLight),
+        Ring(0.7f, 0.14f, 0.86f, 16).At(-0.4f, 0.6f, 0).Turned(70, 0, 20).In(Paint.Gold), Cone(0.6f, 0.9f, 8).At(-0.4f, 0.2f, -0.2f).Turned(190, 0, 0)
+            .In(Paint.Paper),
+        Sphere(0.2f, 6).At(-0.5f, 0.7f, 0.1f).In(Paint.SunLight), Sphere(0.15f, 6).At(-0.1f, 0.8f, 0).In(Paint.OrangeLight),
+        Sphere(0.13f, 6).At(-0.7f, 0.9f, 0).In(Paint.SunLight),
     };
 
     public static readonly Model HeldBreath = new("Balloon")
     {
         Sphere(0.84f, 14).At(0, 0.4f, 0).In(Paint.Violet), Cone(0.16f, 0.24f, 8).At(0, -0.5f, 0).In(Paint.Violet),
-        Cylinder(0.04f, 0.9f, sides: 5).At(0.06f, -1, 0).Turned(0, 0, 8).In(Paint.Paper), Ring(0.3f, 0.1f, 0.5f).At(0.1f, -0.62f, 0).Turned(60, 0, 0).In(Paint.Gold),
+        Cylinder(0.04f, 0.9f, sides: 5).At(0.06f, -1, 0).Turned(0, 0, 8).In(Paint.Paper), Ring(0.3f, 0.1f, 0.5f).At(0.1f, -0.62f, 0).Turned(60, 0, 0)
+            .In(Paint.Gold),
     };
 
     public static readonly Model ShakenSnowGlobe = new("Snow Globe")
@@ -132,7 +140,8 @@ static class Oddments
     public static readonly Model BakersSaw = new("Saw")
     {
         Cylinder(0.86f, 0.14f, sides: 18).Turned(90, 0, 0).In(Paint.Steel), Cylinder(0.4f, 0.2f).Turned(90, 0, 0).In(Paint.OrangeLight),
-        Enumerable.Range(0, 10).Select(i => Cone(0.2f, 0.44f, 4).At(MathF.Cos(i * 0.628f) * 0.98f, MathF.Sin(i * 0.628f) * 0.98f, 0).Turned(0, 0, i * 36 - 60).In(Paint.OrangeLight)),
+        Enumerable.Range(0, 10).Select(i => Cone(0.2f, 0.44f, 4).At(MathF.Cos(i * 0.628f) * 0.98f, MathF.Sin(i * 0.628f) * 0.98f, 0).Turned(0, 0, i * 36 - 60)
+            .In(Paint.OrangeLight)),
     };
 
     public static readonly Model SpareDoor = new("Door")

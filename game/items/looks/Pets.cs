@@ -18,7 +18,8 @@ static class Pets
     static readonly Surface spark = Paint.Light("#35D6FF");
     static readonly Surface pink = Paint.Light("#FF6FD0");
 
-    static readonly Mesh feathers = Meshes.Slab(0.05f, (0.3f, 0), (0.34f, 0.9f), (0, 1.5f), (-0.3f, 1.1f), (-0.5f, 1.2f), (-0.6f, 0.7f), (-0.8f, 0.7f), (-0.5f, 0));
+    static readonly Mesh feathers = Meshes.Slab(0.05f, (0.3f, 0), (0.34f, 0.9f), (0, 1.5f), (-0.3f, 1.1f), (-0.5f, 1.2f), (-0.6f, 0.7f), (-0.8f, 0.7f),
+        (-0.5f, 0));
     static readonly Mesh beak = Meshes.Slab(0.05f, (0, -0.14f), (0, 0.18f), (0.4f, 0.1f), (0.56f, -0.24f), (0.34f, -0.1f));
 
     public static readonly Template Volt = Walker("Volt", new("Volt")
@@ -82,7 +83,8 @@ static class Pets
                 Cone(0.12f, 0.6f, 4).At(0, 0.5f, -0.2f).Turned(-50, 0, 0).In(spark),
             },
             Wing("Left", -1, bird, spark), Wing("Right", 1, bird, spark),
-            new Model("Tail", 0, -0.1f, -0.7f) { Box(0.7f, 0.08f, 0.9f, 0.3f).At(0, 0, -0.34f).Turned(10, 0, 0).In(bird), Box(0.3f, 0.1f, 1.1f, 0.3f).At(0, 0, -0.4f).Turned(10, 0, 0).In(spark) },
+            new Model("Tail", 0, -0.1f, -0.7f) { Box(0.7f, 0.08f, 0.9f, 0.3f).At(0, 0, -0.34f).Turned(10, 0, 0).In(bird),
+                Box(0.3f, 0.1f, 1.1f, 0.3f).At(0, 0, -0.4f).Turned(10, 0, 0).In(spark) },
             Both(Box(0.14f, 0.3f, 0.14f).At(0.2f, -0.5f, 0).In(Paint.SunLight)),
         },
     });
@@ -148,7 +150,8 @@ static class Pets
         Of(feathers, 0.14f, 0.7f, 0.6f).At(x * 0.1f, 0, 0.1f).Turned(0, 0, x * -90).In(edge),
     };
 
-    static Model Paws(Surface leg, Surface paw) => new("Paws") { Paw("FrontLeft", -1, 1, leg, paw), Paw("FrontRight", 1, 1, leg, paw), Paw("BackLeft", -1, -1, leg, paw),
+    static Model Paws(Surface leg, Surface paw) =>
+        new("Paws") { Paw("FrontLeft", -1, 1, leg, paw), Paw("FrontRight", 1, 1, leg, paw), Paw("BackLeft", -1, -1, leg, paw),
         Paw("BackRight", 1, -1, leg, paw) };
 
     static Model Paw(string name, float x, float z, Surface leg, Surface paw) => new("Leg_" + name, x * 0.38f, -0.16f, z * 0.46f)

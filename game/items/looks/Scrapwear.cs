@@ -32,7 +32,8 @@ static class Scrapwear
         Cone(0.5f, 0.9f, 8).At(0, 1.2f, -0.84f).Turned(-62, 0, 0).In(canvas),
         Ring(0.86f, 0.3f, 0.86f, 12).At(0, 0.74f, 0.22f).Turned(80, 0, 0).In(leather),
         Box(1.3f, 0.34f, 0.5f, 0.3f).At(0, 0.2f, 0.5f).In(moss),
-        .. Both(Cylinder(0.26f, 0.12f).At(0.28f, 1.06f, 0.84f).Turned(70, 0, 0).In(leather), Cylinder(0.18f, 0.16f).At(0.28f, 1.07f, 0.86f).Turned(70, 0, 0).In(Paint.Teal)),
+        .. Both(Cylinder(0.26f, 0.12f).At(0.28f, 1.06f, 0.84f).Turned(70, 0, 0).In(leather), Cylinder(0.18f, 0.16f).At(0.28f, 1.07f, 0.86f).Turned(70, 0, 0)
+            .In(Paint.Teal)),
     ]);
 
     public static readonly Model PatchworkVest = Body(leather,

@@ -31,7 +31,8 @@ static class Stormwright
         Ring(0.58f, 0.4f, 0.74f).At(0, 1.16f, -0.06f).Turned(12, 0, 0).In(deep),
     ],
     [
-        .. Both(Box(0.5f, 1.06f, 0.18f, 0.3f, 0.66f).At(0.32f, -0.34f, -0.32f).Turned(14, 8, 6).In(coat), Box(0.3f, 0.76f, 0.2f, 0.3f, 0.7f).At(0.46f, -0.22f, 0.14f).Turned(-4, 70, 4).In(coat)),
+        .. Both(Box(0.5f, 1.06f, 0.18f, 0.3f, 0.66f).At(0.32f, -0.34f, -0.32f).Turned(14, 8, 6).In(coat),
+            Box(0.3f, 0.76f, 0.2f, 0.3f, 0.7f).At(0.46f, -0.22f, 0.14f).Turned(-4, 70, 4).In(coat)),
         Box(0.98f, 0.16f, 0.76f, 0.3f).At(0, 0.12f, 0).In(brass),
     ]);
 
@@ -66,7 +67,8 @@ static class Stormwright
         .. Both(Sphere(0.13f, 8).At(1.16f, 0.9f, -0.58f).In(arc)),
     ]);
 
-    static Part[] Coil(float x, float y, float z, float radius, int turns) => [Cylinder(radius * 0.5f, turns * 0.2f).At(x, y + turns * 0.1f - 0.1f, z).In(deep), .. Rings(x, y, z, radius, turns)];
+    static Part[] Coil(float x, float y, float z, float radius, int turns) =>
+        [Cylinder(radius * 0.5f, turns * 0.2f).At(x, y + turns * 0.1f - 0.1f, z).In(deep), .. Rings(x, y, z, radius, turns)];
 
     static IEnumerable<Part> Rings(float x, float y, float z, float radius, int count) =>
         Enumerable.Range(0, count).Select(i => Ring(radius, 0.11f, 0.7f, 10).At(x, y + i * 0.18f, z).In(brass));

@@ -3,7 +3,8 @@ using static Corvane.Engine.Shapes;
 namespace Corvane;
 
 /// <summary>
-/// What all armour is built on: the neck, limbs and joints that it covers. Each piece brings its own shapes; those of the limbs are given for the right side, and the left mirrors them.
+/// What all armour is built on: the neck, limbs and joints that it covers. Each piece brings its own shapes; those of the limbs are given for the right side,
+/// and the left mirrors them.
 /// </summary>
 static class Suit
 {

@@ -123,7 +123,8 @@ static class Treasures
         Ring(1, 0.1f, 0.88f, 20).Turned(80, 0, 30).In(silver),
     };
 
-    public static readonly Model GoldRiftBadge = Badge(Paint.FineGold, Paint.Brass, ItemShapes.Bolt), SilverRiftBadge = Badge(silver, oldSilver, ItemShapes.Bolt),
+    public static readonly Model GoldRiftBadge = Badge(Paint.FineGold, Paint.Brass, ItemShapes.Bolt),
+        SilverRiftBadge = Badge(silver, oldSilver, ItemShapes.Bolt),
         BronzeRiftBadge = Badge(copper, oldCopper, ItemShapes.Bolt), CobaltRiftBadge = Badge(Paint.Blue, oldCobalt, ItemShapes.Bolt),
         JadeRiftBadge = Badge(Paint.Green, oldJade, ItemShapes.Bolt), SteelRiftBadge = Badge(Paint.Steel, Paint.Frame, ItemShapes.Bolt);
     public static readonly Model GoldSeasonBadge = Badge(Paint.FineGold, Paint.Brass, star), SilverSeasonBadge = Badge(silver, oldSilver, star),
@@ -134,16 +135,20 @@ static class Treasures
         CobaltChest = Chest(Paint.Blue, oldCobalt), JadeChest = Chest(Paint.Green, oldJade), SteelChest = Chest(Paint.Steel, Paint.Frame);
 
     public static readonly Model BrassKey = Key("#D9A23A", "#FFE08A", 1), IronKey = Key("#77819C", "#FF8A5C", 2), SilverKey = Key("#D5DEF2", "#9FEBFF", 3);
-    public static readonly Model CobaltKey = Key("#2F5BFF", "#5CE1FF", 4), ObsidianKey = Key("#3A2A5C", "#C05CFF", 5), SunsteelKey = Key("#FF9A2B", "#FFE14D", 6),
+    public static readonly Model CobaltKey = Key("#2F5BFF", "#5CE1FF", 4), ObsidianKey = Key("#3A2A5C", "#C05CFF", 5),
+        SunsteelKey = Key("#FF9A2B", "#FFE14D", 6),
         KeylessKey = Key("#F4F1FF", "#FF4D9D", 0);
 
-    public static readonly Model CoinPouch = Pouch(Coin, 1), CoinChest = Filled(Coin, 3), CoinWagon = Filled(Coin, 6), CoinVault = Filled(Coin, 9), CoinBank = Bank();
-    public static readonly Model GemHandful = Pouch(Gem, 1), GemPurse = Pouch(Gem, 3), GemCasket = Filled(Gem, 3), GemHoard = Filled(Gem, 6), DragonsShare = Filled(Gem, 9);
+    public static readonly Model CoinPouch = Pouch(Coin, 1), CoinChest = Filled(Coin, 3), CoinWagon = Filled(Coin, 6), CoinVault = Filled(Coin, 9),
+        CoinBank = Bank();
+    public static readonly Model GemHandful = Pouch(Gem, 1), GemPurse = Pouch(Gem, 3), GemCasket = Filled(Gem, 3), GemHoard = Filled(Gem, 6),
+        DragonsShare = Filled(Gem, 9);
     public static readonly Model SparkCell = Energy, StormCell = Together(Energy, 3, 1.1f), StarCell = Together(Energy, 6, 1.1f);
     public static readonly Model ProspectorsCrate = Filled(Metal, 4), GeodeCrate = Filled(Amythite, 5);
     public static readonly Model ThreeBluebells = Together(LootBots.Bluebell, 3),
         ThreeMagpies = Together(LootBots.Magpie, 3), ThreeGoldies = Together(LootBots.OldGoldie, 3), TenGoldies = Together(LootBots.OldGoldie, 10);
-    public static readonly Model FirstSteps = Parcel("#2F7BFF", "#EDF1FC"), RiftwalkersTrunk = Parcel("#7A3BD9", "#FFC23A"), TheWholeShelf = Parcel("#F0405A", "#FFC23A");
+    public static readonly Model FirstSteps = Parcel("#2F7BFF", "#EDF1FC"), RiftwalkersTrunk = Parcel("#7A3BD9", "#FFC23A"),
+        TheWholeShelf = Parcel("#F0405A", "#FFC23A");
 
     public static readonly Model SeasonPass = new("Season Pass")
     {
@@ -186,7 +191,8 @@ static class Treasures
         Sphere(0.24f, 10).At(0, 0.7f, 0).In(Paint.Light(light)),
         Cylinder(0.12f, 1.5f, sides: 8).At(0, -0.46f, 0).In(Paint.Lined(color)),
         Ring(0.2f, 0.12f, 0.5f, 10).At(0, 0.14f, 0).In(Paint.Light(light)),
-        Enumerable.Range(0, teeth).Select(i => Box(0.22f + (i % 2) * 0.14f, 0.12f, 0.16f).At(0.18f + (i % 2) * 0.07f, -1.12f + i * 0.18f, 0).In(Paint.Lined(color))),
+        Enumerable.Range(0, teeth)
+            .Select(i => Box(0.22f + (i % 2) * 0.14f, 0.12f, 0.16f).At(0.18f + (i % 2) * 0.07f, -1.12f + i * 0.18f, 0).In(Paint.Lined(color))),
     };
 
     static Model Pouch(Model thing, int count) => new("Pouch")
@@ -222,7 +228,8 @@ static class Treasures
         Box(3, 0.3f, 2, 0.1f).At(0, -0.95f, 0).In(silver),
         Box(2.6f, 0.24f, 1.7f, 0.1f).At(0, -0.7f, 0).In(oldSilver),
         Box(1.7f, 1.2f, 1.2f).At(0, 0, -0.1f).In(Paint.Lined("#5B2BD9")),
-        Both(Cylinder(0.16f, 1.2f, sides: 10).At(0.4f, 0, 0.66f).In(silver), Cylinder(0.16f, 1.2f, sides: 10).At(1.1f, 0, 0.66f).In(silver), Cylinder(0.16f, 1.2f, sides: 10).At(1.1f, 0, -0.5f).In(silver)),
+        Both(Cylinder(0.16f, 1.2f, sides: 10).At(0.4f, 0, 0.66f).In(silver), Cylinder(0.16f, 1.2f, sides: 10).At(1.1f, 0, 0.66f).In(silver),
+            Cylinder(0.16f, 1.2f, sides: 10).At(1.1f, 0, -0.5f).In(silver)),
         Box(2.8f, 0.26f, 1.8f, 0.1f).At(0, 0.72f, 0).In(oldSilver),
         Heap(Coin, 9, 1.3f, 0.8f, 0.8f),
         Of(ItemShapes.Crescent, 0.1f, 0.4f, 0.4f).At(0, 0, 0.52f).Turned(0, 90, 0).In(Paint.SunLight),

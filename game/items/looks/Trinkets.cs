@@ -133,7 +133,8 @@ static class Trinkets
     public static readonly Model CindersCollar = new("Collar")
     {
         Ring(0.9f, 0.36f, 0.8f).Turned(14, 0, 0).In(red),
-        Enumerable.Range(0, 6).Select(i => Cone(0.12f, 0.34f, 5).At(MathF.Sin(i * 1.047f + 0.5f) * 0.98f, 0.1f, MathF.Cos(i * 1.047f + 0.5f) * 0.98f).Turned(90, i * 60 + 29, 0).In(iron)),
+        Enumerable.Range(0, 6).Select(i => Cone(0.12f, 0.34f, 5).At(MathF.Sin(i * 1.047f + 0.5f) * 0.98f, 0.1f, MathF.Cos(i * 1.047f + 0.5f) * 0.98f)
+            .Turned(90, i * 60 + 29, 0).In(iron)),
         Cylinder(0.3f, 0.14f).At(0, -0.5f, 0.84f).Turned(90, 0, 0).In(Paint.Gold),
         Sphere(0.14f, 8).At(0, -0.5f, 0.94f).In(Paint.OrangeLight),
     };

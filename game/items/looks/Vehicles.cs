@@ -15,7 +15,8 @@ static class Vehicles
     static readonly Surface violet = Paint.Light("#C05CFF");
     static readonly Surface cyan = Paint.Light("#35E0FF");
 
-    static readonly Mesh fender = Meshes.Slab(0.08f, (-1.1f, 0), (-0.8f, 0.66f), (0, 0.9f), (0.8f, 0.66f), (1.1f, 0), (0.7f, 0), (0.4f, 0.34f), (-0.4f, 0.34f), (-0.7f, 0));
+    static readonly Mesh fender = Meshes.Slab(0.08f, (-1.1f, 0), (-0.8f, 0.66f), (0, 0.9f), (0.8f, 0.66f), (1.1f, 0), (0.7f, 0), (0.4f, 0.34f), (-0.4f, 0.34f),
+        (-0.7f, 0));
     static readonly Mesh hull = Meshes.Slab(0.08f, (-2.8f, 0.2f), (-2.4f, 0.9f), (-0.6f, 1.1f), (0.8f, 1), (3.4f, 0.1f), (2.4f, -0.4f), (-2, -0.4f));
     static readonly Mesh swept = Meshes.Slab(0.06f, (1.4f, 0), (0.9f, 0.5f), (-1.4f, 2.7f), (-2.2f, 2.8f), (-1.5f, 0.4f), (-1.5f, 0));
     static readonly Mesh flame = Meshes.Lathe(6, (0, 0), (0.3f, 0.2f), (0.22f, 0.7f), (0, 1.4f));
@@ -53,7 +54,8 @@ static class Vehicles
             Box(0.14f, 1, 0.14f).At(0, 0.5f, 2.8f).In(Paint.FineGold), Box(1, 0.14f, 0.14f).At(0, 0.5f, 2.8f).In(Paint.FineGold),
             Cylinder(1.3f, 0.8f, 0.84f, 0.2f, 8).At(0, 1.3f, -0.3f).In(plate),
             Ring(1.34f, 0.16f, 0.86f, 8).At(0, 1, -0.3f).In(violet),
-            Both(Pipe(0.26f, 2.6f, 1.7f, 1.36f, 0.6f).In(iron), Pipe(0.34f, 0.5f, 2.9f, 1.36f, 0.6f).In(steel), Pipe(0.22f, 0.1f, 3.16f, 1.36f, 0.6f).In(violet),
+            Both(Pipe(0.26f, 2.6f, 1.7f, 1.36f, 0.6f).In(iron), Pipe(0.34f, 0.5f, 2.9f, 1.36f, 0.6f).In(steel),
+                Pipe(0.22f, 0.1f, 3.16f, 1.36f, 0.6f).In(violet),
                 Cylinder(0.24f, 1, sides: 8).At(1, 1.1f, -2.2f).In(iron)),
             Driver(0, 1.5f, -0.5f),
         },
@@ -66,13 +68,18 @@ static class Vehicles
         new Model("Body", 0, 1.5f, 0)
         {
             Box(3.4f, 0.7f, 5.6f, 0.34f).At(0, -0.5f, 0).In(iron), Box(3, 0.24f, 5.2f, 0.3f).At(0, -0.86f, 0).In(cyan),
-            Box(2.5f, 1.3f, 4.7f, 0.3f, 1.14f).At(0, 0.36f, 0).In(white), Box(3.2f, 0.26f, 5.7f, 0.3f).At(0, 1.06f, 0).In(white), Box(2.3f, 0.12f, 4.6f, 0.2f).At(0, 1.18f, 0).In(cyan),
+            Box(2.5f, 1.3f, 4.7f, 0.3f, 1.14f).At(0, 0.36f, 0).In(white), Box(3.2f, 0.26f, 5.7f, 0.3f).At(0, 1.06f, 0).In(white),
+            Box(2.3f, 0.12f, 4.6f, 0.2f).At(0, 1.18f, 0).In(cyan),
             Both(Sphere(0.3f, 8).At(1.3f, -0.1f, 1.7f).In(Paint.FineGold), Sphere(0.3f, 8).At(1.3f, -0.1f, -1.7f).In(Paint.FineGold),
-                Pipe(0.2f, 1.7f, 3, 1.5f, 0.7f).In(Paint.FineGold), Cylinder(0.2f, 0.7f, sides: 8).At(0.7f, 1.3f, 2.3f).In(Paint.FineGold), Pipe(0.27f, 0.3f, 3.8f, 1.5f, 0.7f).In(Paint.Brass), Pipe(0.15f, 0.1f, 3.96f, 1.5f, 0.7f).In(cyan),
+                Pipe(0.2f, 1.7f, 3, 1.5f, 0.7f).In(Paint.FineGold), Cylinder(0.2f, 0.7f, sides: 8).At(0.7f, 1.3f, 2.3f).In(Paint.FineGold),
+                Pipe(0.27f, 0.3f, 3.8f, 1.5f, 0.7f).In(Paint.Brass), Pipe(0.15f, 0.1f, 3.96f, 1.5f, 0.7f).In(cyan),
                 Box(0.8f, 0.14f, 0.18f, 0.3f).At(0.7f, 1.86f, 2.3f).In(Paint.FineGold), Box(0.18f, 0.14f, 0.8f, 0.3f).At(0.7f, 1.86f, 2.3f).In(Paint.FineGold),
-                Sphere(0.34f, 8).At(0.8f, 1.24f, -1.5f).In(steel), Sphere(0.24f, 8).At(0.9f, 1.26f, -0.9f).In(steel), Sphere(0.26f, 8).At(0.5f, 1.26f, -1.9f).In(steel)),
-            Sphere(0.5f, 10).At(0, 1.5f, 1.7f).In(Paint.Yellow), Sphere(0.32f, 10).At(0, 2.06f, 1.92f).In(Paint.Yellow), Box(0.3f, 0.12f, 0.3f, 0.3f).At(0, 2, 2.26f).In(orange), Both(Sphere(0.06f, 6).At(0.14f, 2.16f, 2.2f).In(Paint.Dark)),
-            Cylinder(0.12f, 2.6f, sides: 8).At(0, 2.1f, -2.6f).In(Paint.FineGold), Cylinder(0.5f, 0.24f, 0.5f).At(0, 3.4f, -2.3f).Turned(30, 0, 0).In(Paint.FineGold),
+                Sphere(0.34f, 8).At(0.8f, 1.24f, -1.5f).In(steel), Sphere(0.24f, 8).At(0.9f, 1.26f, -0.9f).In(steel),
+                Sphere(0.26f, 8).At(0.5f, 1.26f, -1.9f).In(steel)),
+            Sphere(0.5f, 10).At(0, 1.5f, 1.7f).In(Paint.Yellow), Sphere(0.32f, 10).At(0, 2.06f, 1.92f).In(Paint.Yellow),
+            Box(0.3f, 0.12f, 0.3f, 0.3f).At(0, 2, 2.26f).In(orange), Both(Sphere(0.06f, 6).At(0.14f, 2.16f, 2.2f).In(Paint.Dark)),
+            Cylinder(0.12f, 2.6f, sides: 8).At(0, 2.1f, -2.6f).In(Paint.FineGold), Cylinder(0.5f, 0.24f, 0.5f).At(0, 3.4f, -2.3f).Turned(30, 0, 0)
+                .In(Paint.FineGold),
             Driver(0, 1.7f, -0.4f),
         },
     }, new(3.8f, 3.6f, 6), [new(-0.7f, 3, 4), new(0.7f, 3, 4)], [new(-0.9f, 1.2f, -3), new(0.9f, 1.2f, -3)]);
@@ -118,10 +125,13 @@ static class Vehicles
     static SceneObject Spray()
     {
         var drops = Color.Hex("#BFE9FF");
-        var splash = new Particles(new Emitter { Rate = 50, Life = (0.4f, 0.8f), From = EmitFrom.Disc, Radius = 1.6f, Middle = new(0, -1.6f, -1.6f), Direction = new(0, 1, -0.6f), Angle = 34, Speed = (8, 18),
+        var splash = new Particles(new Emitter { Rate = 50, Life = (0.4f, 0.8f), From = EmitFrom.Disc, Radius = 1.6f, Middle = new(0, -1.6f, -1.6f),
+            Direction = new(0, 1, -0.6f), Angle = 34, Speed = (8, 18),
             Gravity = 36, Size = (0.5f, 1.2f), Sizes = [0.5f, 1, 0], Colors = [Color.White, drops, drops.WithAlpha(0)] }) { PlaysAtOnce = false };
-        var foam = new Particles(new Emitter { Rate = 12, Life = 0.9f, Middle = new(0, -3, -1), Size = 7, Sizes = [0.3f, 0.8f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [Color.White.WithAlpha(0.6f), drops.WithAlpha(0)] }) { PlaysAtOnce = false };
-        return new SceneObject("spray", new ShipWaterFX { splashPS = splash, glowPS = foam, layerMask = 1 << WorldLayers.Water | 1 << WorldLayers.Terrain }, splash, foam).At(new(0, 0.9f, 0));
+        var foam = new Particles(new Emitter { Rate = 12, Life = 0.9f, Middle = new(0, -3, -1), Size = 7, Sizes = [0.3f, 0.8f, 1], Shape = SpriteShape.Ring,
+            IsFlat = true, Colors = [Color.White.WithAlpha(0.6f), drops.WithAlpha(0)] }) { PlaysAtOnce = false };
+        return new SceneObject("spray", new ShipWaterFX { splashPS = splash, glowPS = foam, layerMask = 1 << WorldLayers.Water | 1 << WorldLayers.Terrain },
+            splash, foam).At(new(0, 0.9f, 0));
     }
 
     static readonly Model burn = new("Flame") { Of(flame).In(Paint.OrangeLight), Of(flame, 0.5f, 0.6f, 0.5f).In(headlight) };

@@ -14,7 +14,8 @@ public sealed class DropEvaluator
     public DropEvaluator(DropEvaluator copy)
     {
         dropPercentage = copy.DropPercentage;
-        (commonWeight, rareWeight, epicWeight, legendaryWeight, mythicWeight) = (copy.commonWeight, copy.rareWeight, copy.epicWeight, copy.legendaryWeight, copy.mythicWeight);
+        (commonWeight, rareWeight, epicWeight, legendaryWeight, mythicWeight) =
+            (copy.commonWeight, copy.rareWeight, copy.epicWeight, copy.legendaryWeight, copy.mythicWeight);
     }
 
     /// <summary>Percentage points on top.</summary>

@@ -6,7 +6,8 @@ public sealed partial class LootManager
     const float SecondsBetweenItems = 0.1f;
 
     static readonly EquippableSlotType[] outfit =
-        [EquippableSlotType.Weapon, EquippableSlotType.Legs, EquippableSlotType.Helmet, EquippableSlotType.Backpack, EquippableSlotType.Arms, EquippableSlotType.Body];
+        [EquippableSlotType.Weapon, EquippableSlotType.Legs, EquippableSlotType.Helmet, EquippableSlotType.Backpack, EquippableSlotType.Arms,
+            EquippableSlotType.Body];
 
     static readonly Vector3 showPlace = new(28.66f, 6.68f, -49.8f);
 
@@ -31,7 +32,8 @@ public sealed partial class LootManager
     /// <summary>Rolls everything anew that the player has in the bag or wears.</summary>
     public void RefreshModifiers()
     {
-        foreach (var item in InventoryManager.Instance.bag.Concat(HeroManager.Instance.equippedDictionary.Values.OfType<EquippableItem>())) item.ReRoll(item.LevelData.level);
+        foreach (var item in InventoryManager.Instance.bag.Concat(HeroManager.Instance.equippedDictionary.Values.OfType<EquippableItem>()))
+            item.ReRoll(item.LevelData.level);
         HeroManager.localHero!.heroShooting.RemainingBullets = 1;
     }
 

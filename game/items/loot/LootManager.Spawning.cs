@@ -9,7 +9,8 @@ public sealed partial class LootManager
     public SceneObject SpawnItemAtPosition(ItemData itemData, Vector3 position) => itemData.SpawnItem(Raised(position));
 
     /// <summary>With the best or the worst rolls. What is not rolled gives nothing.</summary>
-    public SceneObject? SpawnPredeterminedItemAtPosition(ItemData itemData, Vector3 position, bool spawnAtMax) => itemData.SpawnPredeterminedItem(Raised(position), spawnAtMax);
+    public SceneObject? SpawnPredeterminedItemAtPosition(ItemData itemData, Vector3 position, bool spawnAtMax) =>
+        itemData.SpawnPredeterminedItem(Raised(position), spawnAtMax);
 
     /// <summary>Shows an item that a loot bot held.</summary>
     public static SceneObject SpawnItemAtPositionForGacha(EquippableItem item, Vector3 position) => item.ItemData.SpawnExisting(item, Raised(position));

@@ -27,7 +27,9 @@ public sealed partial class LootManager : Singleton<LootManager>
     /// <summary>The factor on chances outside of a run.</summary>
     public float WorldDropRateModifierFraction = 0.5f;
 
-    /// <summary>How much a chance rises, in percent of itself, with each level by which the run is ahead of the hero's class; and how much it falls when it is behind.</summary>
+    /// <summary>
+    /// How much a chance rises, in percent of itself, with each level by which the run is ahead of the hero's class; and how much it falls when it is behind.
+    /// </summary>
     public int DropPercentageIncreaseInPercent => 5;
 
     public int DropPercentageDecreaseInPercent => 10;
@@ -163,7 +165,8 @@ public sealed partial class LootManager : Singleton<LootManager>
         foreach (var node in listing.Nodes)
         {
             if (node.ResultItemType == ResultTableNodeType.TableId || node.ResultItem.Split('_') is not [var rarityName, var typeName, ..]) continue;
-            if (!Enum.TryParse<RarityKey>(rarityName, out var rarity) || rarity == RarityKey.none || !Enum.TryParse<ItemType>(typeName, out var type) || type == ItemType.none) continue;
+            if (!Enum.TryParse<RarityKey>(rarityName, out var rarity) || rarity == RarityKey.none || !Enum.TryParse<ItemType>(typeName, out var type)
+                || type == ItemType.none) continue;
             rolls.Add(new ItemRoll(type, node.Weight, rarity));
         }
         RollRarity.SetPercentages(rolls);

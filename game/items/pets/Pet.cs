@@ -1,5 +1,6 @@
 /// <summary>
-/// A hero's companion in the world. It strolls about its player and keeps up with it, except while it carries out an ability; after that it follows again, however that ended.
+/// A hero's companion in the world. It strolls about its player and keeps up with it, except while it carries out an ability; after that it follows again,
+/// however that ended.
 /// </summary>
 public class Pet : Unit
 {
@@ -100,7 +101,8 @@ public class Pet : Unit
         if (strollTime <= 0)
         {
             strollTime = App.Chance.Between(1.5f, 5);
-            stroll = Turn.Direction(Turn.YawOf(Place.Position - target.Position) + App.Chance.Between(-WidestStroll, WidestStroll)) * App.Chance.Between(NearestStroll, FarthestStroll);
+            stroll = Turn.Direction(Turn.YawOf(Place.Position - target.Position) + App.Chance.Between(-WidestStroll, WidestStroll))
+                * App.Chance.Between(NearestStroll, FarthestStroll);
         }
         Agent!.Speed = Math.Clamp((DistanceToTarget - FarthestStroll) * 3, SlowestWalk, FastestRun);
         Agent.GoTo(target.Position + stroll);

@@ -22,7 +22,8 @@ public static class PetManager
         PlayfabManager.E_GetUserInventorySuccess += SetInventory;
     }
 
-    public static void SetInventory(List<ItemInstance> items) => PetInventory = [.. items.Where(item => DataStore.PetLookup[item.ItemId] is not null).Select(item => new PetItem(item))];
+    public static void SetInventory(List<ItemInstance> items) =>
+        PetInventory = [.. items.Where(item => DataStore.PetLookup[item.ItemId] is not null).Select(item => new PetItem(item))];
 
     public static PetItem? GetPetItemByItemID(string itemID) => PetInventory.Find(pet => pet.ItemID == itemID);
 
@@ -35,7 +36,8 @@ public static class PetManager
     public static PetItem? CurrentlyFollowing()
     {
         for (var slot = CurrentAbilities.Slots - 1; slot >= 0; slot--)
-            if (PetInventory.Find(pet => pet.ComesWith(ArtifactManager.GetArtifactIDInSlot(ArtifactManager.ArtifactSlotType.LOADOUT, slot))) is { } following) return following;
+            if (PetInventory.Find(pet => pet.ComesWith(ArtifactManager.GetArtifactIDInSlot(ArtifactManager.ArtifactSlotType.LOADOUT, slot))) is { } following)
+                return following;
         return null;
     }
 

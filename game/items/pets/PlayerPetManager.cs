@@ -9,7 +9,8 @@ public sealed class PlayerPetManager
     public void SpawnLocalPlayerPet(PetData data)
     {
         TryDestroyCurrentPet();
-        if (PhotonManager.localPlayerManager.OrNone() is { } player) SpawnedPet = data.SpawnPet(player.Place.Position + App.Chance.OnSphere() * Distance, player);
+        if (PhotonManager.localPlayerManager.OrNone() is { } player)
+            SpawnedPet = data.SpawnPet(player.Place.Position + App.Chance.OnSphere() * Distance, player);
     }
 
     public void TryDestroyCurrentPet()

@@ -38,7 +38,8 @@ public sealed class Coin : PoolableObject
         var target = Place.Position + new Vector3(0, yOffset, 0) + App.Chance.InSphere() * RandomHelper.GetInRange(minJumpRadius, maxJumpRadius);
         target.Y = MathF.Abs(target.Y);
         model.Place.TurnBy(new(0, 360, 0), timeToRotate).Repeat();
-        Place.JumpTo(target, RandomHelper.GetInRange(minJumpPower, maxJumpPower), RandomHelper.GetInRange(minNumJumps, maxNumJumps), RandomHelper.GetInRange(minDuration, maxDuration));
+        Place.JumpTo(target, RandomHelper.GetInRange(minJumpPower, maxJumpPower), RandomHelper.GetInRange(minNumJumps, maxNumJumps),
+            RandomHelper.GetInRange(minDuration, maxDuration));
         this.PerformActionAfterDelay(() => isHoming = true, timeBeforeMoveToPlayer);
     }
 
@@ -63,7 +64,8 @@ public sealed class Coin : PoolableObject
     static SceneObject Make()
     {
         var model = new SceneObject("Model", new Figure(look));
-        var coin = new Coin { model = model, collectCoinSFX = App.Definitions.Find<SoundData>("coin"), minJumpPower = 2.5f, maxJumpPower = 5, minDuration = 0.6f,
+        var coin = new Coin { model = model, collectCoinSFX = App.Definitions.Find<SoundData>("coin"), minJumpPower = 2.5f, maxJumpPower = 5,
+            minDuration = 0.6f,
             maxDuration = 1.1f, timeBeforeMoveToPlayer = 1.4f, lerpSpeed = 45, pickUpDistance = 1.2f };
         return new SceneObject("Coin", coin).With(model);
     }

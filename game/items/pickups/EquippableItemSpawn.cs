@@ -12,7 +12,8 @@ public sealed class EquippableItemSpawn : CollectableSpawn
     {
         itemSpawnData = spawnData;
         var definition = spawnData.ItemData;
-        Show(definition, spins: true, shines: true, definition.rarityData.rarity == Rarity.RarityKey.legendary ? Unknown : CVLocalization.GetTranslation(definition.displayName));
+        Show(definition, spins: true, shines: true, definition.rarityData.rarity == Rarity.RarityKey.legendary
+            ? Unknown : CVLocalization.GetTranslation(definition.displayName));
     }
 
     public override void Use()

@@ -7,12 +7,14 @@ static class ResourceTemplates
 
     static readonly Model rock = new("Rock")
     {
-        Rock(1, 1.7f, 1, 1.6f).At(0, 0.4f, 0).In(Paint.Stone), Rock(2, 0.9f, 0.7f, 1).At(1.3f, 0.26f, 0.5f).In(Paint.PaleStone), Rock(3, 0.8f, 0.6f, 0.7f).At(-1.2f, 0.22f, 0.7f).In(Paint.PaleStone),
+        Rock(1, 1.7f, 1, 1.6f).At(0, 0.4f, 0).In(Paint.Stone), Rock(2, 0.9f, 0.7f, 1).At(1.3f, 0.26f, 0.5f).In(Paint.PaleStone),
+        Rock(3, 0.8f, 0.6f, 0.7f).At(-1.2f, 0.22f, 0.7f).In(Paint.PaleStone),
     };
 
     static readonly Model splinters = new("Splinters")
     {
-        Enumerable.Range(0, 9).Select(i => Rock(i + 1, 0.5f, 0.4f, 0.5f).At(MathF.Sin(i * 2.4f), i % 3 * 0.4f - 0.4f, MathF.Cos(i * 2.4f)).In(i % 2 == 0 ? Paint.Stone : Paint.PaleStone)),
+        Enumerable.Range(0, 9).Select(i => Rock(i + 1, 0.5f, 0.4f, 0.5f).At(MathF.Sin(i * 2.4f), i % 3 * 0.4f - 0.4f, MathF.Cos(i * 2.4f))
+            .In(i % 2 == 0 ? Paint.Stone : Paint.PaleStone)),
     };
 
     public static readonly Template Metal = Vein("Metal Vein", "metal", Treasures.Metal, Color.Hex("#E8F0FF"));
@@ -35,16 +37,19 @@ static class ResourceTemplates
             var (model, middle) = (new SceneObject("Model", new Figure(rock)).With(crystals), new SceneObject("Middle").At(new(0, 1.6f, 0)));
             var chips = new Particles(new Emitter
             {
-                Burst = 9, Life = (0.3f, 0.55f), Middle = new(0, 2, 0), From = EmitFrom.Ball, Radius = 0.8f, IsOutward = true, Speed = (9, 20), Gravity = 45, Size = (0.3f, 0.6f), Sizes = [1, 0.9f, 0],
+                Burst = 9, Life = (0.3f, 0.55f), Middle = new(0, 2, 0), From = EmitFrom.Ball, Radius = 0.8f, IsOutward = true, Speed = (9, 20), Gravity = 45,
+                Size = (0.3f, 0.6f), Sizes = [1, 0.9f, 0],
                 Shape = SpriteShape.Star, Turned = (0, 90), Spin = (-400, 400), Colors = [Color.White.Times(1.3f), color.Times(1.2f)],
             }) { PlaysAtOnce = false };
             var vein = new CraftingResource
             {
-                resourceData = App.Definitions.Find<CraftingObject>(material)!, baseAmountRange = new(1, 4), scaleHealthForPlayerLevel = false, unscaledRawHealthValue = 5,
+                resourceData = App.Definitions.Find<CraftingObject>(material)!, baseAmountRange = new(1, 4), scaleHealthForPlayerLevel = false,
+                unscaledRawHealthValue = 5,
                 modelObjectRef = model, centralBodyTransform = middle.Place, damageTakenFX = chips, destroyedFX = broken,
                 damageTakenSFX = App.Definitions.Find<SoundData>("stone_hit"), destroyedSFX = App.Definitions.Find<SoundData>("stone_broken"),
             };
-            return new SceneObject(name, new CapsuleCollider { Radius = 1.7f, Height = 4.4f, Centre = new(0, 2.2f, 0) }, Obstacle.Round(1.7f), vein, chips).With(model, middle);
+            return new SceneObject(name, new CapsuleCollider { Radius = 1.7f, Height = 4.4f, Centre = new(0, 2.2f, 0) }, Obstacle.Round(1.7f), vein, chips)
+                .With(model, middle);
         });
     }
 }

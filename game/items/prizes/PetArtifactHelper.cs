@@ -1,6 +1,8 @@
 using Corvane.Server.Contract;
 
-/// <summary>The ability of a pet comes from an artifact. Whoever owns the pet gets as many copies of that as it has of the pet, whenever the inventory was read.</summary>
+/// <summary>
+/// The ability of a pet comes from an artifact. Whoever owns the pet gets as many copies of that as it has of the pet, whenever the inventory was read.
+/// </summary>
 public sealed class PetArtifactHelper : Component
 {
     const int MostCopies = 3;

@@ -10,8 +10,12 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
     public void GivePrizes(List<Prize> prizes, string source, bool combinedPrizes, bool addCurrentViewToStack, bool hideCurrentView) =>
         Give(BuildRewards(prizes, combinedPrizes), addCurrentViewToStack, hideCurrentView);
 
-    /// <summary>Grants the prizes of a record that was marked for it just before, and shows them. When nothing was granted the mark is taken back, and the player hears that it can try again.</summary>
-    public void Claim(SaveSlot slot, List<Prize> prizes, bool combinedPrizes, Action takeBack, Action? onComplete = null, DailyRewardBase.DailyRewardType? daily = null) => slot.Claim(prizes, isGranted =>
+    /// <summary>
+    /// Grants the prizes of a record that was marked for it just before, and shows them. When nothing was granted the mark is taken back, and the player hears
+    /// that it can try again.
+    /// </summary>
+    public void Claim(SaveSlot slot, List<Prize> prizes, bool combinedPrizes, Action takeBack, Action? onComplete = null,
+        DailyRewardBase.DailyRewardType? daily = null) => slot.Claim(prizes, isGranted =>
     {
         if (isGranted)
         {
@@ -36,7 +40,8 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
     }
 
     /// <summary>Shows what was granted elsewhere.</summary>
-    public void ShowPrizePanelWithPrizes(List<Prize> prizes, string source, bool combinedPrizes, bool addCurrentViewToStack, bool hideCurrentView, Action? onComplete) =>
+    public void ShowPrizePanelWithPrizes(List<Prize> prizes, string source, bool combinedPrizes, bool addCurrentViewToStack, bool hideCurrentView,
+        Action? onComplete) =>
         ShowPrizes(BuildRewards(prizes, combinedPrizes), addCurrentViewToStack, hideCurrentView, onComplete);
 
     /// <summary>Shows rewards that were granted elsewhere, with their rolled items.</summary>
@@ -46,7 +51,9 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
         else onComplete?.Invoke();
     }
 
-    /// <summary>One prize for each kind, in the order in which the kinds first come. The given ones, which mostly belong to a definition, stay as they are.</summary>
+    /// <summary>
+    /// One prize for each kind, in the order in which the kinds first come. The given ones, which mostly belong to a definition, stay as they are.
+    /// </summary>
     public static List<Prize> CombinePrizes(List<Prize> prizes) =>
         [.. prizes.GroupBy(prize => prize.serverObject?.serverID).Select(kind => new Prize(kind.First().serverObject, kind.Sum(prize => prize.quantity)))];
 
@@ -54,17 +61,20 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
 
     /// <summary>A prize whose id the game does not know cannot be granted.</summary>
     static List<PlayerPrizeReward> BuildRewards(List<Prize> prizes, bool isCombined) =>
-        [.. (isCombined ? CombinePrizes(prizes) : prizes).Where(prize => prize.serverObject is not null).Select(prize => new PlayerPrizeReward(prize.serverObject, prize.quantity))];
+        [.. (isCombined ? CombinePrizes(prizes) : prizes).Where(prize => prize.serverObject is not null)
+            .Select(prize => new PlayerPrizeReward(prize.serverObject, prize.quantity))];
 
     /// <summary>Prizes that come while others are shown join them: the view must not lie below itself, or one comes back to it empty.</summary>
-    static IEnumerator<Wait> Reveal(PrizeViewController reveal, List<PlayerPrizeReward> rewards, bool addCurrentViewToStack, bool hideCurrentView, Action? onComplete)
+    static IEnumerator<Wait> Reveal(PrizeViewController reveal, List<PlayerPrizeReward> rewards, bool addCurrentViewToStack, bool hideCurrentView,
+        Action? onComplete)
     {
         if (ViewManager.IS_IN_TRANSITION) yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
         if (ViewManager.instance.CurrentView?.name == viewName.prizeView) reveal.ShowPrizes(rewards, onComplete);
         else ViewManager.instance.ChangeView(viewName.prizeView, addCurrentViewToStack, hideCurrentView, () => reveal.ShowPrizes(rewards, onComplete));
     }
 
-    void Give(List<PlayerPrizeReward> rewards, bool addCurrentViewToStack, bool hideCurrentView) => PlayfabManager.Instance.GivePlayerPrizesStaggered(rewards, isGranted =>
+    void Give(List<PlayerPrizeReward> rewards, bool addCurrentViewToStack, bool hideCurrentView) =>
+        PlayfabManager.Instance.GivePlayerPrizesStaggered(rewards, isGranted =>
     {
         if (!isGranted)
         {
@@ -73,7 +83,8 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
             return;
         }
         if (!PrizeViewController.Exists()) return;
-        if (ViewManager.instance.CurrentView?.name != viewName.prizeView) ViewManager.instance.ChangeView(viewName.prizeView, addCurrentViewToStack, hideCurrentView);
+        if (ViewManager.instance.CurrentView?.name != viewName.prizeView)
+            ViewManager.instance.ChangeView(viewName.prizeView, addCurrentViewToStack, hideCurrentView);
         this.PerformActionAfterRealtimeDelay(() => ShowPrizes(rewards, addCurrentViewToStack, hideCurrentView), SecondsBeforeReveal);
     });
 }

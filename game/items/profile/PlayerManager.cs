@@ -99,11 +99,13 @@ public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
     /// <summary>Takes what a season that is over has left for the player, and shows it.</summary>
     public void ClaimSeasonRewards(int season)
     {
-        if (LocalPlayer.PlayerSeasonData.Find(season) is not { RewardCollected: false } entry || GetSeasonRewards(entry.HighestPlayerLevel) is not { Count: > 0 } rewards) return;
+        if (LocalPlayer.PlayerSeasonData.Find(season) is not { RewardCollected: false } entry
+            || GetSeasonRewards(entry.HighestPlayerLevel) is not { Count: > 0 } rewards) return;
         entry.RewardCollected = true;
         PrizeManager.Instance.Claim(slot, rewards, combinedPrizes: false, () => LocalPlayer.PlayerSeasonData.Find(season)?.RewardCollected = false);
     }
 
     /// <summary>All that a season ends with for somebody who has reached this level.</summary>
-    public List<Prize> GetSeasonRewards(int level) => PrizeManager.CombinePrizes([.. SeasonRewards.Where(reward => reward.Key <= level).Select(reward => reward.Value)]);
+    public List<Prize> GetSeasonRewards(int level) =>
+        PrizeManager.CombinePrizes([.. SeasonRewards.Where(reward => reward.Key <= level).Select(reward => reward.Value)]);
 }

@@ -52,7 +52,9 @@ public sealed class TimelineManager : PlayFabSingleton<TimelineManager>
         _ => 0,
     };
 
-    /// <summary>How far a bar has come that leads from one class level over the next to the one after it: the second half is the way to the next level.</summary>
+    /// <summary>
+    /// How far a bar has come that leads from one class level over the next to the one after it: the second half is the way to the next level.
+    /// </summary>
     public static float GetXpProgressForPrizes() => HeroManager.Instance.GetClassProgress() * 0.5f + 0.5f;
 
     public static IReadOnlyList<TimelinePrize> GetPrizesOfType(TimelineViewType type) => type switch
@@ -81,13 +83,15 @@ public sealed class TimelineManager : PlayFabSingleton<TimelineManager>
         return (reached < Shown ? 0 : start, Shown);
     }
 
-    public static bool IsReached(TimelinePrize step) => GetCurrentCurrency(step is ParagonTimelinePrize ? TimelineViewType.paragon : TimelineViewType.meteor) >= step.CurrencyRequired;
+    public static bool IsReached(TimelinePrize step) =>
+        GetCurrentCurrency(step is ParagonTimelinePrize ? TimelineViewType.paragon : TimelineViewType.meteor) >= step.CurrencyRequired;
 
     /// <summary>Whether a step's own prize can be taken, and that of the season pass.</summary>
     public static (bool Standard, bool Ticket) GetCollectableStates(TimelinePrizeData step)
     {
         var isReached = IsReached(step.PrizeData);
-        return (isReached && !step.ServerData.standardCollected, isReached && step.TicketPrize is not null && !step.IsTicketCollected && PlayfabManager.PlayerHasPremiumPass);
+        return (isReached && !step.ServerData.standardCollected, isReached && step.TicketPrize is not null && !step.IsTicketCollected
+            && PlayfabManager.PlayerHasPremiumPass);
     }
 
     /// <summary>Takes whatever these steps have for the player, and shows it. What cannot be granted can be taken again.</summary>
@@ -126,7 +130,8 @@ public sealed class TimelineManager : PlayFabSingleton<TimelineManager>
     public bool ShouldShowPlayerUINotification() => IsAnythingWaiting(TimelineViewType.meteor);
     public bool ShouldShowSeasonUINotification() => IsAnythingWaiting(TimelineViewType.paragon);
 
-    bool IsAnythingWaiting(TimelineViewType type) => ServerDataInitialized && GetTimelinePrizeData(type).Exists(step => !step.ServerData.standardCollected && IsReached(step.PrizeData));
+    bool IsAnythingWaiting(TimelineViewType type) =>
+        ServerDataInitialized && GetTimelinePrizeData(type).Exists(step => !step.ServerData.standardCollected && IsReached(step.PrizeData));
 
     static List<TimelinePrizeData> Pair(IEnumerable<TimelinePrize> steps, IEnumerable<TimelineRewardServer> claims)
     {
@@ -143,7 +148,8 @@ public sealed class TimelineManager : PlayFabSingleton<TimelineManager>
         /// <summary>The record of a player who has taken nothing yet.</summary>
         internal static ServerData ForClasses(int count) => new()
         {
-            classTimelineRewards = [.. Enumerable.Repeat(TimelinePrizesSo.ClassTimelinePrizes, count).SelectMany(steps => steps).Select(step => new TimelineRewardServer { rewardId = step.rewardId })],
+            classTimelineRewards = [.. Enumerable.Repeat(TimelinePrizesSo.ClassTimelinePrizes, count).SelectMany(steps => steps)
+                .Select(step => new TimelineRewardServer { rewardId = step.rewardId })],
         };
 
         internal void AddMissing()

@@ -14,7 +14,9 @@ public sealed partial class TimelinePrizesSO
     IEnumerable<Prize> SeasonPrizes => SeasonTimelinePrizes.Select(step => step.Prize);
     IEnumerable<Prize> TicketPrizes => SeasonTimelinePrizes.Select(step => step.TicketPrize);
 
-    public void SaveToString() => (classJsonString, seasonJsonString) = (JsonSerializer.Serialize(ClassTimelinePrizes, Wire.Json), JsonSerializer.Serialize(SeasonTimelinePrizes, Wire.Json));
+    public void SaveToString() =>
+        (classJsonString, seasonJsonString) =
+            (JsonSerializer.Serialize(ClassTimelinePrizes, Wire.Json), JsonSerializer.Serialize(SeasonTimelinePrizes, Wire.Json));
 
     /// <summary>Sets the season's steps so many trophies apart.</summary>
     public void SetTrophiesRequiredIncrement(int increment)
@@ -36,7 +38,8 @@ public sealed partial class TimelinePrizesSO
 
     static void SetValues(IEnumerable<Prize> prizes, string id, int startingValue, int additiveNumber)
     {
-        foreach (var (i, prize) in prizes.Where(prize => prize.serverObject?.localItemID == id).Index()) prize.quantity = startingValue + additiveNumber * (i + 1);
+        foreach (var (i, prize) in prizes.Where(prize => prize.serverObject?.localItemID == id).Index())
+            prize.quantity = startingValue + additiveNumber * (i + 1);
     }
 
     static void Count(IEnumerable<Prize> prizes, Dictionary<string, int> counts)

@@ -48,7 +48,8 @@ public sealed class Vehicle : Component
     {
         if (CharacterAnimation is not null) CharacterAnimation.PlayFootsteps = false;
         var speed = CharacterAnimation?.Velocity.Length() ?? 0;
-        if (audioSource is not null) audioSource.Pitch = float.Lerp(audioSource.Pitch, Math.Clamp(speed * pitchMultiplier, minPitch, maxPitch), Part(pitchSmoothing));
+        if (audioSource is not null)
+            audioSource.Pitch = float.Lerp(audioSource.Pitch, Math.Clamp(speed * pitchMultiplier, minPitch, maxPitch), Part(pitchSmoothing));
         var flame = speed < LeastSpeed ? Vector3.Zero : new Vector3(1, Math.Clamp(speed * thrusterMultiplier, minThrusterScale, maxThrusterScale), 1);
         foreach (var thruster in thrusters) thruster.LocalScale = Vector3.Lerp(thruster.LocalScale, flame, Part(thrusterSmoothing));
     }

@@ -1,6 +1,9 @@
 namespace _SCRIPTS.Arena;
 
-/// <summary>The arena itself: the clock runs from the first moment until the hero falls, and the longer it runs, the stronger are the enemies. Its object is there only while somebody fights.</summary>
+/// <summary>
+/// The arena itself: the clock runs from the first moment until the hero falls, and the longer it runs, the stronger are the enemies. Its object is there only
+/// while somebody fights.
+/// </summary>
 public sealed class Arena : Singleton<Arena>
 {
     public ArenaContinuousSpawner spawner = null!;

@@ -6,7 +6,8 @@ namespace _SCRIPTS.Arena;
 public sealed class ArenaEntryModule : Component
 {
     /// <summary>Who is seen waiting: which picture, where, and how large.</summary>
-    static readonly (Image Who, float X, float Size)[] guests = [(Guest(RoachLook.Template), -400, 540), (Guest(MindReaderLook.Template), 400, 520), (Guest(GolemLook.Template), 0, 780)];
+    static readonly (Image Who, float X, float Size)[] guests = [(Guest(RoachLook.Template), -400, 540), (Guest(MindReaderLook.Template), 400, 520),
+        (Guest(GolemLook.Template), 0, 780)];
 
     public readonly CVButton soloEntryButton = new();
 
@@ -27,7 +28,8 @@ public sealed class ArenaEntryModule : Component
         (priceLabel.Text, nameLabel.Text) = (data.costEnergy.ToString(), CVLocalization.GetTranslation(data.displayNameTranslationKey));
         var account = PlayfabManager.Instance.OrNone();
         var best = account?.arenaLeaderboardAroundPlayer?.Entries.Find(entry => entry.PlayerId == account._playfabId)?.Value ?? 0;
-        bestLabel.Text = best > 0 ? Texts.Fill(CVLocalization.GetTranslation("ArenaRecord"), ("TIME", LeaderboardKind.Arena.Write(best))) : CVLocalization.GetTranslation("ArenaNoRecord");
+        bestLabel.Text = best > 0 ? Texts.Fill(CVLocalization.GetTranslation("ArenaRecord"), ("TIME", LeaderboardKind.Arena.Write(best)))
+            : CVLocalization.GetTranslation("ArenaNoRecord");
     }
 
     public void OnSoloEntryTapped() => Tell(SoloEntryTapped);
@@ -37,10 +39,15 @@ public sealed class ArenaEntryModule : Component
     {
         soloEntryButton.Clicked.Bind(OnSoloEntryTapped);
         duoEntryButton.Clicked.Bind(OnDuoEntryTapped);
-        var picture = new SceneObject("picture", new Panel { Share = 1, Corner = Style.WideCorner, ClipsChildren = true, Color = Color.Lerp(Style.Ground, Style.Epic, 0.5f), LowerColor = Color.Lerp(Style.Ground, Style.Danger, 0.25f), TakesTouch = false });
-        foreach (var (who, x, size) in guests) picture.With(new SceneObject("guest", new ImageBox { Image = who, Spot = Spot.Middle, Position = new(x, -10), Size = new(size) }));
+        var picture = new SceneObject("picture",
+            new Panel { Share = 1, Corner = Style.WideCorner, ClipsChildren = true, Color = Color.Lerp(Style.Ground, Style.Epic, 0.5f),
+            LowerColor = Color.Lerp(Style.Ground, Style.Danger, 0.25f), TakesTouch = false });
+        foreach (var (who, x, size) in guests)
+            picture.With(new SceneObject("guest", new ImageBox { Image = who, Spot = Spot.Middle, Position = new(x, -10), Size = new(size) }));
         picture.With(
-            new SceneObject("shade", new Panel { Spot = Spot.BottomEdge, Size = new(0, 260), Color = Style.Ground.WithAlpha(0), LowerColor = Style.Ground.WithAlpha(0.94f), TakesTouch = false }),
+            new SceneObject("shade",
+                new Panel { Spot = Spot.BottomEdge, Size = new(0, 260), Color = Style.Ground.WithAlpha(0), LowerColor = Style.Ground.WithAlpha(0.94f),
+                TakesTouch = false }),
             new SceneObject("words", new Element { Spot = Spot.BottomEdge, Position = new(0, -24), Size = new(-72, 124), Flow = new Column { Gap = 4 } }).With(
                 new SceneObject("name", nameLabel), new SceneObject("best", bestLabel)));
         return new SceneObject("arena", new Element { Share = 1, Flow = new Column { Gap = 24 } }, this).With(picture,

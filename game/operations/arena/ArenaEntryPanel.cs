@@ -26,7 +26,8 @@ public sealed class ArenaEntryPanel : UIPanel
 
     SceneObject Build()
     {
-        var screen = Screens.Full(viewName.arenaEntryView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
+        var screen = Screens.Full(viewName.arenaEntryView, this,
+            new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
             champion.Build(new Element { Size = new(580, 0) }), arenaEntryViewController.arenaEntryModules[0].Build()));
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new EnergyPanel().Build());
         return screen;

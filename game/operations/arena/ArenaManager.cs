@@ -1,7 +1,9 @@
 using _SCRIPTS.Arena;
 using Corvane.Server.Contract;
 
-/// <summary>Takes the hero into the arena and home again: energy is paid, the player moves into a room of its own, and every end but a forced one is posted and shown.</summary>
+/// <summary>
+/// Takes the hero into the arena and home again: energy is paid, the player moves into a room of its own, and every end but a forced one is posted and shown.
+/// </summary>
 public sealed class ArenaManager : Singleton<ArenaManager>
 {
     const string EnergyReason = "arena";
@@ -47,7 +49,8 @@ public sealed class ArenaManager : Singleton<ArenaManager>
         {
             isEntering = result == PlayfabManager.SubtractCurrencyAndSyncResult.Success;
             if (isEntering) Begin(entered);
-            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency) PurchaseHelper.Instance.OrNone()?.Setup(Math.Abs(CurrencyManager.Instance.Energy - entered.costEnergy), CurrencyManager.ENERGY_ID);
+            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency)
+                PurchaseHelper.Instance.OrNone()?.Setup(Math.Abs(CurrencyManager.Instance.Energy - entered.costEnergy), CurrencyManager.ENERGY_ID);
         });
     }
 
@@ -107,23 +110,28 @@ public sealed class ArenaManager : Singleton<ArenaManager>
         arena!.Exit();
         UnitManager.Instance.DespawnAllEnemies();
         if (PhotonManager.USE_PHOTON) PhotonManager.E_OnLocalPlayerSpawned += TransitionScreen.OnPlayerSpawned;
-        TransitionScreen.Instance.ShowTransition(null, ReturnHome, PhotonManager.USE_PHOTON ? PhotonManager.TransitionToMultiRoom : null, hasLoadingCompleted: false);
+        TransitionScreen.Instance.ShowTransition(null, ReturnHome, PhotonManager.USE_PHOTON ? PhotonManager.TransitionToMultiRoom : null,
+            hasLoadingCompleted: false);
     }
 
     /// <summary>Posts the time, shows what came of it, and ends when the player closes that.</summary>
     IEnumerator<Wait> ShowCompletedView()
     {
-        var statistics = new ArenaStatistics { TimeTaken = TimeSpan.FromMilliseconds(arena!.GetTimeInMilliseconds()), EnemiesKilled = arena.GetEnemiesKilled() };
-        lastRecordedLeaderboardPosition = PlayfabManager.Instance.OrNone()?.arenaLeaderboardAroundPlayer?.Entries.Find(entry => entry.PlayerId == PlayfabManager.Instance._playfabId);
+        var statistics = new ArenaStatistics { TimeTaken = TimeSpan.FromMilliseconds(arena!.GetTimeInMilliseconds()),
+            EnemiesKilled = arena.GetEnemiesKilled() };
+        lastRecordedLeaderboardPosition =
+            PlayfabManager.Instance.OrNone()?.arenaLeaderboardAroundPlayer?.Entries.Find(entry => entry.PlayerId == PlayfabManager.Instance._playfabId);
         if (PlayfabManager.Instance.OrNone() is { } backend)
-            yield return Wait.For(StartRoutine(PlayfabManager.MakeAwaitableAPICall(done => backend.UpdateArenaLeaderboardStatistic((int)statistics.TimeTaken.TotalMilliseconds, done))));
+            yield return Wait.For(StartRoutine(
+                PlayfabManager.MakeAwaitableAPICall(done => backend.UpdateArenaLeaderboardStatistic((int)statistics.TimeTaken.TotalMilliseconds, done))));
 
         // A view that is still changing would swallow the results, and nobody could ever close them.
         if (ViewManager.instance.OrNone() is not { } views) yield break;
         yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
         var (results, isClosed) = (ArenaCompletedView.Instance, false);
         results.ClosedView += Close;
-        views.ChangeView(viewName.arenaCompletedView, addCurrentToStack: false, viewChangedCallback: () => results.Show(statistics, lastRecordedLeaderboardPosition));
+        views.ChangeView(viewName.arenaCompletedView, addCurrentToStack: false,
+            viewChangedCallback: () => results.Show(statistics, lastRecordedLeaderboardPosition));
         yield return Wait.Until(() => isClosed);
         results.ClosedView -= Close;
 

@@ -12,16 +12,20 @@ public sealed class BossScreen : UIPanel
 
     static readonly ViewPart Part = new(() => new BossScreen().Build(), viewName.bossEntryView);
 
-    public readonly Label bossNameText = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Color = Style.Text, Outline = Style.Ground, OutlineWidth = 8, Size = new(1000, 116), Across = Align.Start };
+    public readonly Label bossNameText = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Color = Style.Text, Outline = Style.Ground,
+        OutlineWidth = 8, Size = new(1000, 116), Across = Align.Start };
 
     /// <summary>What it is known for.</summary>
-    public readonly Label bossTitleText = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, Color = Style.Warm, Size = new(1000, 60), Across = Align.Start };
+    public readonly Label bossTitleText = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, Color = Style.Warm, Size = new(1000, 60),
+        Across = Align.Start };
 
     /// <summary>All that moves on the screen; its end is the end of the introduction.</summary>
     public readonly Sequence currentDirector = new(Length,
         new Track("band").Move(0, new(-2600, 0, 0)).Move(0.35f, default, Ease.OutCubic).Move(Length, new(60, 0, 0), Ease.Linear),
-        new Track("model").Move(0, new(-1100, 0, 0)).Move(0.2f, new(-1100, 0, 0)).Move(0.6f, default, Ease.OutBack).Move(Length, new(70, 0, 0), Ease.Linear).Scale(0, 0.9f).Scale(RoarTime, 1).Scale(RoarTime + 0.25f, 1.14f, Ease.OutBack).Scale(Length, 1.2f),
-        new Track("name").Scale(0, 0).Scale(RoarTime, 0).Scale(RoarTime + 0.02f, 2.6f).Scale(RoarTime + 0.22f, 1, Ease.InQuad).Move(0, default).Move(RoarTime + 0.22f, default).Move(Length, new(-20, 0, 0), Ease.Linear));
+        new Track("model").Move(0, new(-1100, 0, 0)).Move(0.2f, new(-1100, 0, 0)).Move(0.6f, default, Ease.OutBack).Move(Length, new(70, 0, 0), Ease.Linear)
+            .Scale(0, 0.9f).Scale(RoarTime, 1).Scale(RoarTime + 0.25f, 1.14f, Ease.OutBack).Scale(Length, 1.2f),
+        new Track("name").Scale(0, 0).Scale(RoarTime, 0).Scale(RoarTime + 0.02f, 2.6f).Scale(RoarTime + 0.22f, 1, Ease.InQuad).Move(0, default)
+            .Move(RoarTime + 0.22f, default).Move(Length, new(-20, 0, 0), Ease.Linear));
 
     public EnemyData? enemyData;
     public Action? finishAction;
@@ -56,13 +60,18 @@ public sealed class BossScreen : UIPanel
     {
         currentDirector.At(RoarTime, Roar).Ended.Bind(OnBossIntroComplete);
         var band = new SceneObject("band", new Element { Spot = Spot.Middle, Size = new(2800, 560) }).With(
-            new SceneObject("ground", new Panel { Spot = Spot.All, Color = Color.Lerp(Style.Ground, Style.Danger, 0.55f), LowerColor = Color.Lerp(Style.Ground, Style.Danger, 0.16f), Shadow = Color.Black.WithAlpha(0.6f), ShadowSize = 60 }),
-            new SceneObject("upper", new Panel { Spot = Spot.TopEdge, Size = new(0, 10), Color = Style.Warm }), new SceneObject("lower", new Panel { Spot = Spot.BottomEdge, Size = new(0, 10), Color = Style.Warm }));
+            new SceneObject("ground",
+                new Panel { Spot = Spot.All, Color = Color.Lerp(Style.Ground, Style.Danger, 0.55f), LowerColor = Color.Lerp(Style.Ground, Style.Danger, 0.16f),
+                Shadow = Color.Black.WithAlpha(0.6f), ShadowSize = 60 }),
+            new SceneObject("upper", new Panel { Spot = Spot.TopEdge, Size = new(0, 10), Color = Style.Warm }),
+            new SceneObject("lower", new Panel { Spot = Spot.BottomEdge, Size = new(0, 10), Color = Style.Warm }));
         band.Place.LocalRotation = Turn.Euler(0, 0, -5);
         intro = new SceneObject("intro", new Element { Spot = Spot.All }, currentDirector) { IsActive = false }.With(band, model,
-            new SceneObject("name", new Element { Spot = Spot.Middle, Position = new(640, 10), Size = new(1000, 240), Flow = new Column { Gap = 0, Along = Align.Middle } }).With(
+            new SceneObject("name",
+                new Element { Spot = Spot.Middle, Position = new(640, 10), Size = new(1000, 240), Flow = new Column { Gap = 0, Along = Align.Middle } }).With(
                 new SceneObject("text", bossNameText), new SceneObject("title", bossTitleText)));
-        return new SceneObject("Boss Screen", new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
+        return new SceneObject("Boss Screen", new Element { Spot = Spot.All, Order = 2, TakesTouch = true },
+            new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
             new SceneObject("dusk", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.45f) }), intro);
     }
 

@@ -15,7 +15,9 @@ public sealed class BuffModule : Component
 
     public SceneObject Build() => new SceneObject("buff", ground, this) { IsActive = false }.With(
         new SceneObject("icon", icon),
-        new SceneObject("badge", new Panel { Spot = Spot.BottomRight, Position = new(6, 6), Size = new(26), Corner = 13, Color = Style.Legendary, TakesTouch = false }).With(new SceneObject("rank", rankLabel)));
+        new SceneObject("badge",
+            new Panel { Spot = Spot.BottomRight, Position = new(6, 6), Size = new(26), Corner = 13, Color = Style.Legendary, TakesTouch = false })
+            .With(new SceneObject("rank", rankLabel)));
 
     public void SetDefault()
     {

@@ -1,6 +1,8 @@
 using Corvane.UI;
 
-/// <summary>What the two displays of a room's objectives share: they go when the hero goes on, and come a moment after a room has said what there is to do.</summary>
+/// <summary>
+/// What the two displays of a room's objectives share: they go when the hero goes on, and come a moment after a room has said what there is to do.
+/// </summary>
 public abstract class ObjectiveDisplay : UIPanel
 {
     public readonly OperationObjectiveModule mainObjective = new(), bonusObjective = new();

@@ -17,8 +17,10 @@ public sealed class OperationObjectiveCentralPanel : ObjectiveDisplay
     SceneObject Build()
     {
         (levelText.TypeSize, levelText.Size, levelText.Outline) = (Style.Title, new(0, 84), Style.Ground.WithAlpha(0.7f));
-        foreach (var line in (ReadOnlySpan<OperationObjectiveModule>)[mainObjective, bonusObjective]) (line.objectiveText.TypeSize, line.objectiveText.Size, line.objectiveText.Outline) = (Style.Heading, new(0, 52), Style.Ground.WithAlpha(0.7f));
-        parentObject = new SceneObject("banner", canvasGroup) { IsActive = false }.With(new SceneObject("level", levelText), mainObjective.Build(), bonusObjective.Build());
+        foreach (var line in (ReadOnlySpan<OperationObjectiveModule>)[mainObjective, bonusObjective])
+            (line.objectiveText.TypeSize, line.objectiveText.Size, line.objectiveText.Outline) = (Style.Heading, new(0, 52), Style.Ground.WithAlpha(0.7f));
+        parentObject = new SceneObject("banner", canvasGroup) { IsActive = false }
+            .With(new SceneObject("level", levelText), mainObjective.Build(), bonusObjective.Build());
         return Screens.Display(this, Spot.Top, new(0, 230), new(1300, 260), null, parentObject);
     }
 

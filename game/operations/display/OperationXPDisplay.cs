@@ -9,12 +9,15 @@ public sealed class OperationXPDisplay : UIPanel
     static readonly ViewPart Part = new(() => new OperationXPDisplay().Build(), viewName.riftView, viewName.arenaView);
 
     public readonly Label levelText = new() { Spot = Spot.All, TypeSize = Style.Small, Weight = TypeWeight.Bold, Color = Style.Ground };
-    public readonly Bar slider = new() { Spot = Spot.Middle, Size = new(Width, 12), Color = color, LowerColor = Color.Lerp(color, Style.Rare, 0.5f), Ground = Style.Ground.WithAlpha(0.7f), Margin = 2 };
+    public readonly Bar slider = new() { Spot = Spot.Middle, Size = new(Width, 12), Color = color, LowerColor = Color.Lerp(color, Style.Rare, 0.5f),
+        Ground = Style.Ground.WithAlpha(0.7f), Margin = 2 };
 
     /// <summary>Runs over the bar when a level is reached.</summary>
-    public readonly Panel levelUpPS = new() { Spot = Spot.Middle, Size = new(Width + 12, 24), Corner = 12, Color = Color.White, Shadow = color, ShadowSize = 50, Opacity = 0, TakesTouch = false };
+    public readonly Panel levelUpPS = new() { Spot = Spot.Middle, Size = new(Width + 12, 24), Corner = 12, Color = Color.White, Shadow = color,
+        ShadowSize = 50, Opacity = 0, TakesTouch = false };
 
-    readonly Panel badge = new() { Spot = Spot.Left with { Pivot = new(0.5f) }, Size = new(42), Corner = 21, Color = color, Border = Style.Ground, BorderWidth = 3, TakesTouch = false };
+    readonly Panel badge = new() { Spot = Spot.Left with { Pivot = new(0.5f) }, Size = new(42), Corner = 21, Color = color, Border = Style.Ground,
+        BorderWidth = 3, TakesTouch = false };
 
     protected override void OnCreated()
     {

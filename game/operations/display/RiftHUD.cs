@@ -1,6 +1,8 @@
 using Corvane.UI;
 
-/// <summary>Says how far the room is, in the room's own words: enemies, waves, seconds. Developers also find here what lets operations play themselves.</summary>
+/// <summary>
+/// Says how far the room is, in the room's own words: enemies, waves, seconds. Developers also find here what lets operations play themselves.
+/// </summary>
 public sealed class RiftHUD : UIPanel
 {
     const float SecondsBetweenLooks = 0.1f, ScaleTime = 0.2f;
@@ -77,7 +79,8 @@ public sealed class RiftHUD : UIPanel
     {
         riftSimSpeedText.Text = "Sim";
         return new SceneObject("simulation", new Element { FitsWidth = true, Size = new(0, 60), Flow = new Row { Gap = 10 } }).With(
-            new SceneObject("speed", riftSimSpeedText), Sign(Icons.Next, StartSim), Sign(Icons.Pause, StopSim), Sign(Icons.Plus, IncreaseSimTimeScale), Sign(Icons.Minus, DecreaseSimTimeScale));
+            new SceneObject("speed", riftSimSpeedText), Sign(Icons.Next, StartSim), Sign(Icons.Pause, StopSim), Sign(Icons.Plus, IncreaseSimTimeScale),
+            Sign(Icons.Minus, DecreaseSimTimeScale));
     }
 
     static SceneObject Sign(Icon icon, Action pressed)

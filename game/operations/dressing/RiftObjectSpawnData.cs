@@ -26,7 +26,8 @@ public sealed class RiftObjectSpawnData : Definition
 
     internal float GetChance()
     {
-        if (!useOperationLevelDifferencePercentage || LootManager.Instance.OrNone() is not { } loot || RiftManager.Instance.OrNone() is not { } run) return chanceOfObject;
+        if (!useOperationLevelDifferencePercentage || LootManager.Instance.OrNone() is not { } loot || RiftManager.Instance.OrNone() is not { } run)
+            return chanceOfObject;
         var levels = run.currentRiftLevel - OperationManager.OperationFromPlayerLevel(HeroManager.Instance.GetClassLevel());
         return chanceOfObject * (1 + loot.ResourceDropPercentageIncreaseInPercent / 100f * Math.Clamp(levels, 0, MostLevels));
     }

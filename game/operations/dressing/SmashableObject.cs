@@ -9,7 +9,9 @@ public sealed class SmashableObject : Component
 
     static readonly Model pod = new("Pod")
     {
-        Cylinder(1.2f, 0.4f, 0.8f, sides: 8).At(0, 0.2f, 0).In(Paint.Frame), Sphere(1.3f, 12).At(0, 1.7f, 0).In(new Surface(gold.WithAlpha(0.5f)) { Glow = gold.Times(0.4f), Rim = Color.White }), Rock(5, 0.6f, 0.7f, 0.6f).At(0, 1.7f, 0).In(Paint.OrangeLight),
+        Cylinder(1.2f, 0.4f, 0.8f, sides: 8).At(0, 0.2f, 0).In(Paint.Frame),
+        Sphere(1.3f, 12).At(0, 1.7f, 0).In(new Surface(gold.WithAlpha(0.5f)) { Glow = gold.Times(0.4f), Rim = Color.White }),
+        Rock(5, 0.6f, 0.7f, 0.6f).At(0, 1.7f, 0).In(Paint.OrangeLight),
     };
 
     static readonly Template burst = new("Pod Burst", () => new SceneObject("Pod Burst", Effects.ImpactSparks(gold, 2.4f).AndEnd()));
@@ -19,7 +21,8 @@ public sealed class SmashableObject : Component
     {
         var (look, glow) = (new SceneObject("Look", new Figure(pod)), new SceneObject("Glow", Effects.LootGlow(gold)));
         return new SceneObject("Coin Pod", new SphereCollider { Radius = 1.8f, Centre = new(0, 1.5f, 0), IsTrigger = true },
-            new SmashableObject { _explosionPS = burst, _essencePS = glow, renderersParent = look, coinLootParticles = true, _smashSFX = App.Definitions.Find<SoundData>("plant_broken") }) { Layer = WorldLayers.Zones }.With(look, glow);
+            new SmashableObject { _explosionPS = burst, _essencePS = glow, renderersParent = look, coinLootParticles = true,
+                _smashSFX = App.Definitions.Find<SoundData>("plant_broken") }) { Layer = WorldLayers.Zones }.With(look, glow);
     });
 
     public Template _explosionPS = null!;
@@ -47,6 +50,7 @@ public sealed class SmashableObject : Component
         renderersParent.IsActive = false;
         this.PerformActionAfterDelay(Object.Destroy, SecondsToGo);
         _smashSFX?.PlaySound(Place.Position);
-        if (coinLootParticles) PoolManager.Instance.SpawnCoins(Game.GetCoinValue(GameBalancer.Instance.CoinDropBase * coinRewardMutliplier), Place.Position + new Vector3(0, CoinHeight, 0));
+        if (coinLootParticles) PoolManager.Instance.SpawnCoins(Game.GetCoinValue(GameBalancer.Instance.CoinDropBase * coinRewardMutliplier),
+            Place.Position + new Vector3(0, CoinHeight, 0));
     }
 }

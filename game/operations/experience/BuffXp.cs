@@ -1,11 +1,13 @@
 using static Corvane.Engine.Shapes;
 
 /// <summary>
-/// An orb of experience. It hops out of an enemy and lies where it lands until the hero comes near or the room lets it go; then it swings out, and flies to the hero wherever that runs.
+/// An orb of experience. It hops out of an enemy and lies where it lands until the hero comes near or the room lets it go; then it swings out, and flies to the
+/// hero wherever that runs.
 /// </summary>
 public sealed class BuffXp : PoolableObject
 {
-    public static readonly Template Small = Make("Small Experience", 0.62f, Color.Hex("#5CF2B8")), Medium = Make("Medium Experience", 0.9f, Color.Hex("#59B8FF")), Large = Make("Large Experience", 1.25f, Color.Hex("#C98BFF"));
+    public static readonly Template Small = Make("Small Experience", 0.62f, Color.Hex("#5CF2B8")),
+        Medium = Make("Medium Experience", 0.9f, Color.Hex("#59B8FF")), Large = Make("Large Experience", 1.25f, Color.Hex("#C98BFF"));
 
     public Particles ps = null!;
     public SceneObject model = null!;
@@ -51,7 +53,8 @@ public sealed class BuffXp : PoolableObject
         Place.StopTweens();
         var landing = Place.Position + App.Chance.InSphere() * RandomHelper.GetInRange(minJumpRadius, maxJumpRadius);
         landing.Y = yOffset;
-        Place.JumpTo(landing, RandomHelper.GetInRange(minJumpPower, maxJumpPower), RandomHelper.GetInRange(minNumJumps, maxNumJumps), RandomHelper.GetInRange(minDuration, maxDuration));
+        Place.JumpTo(landing, RandomHelper.GetInRange(minJumpPower, maxJumpPower), RandomHelper.GetInRange(minNumJumps, maxNumJumps),
+            RandomHelper.GetInRange(minDuration, maxDuration));
         model.Place.StopTweens();
         model.Place.TurnBy(new(0, 360, 0), 1.4f).Ease(Ease.Linear).Repeat();
         this.PerformActionAfterDelay(() => isHoming = true, timeBeforeMoveToPlayer);
@@ -85,15 +88,21 @@ public sealed class BuffXp : PoolableObject
 
     static Template Make(string name, float size, Color color)
     {
-        var shell = new Surface(color.Times(0.9f)) { Glow = color.Times(0.55f), Outline = Color.Lerp(color, Color.Hex("#10152E"), 0.75f), OutlineWidth = 0.05f, Rim = Color.White };
-        var look = new Model("Experience") { Cone(size * 0.62f, size, 4).At(0, size / 2, 0).In(shell), Cone(size * 0.62f, size, 4).At(0, -size / 2, 0).Turned(180, 0, 0).In(shell) };
+        var shell = new Surface(color.Times(0.9f)) { Glow = color.Times(0.55f), Outline = Color.Lerp(color, Color.Hex("#10152E"), 0.75f), OutlineWidth = 0.05f,
+            Rim = Color.White };
+        var look = new Model("Experience")
+            { Cone(size * 0.62f, size, 4).At(0, size / 2, 0).In(shell), Cone(size * 0.62f, size, 4).At(0, -size / 2, 0).Turned(180, 0, 0).In(shell) };
         return new Template(name, () =>
         {
             var model = new SceneObject("Model", new Figure(look));
             var glow = new Particles(
-                new Emitter { Burst = 1, Rate = 2.4f, Life = 0.9f, Size = size * 4.6f, Colors = [color.WithAlpha(0), color.WithAlpha(0.45f), color.WithAlpha(0)], IsLight = true, IsLocal = true },
-                new Emitter { Rate = 5, Life = (0.3f, 0.6f), From = EmitFrom.Ball, Radius = size * 0.5f, Speed = (0.5f, 2), Size = (0.25f, 0.5f), Sizes = [1, 0], Shape = SpriteShape.Star, Colors = [Color.White, color] });
-            var orb = new BuffXp { model = model, ps = glow, collectCoinSFX = App.Definitions.Find<SoundData>("buff_experience"), minJumpPower = 3, maxJumpPower = 6, minDuration = 0.6f, maxDuration = 1.1f, timeBeforeMoveToPlayer = 1.3f, repulseTime = 0.22f, lerpSpeed = 42, pickUpDistance = 1.4f };
+                new Emitter { Burst = 1, Rate = 2.4f, Life = 0.9f, Size = size * 4.6f,
+                    Colors = [color.WithAlpha(0), color.WithAlpha(0.45f), color.WithAlpha(0)], IsLight = true, IsLocal = true },
+                new Emitter { Rate = 5, Life = (0.3f, 0.6f), From = EmitFrom.Ball, Radius = size * 0.5f, Speed = (0.5f, 2), Size = (0.25f, 0.5f),
+                    Sizes = [1, 0], Shape = SpriteShape.Star, Colors = [Color.White, color] });
+            var orb = new BuffXp { model = model, ps = glow, collectCoinSFX = App.Definitions.Find<SoundData>("buff_experience"), minJumpPower = 3,
+                maxJumpPower = 6, minDuration = 0.6f, maxDuration = 1.1f, timeBeforeMoveToPlayer = 1.3f, repulseTime = 0.22f, lerpSpeed = 42,
+                pickUpDistance = 1.4f };
             return new SceneObject(name, orb, glow).With(model);
         });
     }

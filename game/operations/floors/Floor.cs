@@ -69,5 +69,6 @@ public sealed class Floor : Component
     public void SetDebugInfo(Room room) => current_room = room;
 
     static Dictionary<int, FloorData> Find(bool isInfiniteFloor) =>
-        App.Definitions.All<FloorData>().Where(data => isInfiniteFloor == (data.operationType == OperationType.INFINITE && data.id <= InfiniteFloors)).ToDictionary(data => data.id);
+        App.Definitions.All<FloorData>().Where(data => isInfiniteFloor == (data.operationType == OperationType.INFINITE && data.id <= InfiniteFloors))
+            .ToDictionary(data => data.id);
 }

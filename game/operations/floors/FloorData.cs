@@ -56,7 +56,8 @@ public sealed class FloorData : Definition
 
     bool HasFixedLevel => operationType is OperationType.REGULAR or OperationType.END_GAME;
 
-    public string GetTitle() => $"{CVLocalization.GetTranslation(titleKey)} - {(HasFixedLevel ? customLevelNumber : RiftManager.Instance.GetRiftStartingLevel())}";
+    public string GetTitle() =>
+        $"{CVLocalization.GetTranslation(titleKey)} - {(HasFixedLevel ? customLevelNumber : RiftManager.Instance.GetRiftStartingLevel())}";
 
     /// <summary>Infinite operations begin where the player got to in this season.</summary>
     public int GetStartingLevel() => HasFixedLevel ? enemyStartLevel : RiftManager.Instance.GetRiftStartingLevel();

@@ -18,7 +18,8 @@ public sealed class Map : Singleton<Map>
     public bool IsInitialised { get; private set; }
 
     public SceneObject Build() => new SceneObject("map", scrollRect, this).With(
-        new SceneObject("middle", new Element { Spot = Spot.TopEdge, FitsHeight = true, Flow = new Column { Across = Align.Middle } }).With(new SceneObject("cells", grid)));
+        new SceneObject("middle", new Element { Spot = Spot.TopEdge, FitsHeight = true, Flow = new Column { Across = Align.Middle } })
+            .With(new SceneObject("cells", grid)));
 
     /// <summary>The hero is in another room, or the player looks at the map.</summary>
     public void UpdateMapData(Room? room)
@@ -35,7 +36,8 @@ public sealed class Map : Singleton<Map>
         var floor = RiftManager.Instance.current_floor!;
         var (rows, columns) = (floor.floorData.roomArray.GetLength(0), floor.floorData.roomArray.GetLength(1));
         var needed = rows * (RoomModule.Size + RoomModule.Gap);
-        grid.Flow = new Grid { Cell = new(RoomModule.Size), Gap = RoomModule.Gap, Columns = columns, FillsColumns = true, StartsAtBottom = true, Padding = new(Margin, MathF.Max(Margin, (Height - needed) / 2)) };
+        grid.Flow = new Grid { Cell = new(RoomModule.Size), Gap = RoomModule.Gap, Columns = columns, FillsColumns = true, StartsAtBottom = true,
+            Padding = new(Margin, MathF.Max(Margin, (Height - needed) / 2)) };
         grid.Object.Place.LocalScale = new(Math.Clamp((Height - 2 * Margin) / needed, 1, MostGrowth));
         var place = Surroundings.Of(floor.floorData).Nature;
         var islets = (Diorama.Islet(place), Diorama.Islet(place));

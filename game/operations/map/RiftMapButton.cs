@@ -5,9 +5,11 @@ public sealed class RiftMapButton : Component
 {
     const float Size = 92;
 
-    static readonly ViewPart Part = new(() => Screens.Display(new UIPanel(), Spot.TopRight, new(-36, 24), new(2 * Size + 20, Size), null, new RiftMapButton().Build(), MainMenu.FullMenu()), viewName.riftView);
+    static readonly ViewPart Part = new(() => Screens.Display(new UIPanel(), Spot.TopRight, new(-36, 24), new(2 * Size + 20, Size), null,
+        new RiftMapButton().Build(), MainMenu.FullMenu()), viewName.riftView);
 
-    readonly Panel highlight = new() { Spot = Spot.All, Size = new(14), Corner = Size, Color = Color.Clear, Border = Style.Accent, BorderWidth = 6, Shadow = Style.Accent.WithAlpha(0.6f), ShadowSize = 30, TakesTouch = false };
+    readonly Panel highlight = new() { Spot = Spot.All, Size = new(14), Corner = Size, Color = Color.Clear, Border = Style.Accent, BorderWidth = 6,
+        Shadow = Style.Accent.WithAlpha(0.6f), ShadowSize = 30, TakesTouch = false };
     SceneObject highlightInstance = null!;
 
     SceneObject Build()

@@ -9,7 +9,9 @@ public sealed class RiftMapDisplay : UIPanel
 
     readonly Label title = Parts.Text("", Style.Heading, weight: TypeWeight.Bold), level = Parts.Text("", Style.Body, Style.Accent, TypeWeight.Bold);
 
-    /// <summary>The cleared room in which the player chooses. Whoever is left there does not hurt the hero meanwhile; in a fight there is no such rest.</summary>
+    /// <summary>
+    /// The cleared room in which the player chooses. Whoever is left there does not hurt the hero meanwhile; in a fight there is no such rest.
+    /// </summary>
     Room? restingRoom;
 
     readonly ImageBox bossSign = new() { Size = new(40) };
@@ -26,7 +28,9 @@ public sealed class RiftMapDisplay : UIPanel
     SceneObject BuildLegend() =>
         new SceneObject("legend", new Element { Spot = Spot.RightEdge, Position = new(-32, 0), Size = new(460, 0), Flow = new Column { Gap = 20 } }).With(
             new SceneObject("title", title), new SceneObject("level", level), Parts.Words("MapHint", Style.Small, Style.Quiet, wraps: true),
-            Parts.Card(Explain(Icons.Blades, Style.Quiet, "MapFight"), Explain(Icons.Question, Style.Epic, "MapSurprise"), Explain(Icons.Shop, Style.Legendary, "MapShop"), Explain(Icons.Skull, Style.Warm, "MapMiniBoss"), Parts.Row(new SceneObject("icon", bossSign), Parts.Words("MapBoss", Style.Small))));
+            Parts.Card(Explain(Icons.Blades, Style.Quiet, "MapFight"), Explain(Icons.Question, Style.Epic, "MapSurprise"),
+                Explain(Icons.Shop, Style.Legendary, "MapShop"), Explain(Icons.Skull, Style.Warm, "MapMiniBoss"),
+                Parts.Row(new SceneObject("icon", bossSign), Parts.Words("MapBoss", Style.Small))));
 
     protected override void OnPanelOpen()
     {
@@ -67,5 +71,6 @@ public sealed class RiftMapDisplay : UIPanel
         Rest();
     }
 
-    static SceneObject Explain(Icon icon, Color color, string term) => Parts.Row(new SceneObject("icon", new ImageBox { Image = icon, Color = color, Size = new(40) }), Parts.Words(term, Style.Small));
+    static SceneObject Explain(Icon icon, Color color, string term) =>
+        Parts.Row(new SceneObject("icon", new ImageBox { Image = icon, Color = color, Size = new(40) }), Parts.Words(term, Style.Small));
 }

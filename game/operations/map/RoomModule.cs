@@ -19,7 +19,8 @@ public sealed class RoomModule : Component
     public readonly ImageBox typeIcon = new() { Position = new(0, -8) };
 
     /// <summary>The hero is here.</summary>
-    public readonly ImageBox currentImage = new() { Spot = Spot.Top with { Pivot = new(0.5f) }, Position = new(0, -4), Size = new(44), Image = Icons.Marker, Color = Style.Accent };
+    public readonly ImageBox currentImage = new() { Spot = Spot.Top with { Pivot = new(0.5f) }, Position = new(0, -4), Size = new(44), Image = Icons.Marker,
+        Color = Style.Accent };
 
     public readonly CVButton goToButton = new() { showDisabledAlpha = false, enableOnShow = false, IsInteractive = false };
 
@@ -42,7 +43,8 @@ public sealed class RoomModule : Component
     public RoomModule((Image Fight, Image Special) islets, Image? boss)
     {
         (this.islets, this.boss) = (islets, boss);
-        var glow = new Panel { Spot = Spot.All, Corner = Size / 2, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, Shadow = Style.Accent.WithAlpha(0.5f), ShadowSize = 30, TakesTouch = false };
+        var glow = new Panel { Spot = Spot.All, Corner = Size / 2, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5,
+            Shadow = Style.Accent.WithAlpha(0.5f), ShadowSize = 30, TakesTouch = false };
         glowPulse = new SceneObject("glow", glow, new GlowPulse { glowImage = glow, scaleAmount = 1.22f }) { IsActive = false };
         bgEffect = new SceneObject("links", new Element { Spot = Spot.All }).With(new SceneObject("up", linkUp), new SceneObject("right", linkRight));
     }
@@ -76,7 +78,8 @@ public sealed class RoomModule : Component
         gp = cell;
         var run = RiftManager.Instance;
         var isHere = run.current_floor!.current_room == cell.room && cell.room is not null;
-        var isOpen = run.current_grid_position is { completed: true } && !run.current_room!.roomExitBlockingQuestActive && (cell == run.current_grid_position_up || cell == run.current_grid_position_right);
+        var isOpen = run.current_grid_position is { completed: true } && !run.current_room!.roomExitBlockingQuestActive
+            && (cell == run.current_grid_position_up || cell == run.current_grid_position_right);
         var isSpecial = cell.roomType is not (RoomType.REGULAR or RoomType.DESTROY_TARGETS);
         (background.Image, background.Size) = isSpecial ? (islets.Special, new Vector2(Size * SpecialSize)) : (islets.Fight, new Vector2(Size));
         background.Color = isHere || isOpen ? Color.White : cell.completed ? gone : far;
@@ -138,5 +141,6 @@ public sealed class RoomModule : Component
         place.ScaleTo(1, PopTime).Ease(Ease.OutBack).Delay(PopTime).RealTime();
     }
 
-    static Panel Link(Vector2 pivot, Vector2 size) => new() { Spot = Spot.Middle with { Pivot = pivot }, Size = size, Color = Style.Quiet.WithAlpha(0.35f), TakesTouch = false };
+    static Panel Link(Vector2 pivot, Vector2 size) =>
+        new() { Spot = Spot.Middle with { Pivot = pivot }, Size = size, Color = Style.Quiet.WithAlpha(0.35f), TakesTouch = false };
 }

@@ -5,7 +5,8 @@ public sealed class TimedOperationObjectiveData : OperationObjectiveData
     public int minLimit = 45, maxLimit = 61;
 
     public override string GetDescription(DynamicTrackingObject objValue) =>
-        BonusPrefix + CVLocalization.GetTranslation("TimedOperationObjective").Replace("{[TIME]}", AbilityData.GetValue(MathF.Max(0, MathF.Round(objValue.Value, 2))));
+        BonusPrefix + CVLocalization.GetTranslation("TimedOperationObjective")
+            .Replace("{[TIME]}", AbilityData.GetValue(MathF.Max(0, MathF.Round(objValue.Value, 2))));
 
     public override DynamicTrackingObject TrackObjective(DynamicTrackingObject otherObjective)
     {

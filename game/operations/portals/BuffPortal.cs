@@ -34,5 +34,6 @@ public sealed class BuffPortal : RiftPortal
     }
 
     string Describe(BuffData data) => Texts.Fill(CVLocalization.GetTranslation(buff.buffDurationType == BuffDurationType.TIME ? "BuffForTime" : "BuffForRun"),
-        ("NAME", CVLocalization.GetTranslation(data.displayName)), ("STAT", data.stat.GetDisplayName()), ("GAIN", MathF.Round(buff.percentage * 100)), ("SECONDS", buff.duration));
+        ("NAME", CVLocalization.GetTranslation(data.displayName)), ("STAT", data.stat.GetDisplayName()), ("GAIN", MathF.Round(buff.percentage * 100)),
+        ("SECONDS", buff.duration));
 }

@@ -21,8 +21,10 @@ public sealed class ItemPortal : RiftPortal
     {
         cost = riftItemData.cost;
         base.Setup(requiresPurchase, showRiftMap);
-        (icon.Image, description.Text) = (riftItemData.icon, $"{CVLocalization.GetTranslation(riftItemData.displayName)}: {riftItemData.GetDescription(rolledValue)}");
-        if (DataStore.VirtualCurrencyLookup[riftItemData.currency.ToString()] is { } money) (currencyIcon.Image, currencyIcon.Color) = (money.icon, Color.White);
+        (icon.Image, description.Text) =
+            (riftItemData.icon, $"{CVLocalization.GetTranslation(riftItemData.displayName)}: {riftItemData.GetDescription(rolledValue)}");
+        if (DataStore.VirtualCurrencyLookup[riftItemData.currency.ToString()] is { } money)
+            (currencyIcon.Image, currencyIcon.Color) = (money.icon, Color.White);
     }
 
     public override void OnChosen()

@@ -11,10 +11,12 @@ public sealed class OperationQuestChargeMachine : OperationQuest
 
     static readonly Model foot = new Model("Machine")
     {
-        Cylinder(3.6f, 0.6f, 0.92f, soft: 0, sides: 8).At(0, 0.3f, 0).In(Paint.Frame), Cylinder(2.4f, 3, 0.8f, sides: 8).At(0, 2, 0).In(Paint.Shell), Ring(2.5f, 0.5f, 0.85f, 8).At(0, 1.6f, 0).In(Paint.GreenLight), Cylinder(1.4f, 2, 0.8f, sides: 8).At(0, 4.4f, 0).In(Paint.Steel),
+        Cylinder(3.6f, 0.6f, 0.92f, soft: 0, sides: 8).At(0, 0.3f, 0).In(Paint.Frame), Cylinder(2.4f, 3, 0.8f, sides: 8).At(0, 2, 0).In(Paint.Shell),
+        Ring(2.5f, 0.5f, 0.85f, 8).At(0, 1.6f, 0).In(Paint.GreenLight), Cylinder(1.4f, 2, 0.8f, sides: 8).At(0, 4.4f, 0).In(Paint.Steel),
     }.Merge();
 
-    static readonly Model wheel = new Model("Wheel") { Ring(3, 0.5f, 0.88f, 14).In(Paint.Teal), Box(5.4f, 0.34f, 0.5f).In(Paint.Frame), Box(0.5f, 0.34f, 5.4f).In(Paint.Frame), Sphere(0.9f, 10).In(Paint.GreenLight) }.Merge();
+    static readonly Model wheel = new Model("Wheel") { Ring(3, 0.5f, 0.88f, 14).In(Paint.Teal), Box(5.4f, 0.34f, 0.5f).In(Paint.Frame),
+        Box(0.5f, 0.34f, 5.4f).In(Paint.Frame), Sphere(0.9f, 10).In(Paint.GreenLight) }.Merge();
 
     public static readonly Template Template = new("Charge Machine", Build);
 
@@ -52,7 +54,8 @@ public sealed class OperationQuestChargeMachine : OperationQuest
     {
         spawner = Get<TimedWaveSpawner>()!;
         botUi.Text = CVLocalization.GetTranslation("ChargeMachine");
-        if (RiftManager.Instance.OrNone()?.current_floor.OrNone()?.floorData is { } floor) spawner.SpawnData = App.Definitions.Find<WaveSpawnData>(Surroundings.Of(floor).Waves)!;
+        if (RiftManager.Instance.OrNone()?.current_floor.OrNone()?.floorData is { } floor)
+            spawner.SpawnData = App.Definitions.Find<WaveSpawnData>(Surroundings.Of(floor).Waves)!;
         if (GetAbove<Room>() is { spawners: { Count: > 0 } lairs }) spawner._spawnPositions = lairs.ConvertAll(lair => lair.Place);
     }
 
@@ -64,12 +67,16 @@ public sealed class OperationQuestChargeMachine : OperationQuest
         var rotor = new AutoMoveAndRotate { rotation = new(0, 40, 0) };
         var quest = new OperationQuestChargeMachine
         {
-            surroundingParticles = AreaLooks.Hidden("Around", AreaLooks.Glow(7, light)), innerParticles = AreaLooks.Hidden("Inside", Effects.LootGlow(light)), topParticles = AreaLooks.Hidden("Charged", AreaLooks.Triumph(4, light)), autoMoveAndRotate = rotor,
+            surroundingParticles = AreaLooks.Hidden("Around", AreaLooks.Glow(7, light)), innerParticles = AreaLooks.Hidden("Inside", Effects.LootGlow(light)),
+            topParticles = AreaLooks.Hidden("Charged", AreaLooks.Triumph(4, light)), autoMoveAndRotate = rotor,
         };
-        var spawner = new TimedWaveSpawner { SpawnData = App.Definitions.Find<WaveSpawnData>("deep_space_waves")!, spawnRadius = 6, enemySpawnCallerMode = SpawnCaller.riftWaveSpawner };
+        var spawner = new TimedWaveSpawner { SpawnData = App.Definitions.Find<WaveSpawnData>("deep_space_waves")!, spawnRadius = 6,
+            enemySpawnCallerMode = SpawnCaller.riftWaveSpawner };
         var robot = OperationQuestChargeMachineBot.Build(quest);
-        var built = new SceneObject("Charge Machine", new CapsuleCollider { Radius = 3.2f, Height = 12, Centre = new(0, 4, 0) }, Obstacle.Round(3.2f), spawner, quest).With(
-            new SceneObject("Foot", new Figure(foot)), new SceneObject("Wheel", new Figure(wheel), rotor).At(new(0, 6, 0)), quest.surroundingParticles, quest.innerParticles, quest.topParticles, robot.At(new(7, 0, -2)));
+        var built = new SceneObject("Charge Machine", new CapsuleCollider { Radius = 3.2f, Height = 12, Centre = new(0, 4, 0) }, Obstacle.Round(3.2f), spawner,
+            quest).With(
+            new SceneObject("Foot", new Figure(foot)), new SceneObject("Wheel", new Figure(wheel), rotor).At(new(0, 6, 0)), quest.surroundingParticles,
+            quest.innerParticles, quest.topParticles, robot.At(new(7, 0, -2)));
         (quest.interactiveItem, quest.rewardSpawnLocation, quest.spawner) = (robot.GetBelow<InteractiveItem>()!, robot.Place, spawner);
         quest.botUi = WorldSign.Over(built, 9, Icons.Bolt, light);
         return built;

@@ -13,6 +13,7 @@ public sealed class OperationQuestChargeMachineBot : VendorBot
 
     public void Talk()
     {
-        if (!operationQuest.QuestActive) StartRoutine(Say(operationQuest.QuestCompleted ? "operation_quest_chargeMachine_2" : "operation_quest_chargeMachine_1"));
+        if (!operationQuest.QuestActive)
+            StartRoutine(Say(operationQuest.QuestCompleted ? "operation_quest_chargeMachine_2" : "operation_quest_chargeMachine_1"));
     }
 }

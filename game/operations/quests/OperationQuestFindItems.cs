@@ -92,7 +92,8 @@ public sealed class OperationQuestFindItems : OperationQuest
     {
         var quest = new OperationQuestFindItems { boxParticles = AreaLooks.Hidden("Waits", Effects.LootGlow(Style.Warm)) };
         var robot = OperationQuestCollectItemsBot.Build(quest);
-        (quest.questBot, quest.interactiveItem, quest.rewardSpawnLocation) = (robot.Get<OperationQuestCollectItemsBot>()!, robot.GetBelow<InteractiveItem>()!, robot.Place);
+        (quest.questBot, quest.interactiveItem, quest.rewardSpawnLocation) = (robot.Get<OperationQuestCollectItemsBot>()!, robot.GetBelow<InteractiveItem>()!,
+            robot.Place);
         var built = new SceneObject("Find Items", quest).With(robot, quest.boxParticles);
         for (var i = 0; i < Points; i++)
         {

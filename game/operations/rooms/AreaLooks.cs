@@ -14,18 +14,26 @@ static class AreaLooks
 
     /// <summary>Rises from a zone, and is seen from afar. The main emitter tells how much is going on.</summary>
     public static Particles Glow(float radius, Color color) => new(
-        new Emitter { Rate = 1, Life = (1.2f, 2), From = EmitFrom.Rim, Radius = radius * 0.94f, Size = (0.5f, 1), Sizes = [0.4f, 1, 0], Height = 9, Speed = 2, Colors = [color.WithAlpha(0), color.WithAlpha(0.7f), color.WithAlpha(0)], IsLight = true },
-        new Emitter { Burst = 1, Rate = 1.4f, Life = 1.6f, Size = radius * 0.5f, Height = 40, Colors = [color.WithAlpha(0), color.WithAlpha(0.16f), color.WithAlpha(0)], IsLight = true, IsLocal = true },
-        new Emitter { Rate = 9, Life = (1, 1.8f), From = EmitFrom.Disc, Radius = radius * 0.9f, Speed = (2, 5), Size = (0.3f, 0.7f), Sizes = [0.3f, 1, 0], Shape = SpriteShape.Square, Turned = (0, 90), Spin = (-90, 90), Colors = [Color.White, color.WithAlpha(0.8f), color.WithAlpha(0)] });
+        new Emitter { Rate = 1, Life = (1.2f, 2), From = EmitFrom.Rim, Radius = radius * 0.94f, Size = (0.5f, 1), Sizes = [0.4f, 1, 0], Height = 9, Speed = 2,
+            Colors = [color.WithAlpha(0), color.WithAlpha(0.7f), color.WithAlpha(0)], IsLight = true },
+        new Emitter { Burst = 1, Rate = 1.4f, Life = 1.6f, Size = radius * 0.5f, Height = 40,
+            Colors = [color.WithAlpha(0), color.WithAlpha(0.16f), color.WithAlpha(0)], IsLight = true, IsLocal = true },
+        new Emitter { Rate = 9, Life = (1, 1.8f), From = EmitFrom.Disc, Radius = radius * 0.9f, Speed = (2, 5), Size = (0.3f, 0.7f), Sizes = [0.3f, 1, 0],
+            Shape = SpriteShape.Square, Turned = (0, 90), Spin = (-90, 90), Colors = [Color.White, color.WithAlpha(0.8f), color.WithAlpha(0)] });
 
     /// <summary>Something is won: light shoots up and runs out over the ground.</summary>
     public static Particles Triumph(float radius, Color color) => new(
-        new Emitter { Burst = 1, Life = 1.2f, Size = radius * 0.9f, Sizes = [0.2f, 1, 0.7f, 0], Height = 44, Colors = [Color.White.WithAlpha(0.9f), color.WithAlpha(0.7f), color.WithAlpha(0)], IsLight = true },
-        new Emitter { Burst = 1, Life = 0.8f, Middle = ground, Size = radius * 4, Sizes = [0.1f, 0.7f, 0.92f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [Color.White.Times(1.3f), color.Times(1.3f), color.WithAlpha(0)] },
-        new Emitter { Burst = 40, Life = (0.7f, 1.5f), From = EmitFrom.Disc, Radius = radius * 0.5f, Angle = 40, Speed = (16, 42), Drag = 1.6f, Gravity = 34, Size = (0.5f, 1.2f), Sizes = [0.4f, 1, 0], Shape = SpriteShape.Star, Turned = (0, 90), Spin = (-200, 200), Colors = [Color.White.Times(1.3f), color.Times(1.2f)] });
+        new Emitter { Burst = 1, Life = 1.2f, Size = radius * 0.9f, Sizes = [0.2f, 1, 0.7f, 0], Height = 44,
+            Colors = [Color.White.WithAlpha(0.9f), color.WithAlpha(0.7f), color.WithAlpha(0)], IsLight = true },
+        new Emitter { Burst = 1, Life = 0.8f, Middle = ground, Size = radius * 4, Sizes = [0.1f, 0.7f, 0.92f, 1], Shape = SpriteShape.Ring, IsFlat = true,
+            Colors = [Color.White.Times(1.3f), color.Times(1.3f), color.WithAlpha(0)] },
+        new Emitter { Burst = 40, Life = (0.7f, 1.5f), From = EmitFrom.Disc, Radius = radius * 0.5f, Angle = 40, Speed = (16, 42), Drag = 1.6f, Gravity = 34,
+            Size = (0.5f, 1.2f), Sizes = [0.4f, 1, 0], Shape = SpriteShape.Star, Turned = (0, 90), Spin = (-200, 200),
+            Colors = [Color.White.Times(1.3f), color.Times(1.2f)] });
 
     /// <summary>An effect that waits below an object until it is switched on.</summary>
-    public static SceneObject Hidden(string name, Particles effect, float x = 0, float z = 0) => new SceneObject(name, effect) { IsActive = false }.At(new(x, 0, z));
+    public static SceneObject Hidden(string name, Particles effect, float x = 0, float z = 0) =>
+        new SceneObject(name, effect) { IsActive = false }.At(new(x, 0, z));
 
     /// <summary>Places from which enemies come, as seen on the screen.</summary>
     public static List<Place> Gates(SceneObject room, params ReadOnlySpan<(float X, float Z)> points)
@@ -52,6 +60,7 @@ static class AreaLooks
 
     static Part[] Post(Vector3 at) =>
     [
-        Cylinder(1.1f, 0.7f, 0.8f, sides: 8).At(at.X, 0.35f, at.Z).In(Paint.Frame), Cylinder(0.7f, 2.2f, 0.6f, sides: 8).At(at.X, 1.4f, at.Z).In(Paint.Shell), Sphere(0.62f, 10).At(at.X, 2.8f, at.Z).In(Paint.CyanLight),
+        Cylinder(1.1f, 0.7f, 0.8f, sides: 8).At(at.X, 0.35f, at.Z).In(Paint.Frame), Cylinder(0.7f, 2.2f, 0.6f, sides: 8).At(at.X, 1.4f, at.Z).In(Paint.Shell),
+        Sphere(0.62f, 10).At(at.X, 2.8f, at.Z).In(Paint.CyanLight),
     ];
 }

@@ -8,5 +8,6 @@ static class AreaReward
 
     /// <summary>Throws it out after a moment.</summary>
     public static void DropLater(Component host, Place point) => host.PerformActionAfterDelay(() =>
-        Drop(point)?.Place.JumpTo(NavMeshHelper.GetPositionOnNavMesh(point.Position, Throw, returnInitialPositionOnFail: true, insideUnitSphere: false), ThrowHeight, 1, ThrowTime), Delay);
+        Drop(point)?.Place.JumpTo(NavMeshHelper.GetPositionOnNavMesh(point.Position, Throw, returnInitialPositionOnFail: true, insideUnitSphere: false),
+            ThrowHeight, 1, ThrowTime), Delay);
 }

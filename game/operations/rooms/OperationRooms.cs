@@ -2,7 +2,10 @@ using static RoomKeys;
 
 namespace Corvane;
 
-/// <summary>The templates of all rooms. A room is what one does in it, a plan of its ground, and surroundings that fill the plan: a few lines each here give a room in all places.</summary>
+/// <summary>
+/// The templates of all rooms. A room is what one does in it, a plan of its ground, and surroundings that fill the plan: a few lines each here give a room in
+/// all places.
+/// </summary>
 static class OperationRooms
 {
     /// <summary>The way that the camera looks, so that plans lie as they are drawn.</summary>
@@ -29,10 +32,12 @@ static class OperationRooms
         .. Everywhere(MINI_BOSS_ROOM_DEEPSPACE, MINI_BOSS_ROOM_ICE, MINI_BOSS_ROOM_VOLCANO, RoomPlans.Stage, MiniBossRoom.Build),
     ]);
 
-    static IEnumerable<KeyValuePair<RoomKeys, Template>> Everywhere(RoomKeys space, RoomKeys ice, RoomKeys volcano, RoomPlan plan, Func<Surroundings, SceneObject> build) =>
+    static IEnumerable<KeyValuePair<RoomKeys, Template>> Everywhere(RoomKeys space, RoomKeys ice, RoomKeys volcano, RoomPlan plan,
+        Func<Surroundings, SceneObject> build) =>
         [Make(space, plan, Surroundings.DeepSpace, build), Make(ice, plan, Surroundings.Ice, build), Make(volcano, plan, Surroundings.Volcano, build)];
 
-    static KeyValuePair<RoomKeys, Template> Make(RoomKeys key, RoomPlan plan, Surroundings around, Func<Surroundings, SceneObject> build) => new(key, new Template(key.ToString(), () =>
+    static KeyValuePair<RoomKeys, Template> Make(RoomKeys key, RoomPlan plan, Surroundings around, Func<Surroundings, SceneObject> build) =>
+        new(key, new Template(key.ToString(), () =>
     {
         var room = build(around);
         room.Name = key.ToString();
@@ -40,7 +45,10 @@ static class OperationRooms
         return room;
     }));
 
-    static SceneObject Fight(Surroundings around) => new SceneObject("Fight", new Room { mainObjective = Objective("kill_enemies"), possibleBonusObjectives = [Objective("reach_combo"), Objective("lose_no_health"), Objective("catch_nothing"), Objective("be_quick")] })
+    static SceneObject Fight(Surroundings around) =>
+        new SceneObject("Fight",
+            new Room { mainObjective = Objective("kill_enemies"),
+            possibleBonusObjectives = [Objective("reach_combo"), Objective("lose_no_health"), Objective("catch_nothing"), Objective("be_quick")] })
         .With(OperationQuestSpawner.Build());
 
     internal static OperationObjectiveData Objective(string id) => App.Definitions.Find<OperationObjectiveData>(id)!;

@@ -1,7 +1,8 @@
 using Corvane.UI;
 
 /// <summary>
-/// One room of an operation's floor, and by itself the kind in which one fights: it brings its enemies, gives the player something to do, and opens the way on when that is done.
+/// One room of an operation's floor, and by itself the kind in which one fights: it brings its enemies, gives the player something to do, and opens the way on
+/// when that is done.
 /// Every other kind derives from it and replaces what it does differently. A room lives while the hero is in its cell; whatever it has begun ends with it.
 /// </summary>
 public class Room : Component
@@ -60,7 +61,8 @@ public class Room : Component
     public virtual Icon ProgressSign => EnemiesToBeat > 0 ? Icons.Skull : Icons.Check;
 
     /// <summary>Where a number of them is asked for, the others do not count.</summary>
-    int EnemiesToBeat => mainObjectiveValue is { Data: KillOperationObjectiveData } asked ? (int)Math.Max(0, asked.TargetValue - asked.Value) : UnitManager.Instance.activeUnits.Count;
+    int EnemiesToBeat => mainObjectiveValue is { Data: KillOperationObjectiveData } asked
+        ? (int)Math.Max(0, asked.TargetValue - asked.Value) : UnitManager.Instance.activeUnits.Count;
 
     /// <summary>Called by the floor as soon as the room stands.</summary>
     public void Setup(GridPosition gp, RoomKeys key) => (GridPosition, this.key) = (gp, key);
@@ -91,13 +93,15 @@ public class Room : Component
         if (possibleBonusObjectives.Count > 0)
         {
             bonusObjective = possibleBonusObjectives[RandomHelper.GetInRange(0, possibleBonusObjectives.Count)];
-            bonusObjectiveValue = bonusObjective.LinkedToOtherObjective && mainObjectiveValue is not null ? bonusObjective.TrackObjective(mainObjectiveValue) : bonusObjective.TrackObjective();
+            bonusObjectiveValue = bonusObjective.LinkedToOtherObjective && mainObjectiveValue is not null
+                ? bonusObjective.TrackObjective(mainObjectiveValue) : bonusObjective.TrackObjective();
             bonusObjectiveValue.E_OnComplete += OnBonusObjectiveComplete;
         }
         if (mainObjectiveValue is null) return;
         RiftManager.E_AssignedObjectives.Raise(this);
         // With nobody to beat, no death would ever open the way on.
-        if (mainObjective is KillOperationObjectiveData && _spawnedEnemies.Count == 0) this.PerformActionAfterDelay(mainObjectiveValue.CheckComplete, SecondsToCrate);
+        if (mainObjective is KillOperationObjectiveData && _spawnedEnemies.Count == 0)
+            this.PerformActionAfterDelay(mainObjectiveValue.CheckComplete, SecondsToCrate);
     }
 
     public virtual void Enter()
@@ -157,7 +161,8 @@ public class Room : Component
         this.PerformActionAfterDelay(OpenPortal, SecondsToPortal);
         // What is over need not be counted any more.
         this.PerformActionAfterDelay(() => RiftManager.Instance.ToggleRiftHudVisibility(visible: false, animated: true), SecondsToPortal);
-        this.PerformActionAfterDelay(() => AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("Room Cleared"), AlertType.DEFAULT, 3), SecondsToNotice);
+        this.PerformActionAfterDelay(() => AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("Room Cleared"), AlertType.DEFAULT, 3),
+            SecondsToNotice);
         GridPosition.completed = true;
         RiftManager.E_RoomComplete.Raise(this);
         RiftManager.Instance.RoomCompleted();
@@ -207,7 +212,8 @@ public class Room : Component
     }
 
     /// <summary>For rooms in which more is at stake than in others.</summary>
-    protected static void PlayBossMusic() => SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BOSS, SoundManager.AUDIO_SNAPSHOTS.BOSS_ROOM, setContextualBackingTrack: true);
+    protected static void PlayBossMusic() =>
+        SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BOSS, SoundManager.AUDIO_SNAPSHOTS.BOSS_ROOM, setContextualBackingTrack: true);
 
     protected virtual void ShowDisplay(bool addCurrentToStack) => ViewManager.instance.OrNone()?.ChangeViewWhenFree(viewName.riftView, addCurrentToStack);
 
@@ -229,7 +235,8 @@ public class Room : Component
         buffsTargetPointer = BattleManager.Instance.OrNone()?.ShowTargetPointer(BattleManager.TargetPointerType.Normal, point);
     }
 
-    protected static string DescribeWaves(int left, int number, int target) => left <= 0 ? CVLocalization.GetTranslation("Complete") : $"{CVLocalization.GetTranslation("Wave")} {number}/{target}";
+    protected static string DescribeWaves(int left, int number, int target) =>
+        left <= 0 ? CVLocalization.GetTranslation("Complete") : $"{CVLocalization.GetTranslation("Wave")} {number}/{target}";
 
     protected static void BreakProps()
     {

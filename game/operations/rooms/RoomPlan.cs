@@ -1,6 +1,8 @@
 namespace Corvane;
 
-/// <summary>The ground plan of a room, as one sees it on the screen: x to the right, z up, and the hero comes in from below. Each run mirrors it and fills it anew.</summary>
+/// <summary>
+/// The ground plan of a room, as one sees it on the screen: x to the right, z up, and the hero comes in from below. Each run mirrors it and fills it anew.
+/// </summary>
 sealed record RoomPlan
 {
     /// <summary>What is always there. Together they are in one piece.</summary>

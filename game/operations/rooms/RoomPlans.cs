@@ -15,19 +15,22 @@ static class RoomPlans
     /// <summary>Two grounds with a narrow place between them.</summary>
     public static readonly RoomPlan Hourglass = new()
     {
-        Islands = [(0, -30, 31), (0, 0, 17), (0, 32, 34)], Bays = [(-32, -32, 18), (34, 34, 20)], Start = (0, -54), Lairs = [(-14, -9), (14, -8), (-16, 34), (16, 36)],
+        Islands = [(0, -30, 31), (0, 0, 17), (0, 32, 34)], Bays = [(-32, -32, 18), (34, 34, 20)], Start = (0, -54),
+        Lairs = [(-14, -9), (14, -8), (-16, 34), (16, 36)],
     };
 
     /// <summary>A way around a hole, open in both directions.</summary>
     public static readonly RoomPlan Ring = new()
     {
-        Islands = [.. Enumerable.Range(0, 6).Select(i => (42 * MathF.Sin(i * MathF.PI / 3), 42 * MathF.Cos(i * MathF.PI / 3), 25f))], Start = (0, -54), Lairs = [(-38, -16), (38, -16), (-36, 24), (36, 24), (0, 46)],
+        Islands = [.. Enumerable.Range(0, 6).Select(i => (42 * MathF.Sin(i * MathF.PI / 3), 42 * MathF.Cos(i * MathF.PI / 3), 25f))], Start = (0, -54),
+        Lairs = [(-38, -16), (38, -16), (-36, 24), (36, 24), (0, 46)],
     };
 
     /// <summary>A long bend, with the enemies one after the other.</summary>
     public static readonly RoomPlan Crescent = new()
     {
-        Islands = [(22, -38, 24), (-10, -32, 26), (-34, -6, 27), (-22, 26, 27), (12, 38, 28)], Bays = [(42, 34, 20), (-46, 32, 18)], Start = (32, -46), Lairs = [(-14, -28), (-36, -4), (-22, 28), (14, 42)],
+        Islands = [(22, -38, 24), (-10, -32, 26), (-34, -6, 27), (-22, 26, 27), (12, 38, 28)], Bays = [(42, 34, 20), (-46, 32, 18)], Start = (32, -46),
+        Lairs = [(-14, -28), (-36, -4), (-22, 28), (14, 42)],
     };
 
     /// <summary>A crossing with something at the end of every way.</summary>
@@ -39,7 +42,8 @@ static class RoomPlans
     /// <summary>Three terraces that lead up and across.</summary>
     public static readonly RoomPlan Terraces = new()
     {
-        Islands = [(-34, -30, 27), (2, -2, 29), (36, 28, 29)], Bays = [(-30, 22, 22), (32, -26, 22)], Start = (-42, -42), Lairs = [(-6, 2), (14, -4), (32, 22), (42, 38)],
+        Islands = [(-34, -30, 27), (2, -2, 29), (36, 28, 29)], Bays = [(-30, 22, 22), (32, -26, 22)], Start = (-42, -42),
+        Lairs = [(-6, 2), (14, -4), (32, 22), (42, 38)],
     };
 
     /// <summary>Where the ruins of a sleeping obelisk lie, about its middle.</summary>
@@ -53,22 +57,26 @@ static class RoomPlans
     /// <summary>A round place with a zone in its middle, and ways to it from all sides.</summary>
     public static readonly RoomPlan Keep = new()
     {
-        Islands = [(0, 6, 36), (-36, 6, 18), (36, 6, 18), (0, 40, 18), (0, -30, 18)], Bays = [(-28, 32, 18), (28, 32, 18)], Start = (0, -34), Clearings = [(0, 6, 17), (-38, 6, 6), (38, 6, 6), (0, 40, 6), .. turretClearings], Density = 0.8f,
+        Islands = [(0, 6, 36), (-36, 6, 18), (36, 6, 18), (0, 40, 18), (0, -30, 18)], Bays = [(-28, 32, 18), (28, 32, 18)], Start = (0, -34),
+        Clearings = [(0, 6, 17), (-38, 6, 6), (38, 6, 6), (0, 40, 6), .. turretClearings], Density = 0.8f,
     };
 
     /// <summary>A wide pit with a chest in its middle.</summary>
-    public static readonly RoomPlan Pit = new() { Islands = [(0, 6, 46)], Bays = [(-42, 20, 20), (42, 20, 20), (0, 50, 18)], Start = (0, -31), Clearings = [(0, 6, 14), .. turretClearings], Density = 0.9f };
+    public static readonly RoomPlan Pit = new() { Islands = [(0, 6, 46)], Bays = [(-42, 20, 20), (42, 20, 20), (0, 50, 18)], Start = (0, -31),
+        Clearings = [(0, 6, 14), .. turretClearings], Density = 0.9f };
 
     /// <summary>An obelisk with a ruin in each of three directions.</summary>
     public static readonly RoomPlan Sanctuary = new()
     {
-        Islands = [(0, 0, 32), (0, 40, 24), (-38, -12, 24), (38, -12, 24)], Bays = [(-28, 30, 18), (28, 30, 18)], Start = (0, -25), Clearings = [(0, 0, 11), .. Ruins.Select(ruin => (ruin.X, ruin.Z, 13f))], Density = 0.7f,
+        Islands = [(0, 0, 32), (0, 40, 24), (-38, -12, 24), (38, -12, 24)], Bays = [(-28, 30, 18), (28, 30, 18)], Start = (0, -25),
+        Clearings = [(0, 0, 11), .. Ruins.Select(ruin => (ruin.X, ruin.Z, 13f))], Density = 0.7f,
     };
 
     /// <summary>Open ground as far as one sees, to be crossed at speed.</summary>
     public static readonly RoomPlan Course = new()
     {
-        Islands = [(0, 0, 285)], Start = (0, 0), Lairs = [(-110, 70), (110, 70), (-110, -70), (110, -70), (0, 130), (0, -130)], Clearings = [(0, 12, 10)], Density = 8,
+        Islands = [(0, 0, 285)], Start = (0, 0), Lairs = [(-110, 70), (110, 70), (-110, -70), (110, -70), (0, 130), (0, -130)], Clearings = [(0, 12, 10)],
+        Density = 8,
     };
 
     /// <summary>Just enough ground to rest on.</summary>
@@ -77,6 +85,7 @@ static class RoomPlans
     /// <summary>A stage at the end of a way, with little to hide behind.</summary>
     public static readonly RoomPlan Stage = new()
     {
-        Islands = [(0, 10, 48), (0, -42, 17), (0, -62, 16)], Start = (0, -66), Clearings = [(0, 8, 26), (0, 38, 12), (20, 34, 8), (-16, 26, 6), (0, -26, 16), (0, -46, 10)], Density = 0.6f,
+        Islands = [(0, 10, 48), (0, -42, 17), (0, -62, 16)], Start = (0, -66),
+        Clearings = [(0, 8, 26), (0, 38, 12), (20, 34, 8), (-16, 26, 6), (0, -26, 16), (0, -46, 10)], Density = 0.6f,
     };
 }

@@ -1,6 +1,8 @@
 namespace Corvane;
 
-/// <summary>Builds the ground of its room when the room comes into the run, each time another one, and shows the room where it begins and where its enemies stand.</summary>
+/// <summary>
+/// Builds the ground of its room when the room comes into the run, each time another one, and shows the room where it begins and where its enemies stand.
+/// </summary>
 sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
 {
     const float SeaWidth = 520, SeaBeyondLand = 200, PatchRadius = 8;
@@ -28,7 +30,8 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
         var sea = MathF.Max(SeaWidth, 2 * (islands.Max(island => new Vector2(island.X, island.Z).Length() + island.Radius) + SeaBeyondLand));
         SceneObject[] pieces =
         [
-            Land.Sea(sea, around.Depth), .. islands.Select(island => Land.Island(island.Radius, around.Nature.Soil, SidesOf(island.Radius)).At(new(island.X, 0, island.Z))),
+            Land.Sea(sea, around.Depth),
+            .. islands.Select(island => Land.Island(island.Radius, around.Nature.Soil, SidesOf(island.Radius)).At(new(island.X, 0, island.Z))),
             .. Edges(), .. LayFlats(), .. Fill(KeepWaysFree(bays)), .. bays.Select(bay => Find("resources").At(new(bay.X, 0, bay.Z), 180)),
             new SceneObject("Sound", new SoundSource { Cue = around.Nature.Sound, IsLooping = true, PlaysAtOnce = true, SpatialBlend = 0, Volume = 0.2f }),
             new SceneObject("Air", around.Nature.Air(), new Weather { Centre = Place.Position, Reach = sea / 2 }),
@@ -69,7 +72,8 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
         [
             kit.Arrival.Build().At(new(plan.Start.X * mirror, 0, plan.Start.Z)), .. Surprise(strewing),
             .. strewing.PlaceAsBuilt(Some(2), kit.Engine), .. strewing.PlaceAsBuilt(Some(3), kit.Beacon), .. strewing.PlaceAsBuilt(Some(5), kit.Barricade),
-            .. strewing.Place(Some(9), nature.Rocks), .. strewing.Place(Some(7), nature.Plants), .. strewing.PlaceAsBuilt(Math.Min(Some(9), MostProps), around.Props), .. strewing.Place(Some(26), nature.Grass),
+            .. strewing.Place(Some(9), nature.Rocks), .. strewing.Place(Some(7), nature.Plants),
+            .. strewing.PlaceAsBuilt(Math.Min(Some(9), MostProps), around.Props), .. strewing.Place(Some(26), nature.Grass),
         ];
     }
 
@@ -95,7 +99,8 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
         }
     }
 
-    IEnumerable<SceneObject> Edges() => islands.SelectMany(island => around.Kit.Fence(new(island.X, 0, island.Z), island.Radius, Flatness(island.Radius), HighPiece, LeadsOn));
+    IEnumerable<SceneObject> Edges() =>
+        islands.SelectMany(island => around.Kit.Fence(new(island.X, 0, island.Z), island.Radius, Flatness(island.Radius), HighPiece, LeadsOn));
 
     /// <summary>Where islands overlap there is no border, and no piece of one reaches far into the next.</summary>
     bool LeadsOn(Vector3 at, Vector3 along) => IsOnLand(at, -0.4f) || IsOnLand(at + along, Overlap) || IsOnLand(at - along, Overlap);
@@ -111,7 +116,8 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
     }
 
     /// <summary>The islands without a border of a width.</summary>
-    (float X, float Z, float Radius)[] Inner(float border) => [.. islands.Select(island => island with { Radius = island.Radius * Flatness(island.Radius) - border })];
+    (float X, float Z, float Radius)[] Inner(float border) =>
+        [.. islands.Select(island => island with { Radius = island.Radius * Flatness(island.Radius) - border })];
 
     /// <summary>Large islands have more sides, so that none of their corners reaches far beyond their border.</summary>
     static int SidesOf(float radius) => radius < 150 ? 14 : 34;

@@ -1,13 +1,16 @@
 namespace Corvane;
 
-/// <summary>What rooms are made of in one of the three places that operations lead to. What lies and grows there is that of the outskirts in the same direction.</summary>
+/// <summary>
+/// What rooms are made of in one of the three places that operations lead to. What lies and grows there is that of the outskirts in the same direction.
+/// </summary>
 sealed record Surroundings
 {
     const int EliteLevel = 31;
 
     public static readonly Surroundings DeepSpace = new()
     {
-        Nature = Outskirts.Starfall, Kit = RoomKit.Space, Light = "space_light", Enemies = "deep_space_enemies", Elite = "deep_space_elite", Waves = "deep_space_waves",
+        Nature = Outskirts.Starfall, Kit = RoomKit.Space, Light = "space_light", Enemies = "deep_space_enemies", Elite = "deep_space_elite",
+        Waves = "deep_space_waves",
         Depth = new Surface(Color.Hex("#1E1850")) { Pattern = SurfacePattern.Water, Accent = Color.Hex("#4A3AA8"), PatternSize = 22, Rim = Color.Clear },
         Props = [PropTemplates.Crate, PropTemplates.Crate, PropTemplates.Barrel, PropTemplates.ExplodePlant],
     };
@@ -21,8 +24,10 @@ sealed record Surroundings
 
     public static readonly Surroundings Volcano = new()
     {
-        Nature = Outskirts.Cinder, Kit = RoomKit.Volcano, Light = "volcano_light", Enemies = "volcano_enemies", Elite = "volcano_elite", Waves = "volcano_waves",
-        Depth = new Surface(Color.Hex("#5A1A0C")) { Pattern = SurfacePattern.Lava, Accent = Color.Hex("#D8601C"), PatternSize = 24, Glow = Color.Hex("#4A1204").Times(0.35f), Rim = Color.Clear },
+        Nature = Outskirts.Cinder, Kit = RoomKit.Volcano, Light = "volcano_light", Enemies = "volcano_enemies", Elite = "volcano_elite",
+        Waves = "volcano_waves",
+        Depth = new Surface(Color.Hex("#5A1A0C")) { Pattern = SurfacePattern.Lava, Accent = Color.Hex("#D8601C"), PatternSize = 24,
+            Glow = Color.Hex("#4A1204").Times(0.35f), Rim = Color.Clear },
         Props = [PropTemplates.Crate, PropTemplates.Crate, PropTemplates.Barrel, PropTemplates.FirePlant],
     };
 

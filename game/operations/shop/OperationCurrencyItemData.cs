@@ -10,7 +10,8 @@ public sealed class OperationCurrencyItemData : OperationInventoryItemData
         CollectableSpawn.SE_ItemPickedUp.Raise(currencyData, amount);
     }
 
-    public override string GetDescription(float value) => Describe("SupplyAdds", $"{Convert((int)value)}", CVLocalization.GetTranslation(currencyData.displayName));
+    public override string GetDescription(float value) =>
+        Describe("SupplyAdds", $"{Convert((int)value)}", CVLocalization.GetTranslation(currencyData.displayName));
 
     int Convert(int amount) => currencyData.localItemID == CurrencyManager.COIN_ID ? Game.GetCoinValue(amount) : amount;
 }

@@ -8,7 +8,8 @@ public sealed class OperationRandomEquippableItemData : OperationInventoryItemDa
     public override void UseItem(float value)
     {
         var hero = HeroManager.localHero!.cc.Place;
-        if (LootManager.Instance.SpawnItem(itemData.rarityData.rarity, RiftManager.SlotOf(itemData), HeroManager.Instance.GetClassLevel()) is { } pickup) pickup.Place.Position = hero.Position + hero.Forward * Throw;
+        if (LootManager.Instance.SpawnItem(itemData.rarityData.rarity, RiftManager.SlotOf(itemData), HeroManager.Instance.GetClassLevel()) is { } pickup)
+            pickup.Place.Position = hero.Position + hero.Forward * Throw;
     }
 
     public override string GetDescription(float value) => Describe("SupplyIsGear", rarityData.Words);

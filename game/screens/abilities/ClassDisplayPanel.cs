@@ -22,7 +22,8 @@ public sealed class ClassDisplayPanel : UIPanel
 
     public SoundData? assignSFX;
 
-    readonly SceneObject _abilityPanel = new("abilities", new Element { Flow = new Grid { Cell = new(0, 112), Columns = Columns, Gap = 14, Padding = new(4) } });
+    readonly SceneObject _abilityPanel =
+        new("abilities", new Element { Flow = new Grid { Cell = new(0, 112), Columns = Columns, Gap = 14, Padding = new(4) } });
     /// <summary>Abilities come with artifacts.</summary>
     readonly Label source = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Wraps = true, FitsHeight = true, Across = Align.Start };
 
@@ -90,7 +91,9 @@ public sealed class ClassDisplayPanel : UIPanel
         var artifact = ArtifactManager.GetArtifactOfAbility(data.id);
         var isOwned = artifact?.GetRank() > 0;
         source.Color = isOwned ? Style.Good : Style.Warm;
-        source.Text = artifact is null ? "" : Texts.Fill(CVLocalization.GetTranslation(isOwned ? "AbilityFromArtifact" : "AbilityNeedsArtifact"), ("ARTIFACT", CVLocalization.GetTranslation(artifact.displayName)));
+        source.Text = artifact is null
+            ? "" : Texts.Fill(CVLocalization.GetTranslation(isOwned ? "AbilityFromArtifact" : "AbilityNeedsArtifact"),
+            ("ARTIFACT", CVLocalization.GetTranslation(artifact.displayName)));
     }
 
     /// <summary>Lets the player choose among all slots.</summary>
@@ -139,11 +142,13 @@ public sealed class ClassDisplayPanel : UIPanel
             list.Get<ScrollView>()!.Centre(modules[index].Get<Element>()!);
         }));
         var tags = Parts.Row([.. controlTags.Values, .. elementTags.Values]);
-        return Screens.Full(viewName.abilityView, this, new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
+        return Screens.Full(viewName.abilityView, this,
+            new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
             list,
             new SceneObject("ability", card).With(
                 Parts.Row(new SceneObject("picture", picture).With(new SceneObject("icon", abilityIcon)),
-                    Parts.Column(new SceneObject("name", abilityName), new SceneObject("level", abilityUnlockLevel), new SceneObject("cooldown", abilityCooldown)).Wide(), new SceneObject("lock", lockObject)),
+                    Parts.Column(new SceneObject("name", abilityName), new SceneObject("level", abilityUnlockLevel),
+                        new SceneObject("cooldown", abilityCooldown)).Wide(), new SceneObject("lock", lockObject)),
                 tags, new SceneObject("source", source), Parts.Scroll(Parts.Column(new SceneObject("text", abilityDescription))),
                 new SceneObject("places", new Element { Size = new(0, 148), Flow = new Row { Gap = 20 } }).With(slots, assign.Wide()))));
     }
@@ -168,6 +173,7 @@ public sealed class ClassDisplayPanel : UIPanel
     }
 
     static SceneObject Tag(string term, Color color) =>
-        new SceneObject(term, new Panel { Size = new(0, 44), FitsWidth = true, Corner = 14, Color = color.WithAlpha(0.16f), Border = color.WithAlpha(0.6f), TakesTouch = false, Flow = new Row { Padding = new(16, 0) } })
+        new SceneObject(term, new Panel { Size = new(0, 44), FitsWidth = true, Corner = 14, Color = color.WithAlpha(0.16f), Border = color.WithAlpha(0.6f),
+            TakesTouch = false, Flow = new Row { Padding = new(16, 0) } })
             .With(Parts.Words(term, Style.Small, color, TypeWeight.Bold));
 }

@@ -5,7 +5,8 @@ public sealed class ArtifactLoadoutModule : Component
 {
     const int SlotsInRow = CurrentAbilities.Slots;
 
-    public readonly ArtifactSlot[] slots = [.. Enumerable.Range(0, 2 * SlotsInRow).Select(index => new ArtifactSlot(index, ArtifactManager.ArtifactSlotType.LOADOUT))];
+    public readonly ArtifactSlot[] slots =
+        [.. Enumerable.Range(0, 2 * SlotsInRow).Select(index => new ArtifactSlot(index, ArtifactManager.ArtifactSlotType.LOADOUT))];
 
     public SceneObject Build()
     {

@@ -1,20 +1,24 @@
 using Corvane.UI;
 
 /// <summary>
-/// The card of an artifact: what it is, what its ranks add, and what the player can do with it. The collection shows one that follows the selected tile; the reveal of prizes shows others.
+/// The card of an artifact: what it is, what its ranks add, and what the player can do with it. The collection shows one that follows the selected tile; the
+/// reveal of prizes shows others.
 /// </summary>
 public sealed class ArtifactModule : Component
 {
     const float SecondsToStars = 1, SecondsToRanks = 1.6f;
 
-    public readonly Label displayNameLabel = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, Wraps = true, FitsHeight = true, Across = Align.Start, LineHeight = 0.9f };
-    public readonly Label rarityLabel = Parts.Text("", Style.Small, weight: TypeWeight.Bold), artifactTypeText = Parts.Text("", Style.Small, Style.Quiet, TypeWeight.SemiBold);
+    public readonly Label displayNameLabel = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, Wraps = true, FitsHeight = true, Across = Align.Start,
+        LineHeight = 0.9f };
+    public readonly Label rarityLabel = Parts.Text("", Style.Small, weight: TypeWeight.Bold),
+        artifactTypeText = Parts.Text("", Style.Small, Style.Quiet, TypeWeight.SemiBold);
     public readonly Label descriptionLabel = new() { TypeSize = Style.Small, Color = Style.Quiet, Wraps = true, FitsHeight = true, Across = Align.Start };
     public readonly ImageBox icon = new() { Size = new(190) };
     public readonly Panel rarityBacking = new() { Size = new(220), Corner = Style.WideCorner, BorderWidth = 3, TakesTouch = false };
     public readonly StarDisplay starDisplay;
     public readonly RankDisplay rankDisplay = new();
-    public readonly SceneObject equippedObject = Mark("In use", Style.Good), newTag = Mark("New", Style.Accent), maxDuplicate = Mark("Highest rank", Style.Legendary);
+    public readonly SceneObject equippedObject = Mark("In use", Style.Good), newTag = Mark("New", Style.Accent),
+        maxDuplicate = Mark("Highest rank", Style.Legendary);
     public readonly SceneObject foundInButton, assignButton;
 
     /// <summary>How this card is used.</summary>
@@ -43,7 +47,9 @@ public sealed class ArtifactModule : Component
         (ground.Size, ground.Flow) = (new(720, 0), new Column { Padding = new(32, 28), Gap = 22 });
         return new SceneObject("card", ground, this).With(
             Parts.Row(new SceneObject("picture", rarityBacking).With(new SceneObject("icon", icon)),
-                Parts.Column(new SceneObject("name", displayNameLabel), Parts.Row(new SceneObject("rarity", rarityLabel).Wide(), new SceneObject("type", artifactTypeText).Wide()), stars, Parts.Row(equippedObject, newTag, maxDuplicate)).Wide()),
+                Parts.Column(new SceneObject("name", displayNameLabel),
+                    Parts.Row(new SceneObject("rarity", rarityLabel).Wide(), new SceneObject("type", artifactTypeText).Wide()), stars,
+                    Parts.Row(equippedObject, newTag, maxDuplicate)).Wide()),
             new SceneObject("description", descriptionLabel),
             Parts.Scroll(rankDisplay.Build()),
             Parts.Pair(foundInButton, assignButton));
@@ -65,8 +71,10 @@ public sealed class ArtifactModule : Component
         rankDisplay.Setup(rank, data);
         SetNewTag(false);
         SetMaxDuplicateTag(false);
-        (rarityBacking.Color, rarityBacking.LowerColor, rarityBacking.Border) = (Color.Lerp(rarity.artifactSlotColor, Style.Ground, 0.5f), rarity.artifactSlotColor, rarity.color.WithAlpha(0.7f));
-        (rarityLabel.Text, rarityLabel.Color, artifactTypeText.Text) = (rarity.Words.FirstCharToUpper(), rarity.color, CVLocalization.GetTranslation($"{data.artifactTag}"));
+        (rarityBacking.Color, rarityBacking.LowerColor, rarityBacking.Border) =
+            (Color.Lerp(rarity.artifactSlotColor, Style.Ground, 0.5f), rarity.artifactSlotColor, rarity.color.WithAlpha(0.7f));
+        (rarityLabel.Text, rarityLabel.Color, artifactTypeText.Text) =
+            (rarity.Words.FirstCharToUpper(), rarity.color, CVLocalization.GetTranslation($"{data.artifactTag}"));
         (icon.Image, icon.Color) = (data.icon, rank > 0 ? Color.White : ItemArtifactModule.fadedColor);
         descriptionLabel.Text = rank > 0 ? CVLocalization.GetTranslation(data.description) : "";
         displayNameLabel.Text = rank > 0 ? CVLocalization.GetTranslation(data.displayName) : StatLine.Unknown;
@@ -85,7 +93,8 @@ public sealed class ArtifactModule : Component
     /// <summary>Whoever may not carry it there is told why.</summary>
     public void OnAssignPressed()
     {
-        if (data is not null && ArtifactManager.EquipArtifact(ArtifactSelectionPanel.chooseForSlotType, data.localItemID, ArtifactSelectionPanel.chooseForSlotIndex))
+        if (data is not null && ArtifactManager.EquipArtifact(ArtifactSelectionPanel.chooseForSlotType, data.localItemID,
+            ArtifactSelectionPanel.chooseForSlotIndex))
             ViewManager.instance.GoToPreviousView();
     }
 
@@ -105,6 +114,7 @@ public sealed class ArtifactModule : Component
     }
 
     static SceneObject Mark(string term, Color color) =>
-        new SceneObject(term, new Panel { Size = new(0, 40), FitsWidth = true, Corner = 13, Color = color.WithAlpha(0.16f), Border = color.WithAlpha(0.6f), TakesTouch = false, Flow = new Row { Padding = new(14, 0) } })
+        new SceneObject(term, new Panel { Size = new(0, 40), FitsWidth = true, Corner = 13, Color = color.WithAlpha(0.16f), Border = color.WithAlpha(0.6f),
+            TakesTouch = false, Flow = new Row { Padding = new(14, 0) } })
             { IsActive = false }.With(Parts.Words(term, Style.Small, color, TypeWeight.Bold));
 }

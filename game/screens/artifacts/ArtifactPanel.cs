@@ -10,7 +10,8 @@ public sealed class ArtifactPanel : UIPanel
     public readonly SceneObject emptyButton;
 
     public readonly ArtifactTabButton[] tabButtons =
-        [.. new[] { ArtifactTags.ABILITY, ArtifactTags.FOLLOWER, ArtifactTags.STAT, ArtifactTags.UNITS, ArtifactTags.EXPLOSIVE, ArtifactTags.COMBO }.Select(tag => new ArtifactTabButton(tag))];
+        [.. new[] { ArtifactTags.ABILITY, ArtifactTags.FOLLOWER, ArtifactTags.STAT, ArtifactTags.UNITS, ArtifactTags.EXPLOSIVE,
+            ArtifactTags.COMBO }.Select(tag => new ArtifactTabButton(tag))];
 
     public ArtifactPanel() => emptyButton = Parts.Button("Empty the slot", AssignEmpty, isRepeated: true);
 
@@ -59,8 +60,10 @@ public sealed class ArtifactPanel : UIPanel
         var tabs = Parts.Row();
         foreach (var tab in tabButtons) tabs.With(tab.Build());
         var grid = container.Build();
-        grid.Add(new ArrowKeys(columns: 0, () => container.items.FindIndex(tile => tile.vo == card.data), () => container.items.Count, index => container.items[index].OnSelected()));
-        return Screens.Full(viewName.ArtifactView, this, new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
+        grid.Add(new ArrowKeys(columns: 0, () => container.items.FindIndex(tile => tile.vo == card.data), () => container.items.Count,
+            index => container.items[index].OnSelected()));
+        return Screens.Full(viewName.ArtifactView, this,
+            new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
             new SceneObject("collection", new Element { Share = 1, Flow = new Column { Gap = 20 } }).With(tabs, grid, emptyButton), card.Build()));
     }
 

@@ -56,8 +56,11 @@ public sealed class ArtifactSelectionPanel : UIPanel
     {
         var tags = Parts.Row();
         foreach (var label in tagDictionary.Values)
-            tags.With(new SceneObject("kind", new Panel { Size = new(0, 52), FitsWidth = true, Corner = 16, Color = Style.Line.WithAlpha(0.5f), TakesTouch = false, Flow = new Row { Padding = new(18, 0) } }).With(new SceneObject("text", label)));
-        tags.With(new SceneObject("room", new Element { Share = 1 }), Parts.Link("Collection", viewName.ArtifactView, icon: Icons.Look).With(new CustomUINotification(badges => badges.HasNewArtifactNotification).Build()));
+            tags.With(new SceneObject("kind",
+                new Panel { Size = new(0, 52), FitsWidth = true, Corner = 16, Color = Style.Line.WithAlpha(0.5f), TakesTouch = false,
+                Flow = new Row { Padding = new(18, 0) } }).With(new SceneObject("text", label)));
+        tags.With(new SceneObject("room", new Element { Share = 1 }), Parts.Link("Collection", viewName.ArtifactView, icon: Icons.Look)
+            .With(new CustomUINotification(badges => badges.HasNewArtifactNotification).Build()));
         var screen = Screens.Full(viewName.ArtifactSelectionPanel, this, tags, loadout.Build());
         // The collection comes over it, and leaves it open.
         screen.Get<Element>()!.Order = 0;

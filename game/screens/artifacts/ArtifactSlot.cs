@@ -5,7 +5,8 @@ public sealed class ArtifactSlot : Component
 {
     static readonly Color emptySpriteColor = Style.Line;
 
-    public readonly Label displayNameLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -18), Size = new(-24, 60), TypeSize = Style.Body, LineHeight = 0.9f, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.7f), Wraps = true, Down = Align.End };
+    public readonly Label displayNameLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -18), Size = new(-24, 60), TypeSize = Style.Body,
+        LineHeight = 0.9f, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.7f), Wraps = true, Down = Align.End };
     public readonly ImageBox icon = new() { Position = new(0, -24) };
     public readonly Panel rarityGradient = new() { Share = 1, Corner = Style.WideCorner, BorderWidth = 3 };
     public readonly StarDisplay starDisplay;
@@ -31,7 +32,8 @@ public sealed class ArtifactSlot : Component
         if (IconSize < 200) displayNameLabel.TypeSize = Style.Small;
         var button = new CVButton { disableAfterClick = false };
         button.Clicked.Bind(OnAssignPressed);
-        return new SceneObject($"slot {slotIndex}", rarityGradient, button, new UIInteractionSoundPlayer(), this).With(new SceneObject("icon", icon), new SceneObject("name", displayNameLabel), stars);
+        return new SceneObject($"slot {slotIndex}", rarityGradient, button, new UIInteractionSoundPlayer(), this)
+            .With(new SceneObject("icon", icon), new SceneObject("name", displayNameLabel), stars);
     }
 
     public void Setup(string id)
@@ -52,7 +54,8 @@ public sealed class ArtifactSlot : Component
         var (rank, rarity) = (data.GetRank() ?? 0, data.rarityData);
         starDisplay.Setup(rank, rank, data.attributeDictionary.Count);
         (icon.Image, icon.Color, icon.Size, displayNameLabel.Text) = (data.icon, Color.White, new(IconSize), CVLocalization.GetTranslation(data.displayName));
-        (rarityGradient.Color, rarityGradient.LowerColor, rarityGradient.Border) = (Color.Lerp(rarity.artifactSlotColor, Style.Ground, 0.55f), rarity.artifactSlotColor, rarity.color.WithAlpha(0.7f));
+        (rarityGradient.Color, rarityGradient.LowerColor, rarityGradient.Border) =
+            (Color.Lerp(rarity.artifactSlotColor, Style.Ground, 0.55f), rarity.artifactSlotColor, rarity.color.WithAlpha(0.7f));
     }
 
     public void OnAssignPressed()

@@ -17,7 +17,8 @@ public sealed class ArtifactTabButton(ArtifactTags tag) : Component
     {
         var button = new CVButton { disableAfterClick = false };
         button.Clicked.Bind(OnButtonPress);
-        return new SceneObject($"{tag}", glowImage, button, new UIInteractionSoundPlayer(), this).With(new SceneObject("title", titleText, new Wording($"{tag}")), new SceneObject("line", lineImage));
+        return new SceneObject($"{tag}", glowImage, button, new UIInteractionSoundPlayer(), this)
+            .With(new SceneObject("title", titleText, new Wording($"{tag}")), new SceneObject("line", lineImage));
     }
 
     public void OnButtonPress() => ArtifactPanel.SetSelectedTagType(tag);

@@ -7,9 +7,11 @@ public sealed class ItemArtifactModule : ItemModule
     public static readonly Color fadedColor = Color.Hex("#262E55"), noColor = Color.Hex("#1A2140");
 
     public readonly StarDisplay starDisplay;
-    public readonly Panel selectionImage = new() { Spot = Spot.All, Size = new(8), Corner = Style.Corner + 4, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false, IsHidden = true };
+    public readonly Panel selectionImage = new() { Spot = Spot.All, Size = new(8), Corner = Style.Corner + 4, Color = Color.Clear, Border = Style.Accent,
+        BorderWidth = 5, TakesTouch = false, IsHidden = true };
     public readonly ImageBox equipObject = new() { Spot = Spot.TopRight, Position = new(-10, 10), Image = Icons.Check, Size = new(30), Color = Style.Good };
-    public readonly Panel notif = new() { Spot = Spot.TopRight, Position = new(5, -5), Size = new(22), Corner = 11, Color = Style.Accent, Border = Color.White, BorderWidth = 3, TakesTouch = false };
+    public readonly Panel notif = new() { Spot = Spot.TopRight, Position = new(5, -5), Size = new(22), Corner = 11, Color = Style.Accent, Border = Color.White,
+        BorderWidth = 3, TakesTouch = false };
 
     readonly SceneObject stars;
 
@@ -41,7 +43,8 @@ public sealed class ItemArtifactModule : ItemModule
         starDisplay.Setup(rank, rank, data.attributeDictionary.Count);
         equipObject.IsHidden = !ArtifactManager.IsArtifactAlreadyAssigned(data.localItemID);
         (parentRect.Color, parentRect.LowerColor, parentRect.Border) = rank > 0
-            ? (Color.Lerp(rarity.artifactSlotColor, Style.Ground, 0.55f), rarity.artifactSlotColor, rarity.color.WithAlpha(0.7f)) : (noColor, noColor, Style.Line);
+            ? (Color.Lerp(rarity.artifactSlotColor, Style.Ground, 0.55f), rarity.artifactSlotColor, rarity.color.WithAlpha(0.7f))
+                : (noColor, noColor, Style.Line);
         notif.IsHidden = !data.ShowNotification();
     }
 

@@ -8,7 +8,8 @@ static class Blueprint
     static readonly Surface drawn = new(Color.Hex("#1B4FA3")) { Outline = Line, OutlineWidth = 0.045f, Rim = Line.WithAlpha(0.9f) };
 
     /// <summary>Lies exactly where the thing itself would in a picture of the same size.</summary>
-    public static Image Of(VisualizableObject thing) => thing.modelPrefab is not { } solid ? thing.icon! : ModelImage.Of(new Template($"Blueprint of {thing.Id}", () =>
+    public static Image Of(VisualizableObject thing) =>
+        thing.modelPrefab is not { } solid ? thing.icon! : ModelImage.Of(new Template($"Blueprint of {thing.Id}", () =>
     {
         var model = solid.Build();
         ItemData.ChangeRendererMaterials(model, drawn);
@@ -19,7 +20,9 @@ static class Blueprint
 
     /// <summary>A sheet with its squares.</summary>
     public static SceneObject Sheet(Element room, params ReadOnlySpan<SceneObject> content) => new SceneObject("sheet", room).With(
-        new SceneObject("paper", new Panel { Spot = Spot.All, Color = Paper, LowerColor = LowerPaper, Corner = 12, Border = Line.WithAlpha(0.5f), BorderWidth = 3, Shadow = Color.Black.WithAlpha(0.5f), ShadowSize = 34, ShadowDrop = 12, TakesTouch = false }),
+        new SceneObject("paper",
+            new Panel { Spot = Spot.All, Color = Paper, LowerColor = LowerPaper, Corner = 12, Border = Line.WithAlpha(0.5f), BorderWidth = 3,
+            Shadow = Color.Black.WithAlpha(0.5f), ShadowSize = 34, ShadowDrop = 12, TakesTouch = false }),
         new SceneObject("squares", new Squares { Spot = Spot.All, Size = new(-40) })).With(content);
 
     sealed class Squares : Element

@@ -9,11 +9,14 @@ public sealed class CraftingEffectScreen : UIPanel
     static readonly ViewPart Part = new(() => new CraftingEffectScreen().Build(), viewName.craftingEffectView);
     static readonly Vector3 punchScale = new(0.07f, 0.07f, 0);
 
-    public readonly ImageBox craftingImage = new() { Spot = Spot.Middle, Size = new(Drawing), FillKind = FillKind.Up, Fill = 0 }, craftingBackingImage = new() { Spot = Spot.Middle, Size = new(Drawing) };
+    public readonly ImageBox craftingImage = new() { Spot = Spot.Middle, Size = new(Drawing), FillKind = FillKind.Up, Fill = 0 },
+        craftingBackingImage = new() { Spot = Spot.Middle, Size = new(Drawing) };
     public readonly Panel finalFade = new() { Spot = Spot.All, Size = new(1200), Color = Style.Ground, Opacity = 0, TakesTouch = false };
 
     /// <summary>Sparks fly while it is made.</summary>
-    public readonly SceneObject ps = new SceneObject("sparks", new ModelBox { Spot = Spot.All, View = new View { FieldOfView = 30 }.Towards(default, 24, 180) }) { IsActive = false }.With(new SceneObject("sparks", Sparks()));
+    public readonly SceneObject ps = new SceneObject("sparks",
+        new ModelBox { Spot = Spot.All, View = new View { FieldOfView = 30 }.Towards(default, 24, 180) }) { IsActive = false }
+        .With(new SceneObject("sparks", Sparks()));
 
     readonly SoundData? sfx = App.Definitions.Find<SoundData>("craft_beat");
     SceneObject sheet = null!;
@@ -72,14 +75,18 @@ public sealed class CraftingEffectScreen : UIPanel
 
     SceneObject Build()
     {
-        sheet = Blueprint.Sheet(new Element { Spot = Spot.Middle, Size = new(1100, 820) }, new SceneObject("drawing", craftingBackingImage), new SceneObject("thing", craftingImage));
-        return new SceneObject(nameof(CraftingEffectScreen), new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.15f } }, this).With(
-            new SceneObject("veil", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.75f) }), sheet, ps, new SceneObject("fade", finalFade));
+        sheet = Blueprint.Sheet(new Element { Spot = Spot.Middle, Size = new(1100, 820) }, new SceneObject("drawing", craftingBackingImage),
+            new SceneObject("thing", craftingImage));
+        return new SceneObject(nameof(CraftingEffectScreen), new Element { Spot = Spot.All, Order = 2, TakesTouch = true },
+            new ViewElement { In = Entrance.Fade with { Seconds = 0.15f } }, this).With(
+            new SceneObject("veil", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.75f) }), sheet, ps,
+            new SceneObject("fade", finalFade));
     }
 
     static Particles Sparks() => new(new Emitter
     {
-        Rate = 90, Life = (0.3f, 0.8f), From = EmitFrom.Disc, Radius = 3, Direction = new(0, 1, 0), Angle = 80, Speed = (6, 14), Gravity = 20, Size = (0.08f, 0.2f), Streak = 0.05f, IsLight = true,
+        Rate = 90, Life = (0.3f, 0.8f), From = EmitFrom.Disc, Radius = 3, Direction = new(0, 1, 0), Angle = 80, Speed = (6, 14), Gravity = 20,
+        Size = (0.08f, 0.2f), Streak = 0.05f, IsLight = true,
         Colors = [Color.Hex("#EAFBFF").Times(1.6f), Color.Hex("#FFB45A").Times(1.4f), Color.Hex("#FF6A2A").WithAlpha(0)],
     }) { IsRealTime = true };
 }

@@ -51,7 +51,8 @@ public sealed class RecipeDisplay : UIPanel
         foreach (var module in modules) recipeParent.Cards.With(module.Build());
         recipeParent.ShowTiles(modules.Select(module => module.Result));
         var screen = Screens.Full(viewName.craftingView, this, host.BuildBeside(Workbench.Build(), recipeParent.Build()));
-        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 })).With([.. owned.Select(material => Parts.Pill(material.Key.icon!, material.Value))]);
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }))
+            .With([.. owned.Select(material => Parts.Pill(material.Key.icon!, material.Value))]);
         return screen;
     }
 }

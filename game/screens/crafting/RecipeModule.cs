@@ -9,7 +9,8 @@ public sealed class RecipeModule(CraftingRecipe recipeData) : Component
     public readonly Stepper amountToCraft = new();
     readonly RequiredMaterialModule[] materials = [.. recipeData.recipe.Select(material => new RequiredMaterialModule(material.Key, material.Value))];
     readonly CVButton craftButton = new() { enableOnShow = false };
-    readonly SceneObject craft = Parts.Words("Craft", color: Style.Ground, weight: TypeWeight.Bold), owned = Parts.Words("Owned", color: Style.Ground, weight: TypeWeight.Bold);
+    readonly SceneObject craft = Parts.Words("Craft", color: Style.Ground, weight: TypeWeight.Bold),
+        owned = Parts.Words("Owned", color: Style.Ground, weight: TypeWeight.Bold);
 
     /// <summary>Every recipe makes one thing.</summary>
     public ServerObject Result => recipeData.result.Keys.Single();
@@ -22,17 +23,23 @@ public sealed class RecipeModule(CraftingRecipe recipeData) : Component
         craftButton.Clicked.Bind(Craft);
         var words = Parts.Panel();
         (words.Size, words.Flow) = (new(470, 0), new Column { Padding = new(32, 30), Gap = 22 });
-        return new SceneObject(recipeData.Id, new Element { Share = 1, Flow = new Row { Gap = 36, Across = Align.Stretch, Padding = new(40, 40, 40, 176) } }, this).With(
-            new SceneObject("materials", new Element { Size = new(360, 0), Flow = new Column { Gap = 18, Along = Align.Middle } }).With([.. materials.Select(material => material.Build())]),
-            Blueprint.Sheet(new Element { Share = 1 }, new SceneObject("drawing", new ImageBox { Spot = Spot.Middle, Size = new(Drawing), Image = Blueprint.Of(Result) })),
+        return new SceneObject(recipeData.Id, new Element { Share = 1, Flow = new Row { Gap = 36, Across = Align.Stretch, Padding = new(40, 40, 40, 176) } },
+            this).With(
+            new SceneObject("materials", new Element { Size = new(360, 0), Flow = new Column { Gap = 18, Along = Align.Middle } })
+                .With([.. materials.Select(material => material.Build())]),
+            Blueprint.Sheet(new Element { Share = 1 },
+                new SceneObject("drawing", new ImageBox { Spot = Spot.Middle, Size = new(Drawing), Image = Blueprint.Of(Result) })),
             new SceneObject("words", words).With(
-                Parts.Words(Result.displayName, Style.Heading, weight: TypeWeight.Bold, wraps: true), new SceneObject("rarity", Parts.Text(Result.rarityData.Words.FirstCharToUpper(), Style.Small, Result.rarityData.color, TypeWeight.Bold)),
+                Parts.Words(Result.displayName, Style.Heading, weight: TypeWeight.Bold, wraps: true),
+                new SceneObject("rarity", Parts.Text(Result.rarityData.Words.FirstCharToUpper(), Style.Small, Result.rarityData.color, TypeWeight.Bold)),
                 Parts.Words(Result.description, Style.Body, wraps: true), Parts.Words(recipeData.description, Style.Body, Style.Quiet, wraps: true),
                 new SceneObject("room", new Element { Share = 1 }), amountToCraft.Build(), Parts.MainButton(craftButton, craft, owned)));
     }
 
     /// <summary>For how often the materials last.</summary>
-    public int GetMaxAmount() => IsOwned ? 0 : recipeData.recipe.Min(material => Math.Min(Result is PetData ? 1 : MostAtOnce, (PlayfabManager.GetConsumableItemCount(material.Key.localItemID) ?? 0) / material.Value));
+    public int GetMaxAmount() =>
+        IsOwned ? 0 : recipeData.recipe.Min(material => Math.Min(Result is PetData ? 1 : MostAtOnce,
+            (PlayfabManager.GetConsumableItemCount(material.Key.localItemID) ?? 0) / material.Value));
 
     /// <summary>The player has more of some material now, or less.</summary>
     public void UpdateMaxCraftAmountDisplay()

@@ -5,7 +5,8 @@ public sealed class RequiredMaterialModule(ServerObject serverObject, int requir
 {
     const float Size = 150;
 
-    public readonly Label amountText = new() { Spot = Spot.BottomEdge, Position = new(0, -10), Size = new(-16, 36), TypeSize = Style.Body, Weight = TypeWeight.Bold };
+    public readonly Label amountText = new() { Spot = Spot.BottomEdge, Position = new(0, -10), Size = new(-16, 36), TypeSize = Style.Body,
+        Weight = TypeWeight.Bold };
 
     static readonly Color missing = new(1, 0, 0);
 
@@ -19,7 +20,8 @@ public sealed class RequiredMaterialModule(ServerObject serverObject, int requir
         tile.Get<Element>()!.Size = new(Size);
         tile.Add(this);
         return new SceneObject("material", new Element { Size = new(0, Size), Flow = new Row { Gap = 18 } }).With(
-            tile.With(new SceneObject("amount", amountText), new SceneObject("more", more)), Parts.Words(serverObject.displayName, Style.Small, Style.Text, TypeWeight.SemiBold, wraps: true).Wide());
+            tile.With(new SceneObject("amount", amountText), new SceneObject("more", more)),
+            Parts.Words(serverObject.displayName, Style.Small, Style.Text, TypeWeight.SemiBold, wraps: true).Wide());
     }
 
     public void Refresh()

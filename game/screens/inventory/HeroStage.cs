@@ -15,6 +15,7 @@ static class HeroStage
     };
 
     public static SceneObject Build(Element room, CharacterUI hero) =>
-        new SceneObject("stage", room).With(new SceneObject("hero", new ModelBox { Spot = Spot.All }, new Corvane.UI.StageCamera(Distance, middle: 2.6f, pitch: 7, NarrowestShape)).With(
+        new SceneObject("stage", room)
+            .With(new SceneObject("hero", new ModelBox { Spot = Spot.All }, new Corvane.UI.StageCamera(Distance, middle: 2.6f, pitch: 7, NarrowestShape)).With(
             hero.Object.At(default, 16), new SceneObject("plate", new Figure(plate))));
 }

@@ -19,7 +19,9 @@ public sealed class LevelBar(string term, Color color) : Component
 
     public SceneObject Build() =>
         new SceneObject(term, new Element { Share = 1, Size = new(0, 64), Flow = new Row { Gap = 12 } }, this).With(
-            new SceneObject("badge", new Panel { Size = new(64), Corner = 18, Color = Color.Lerp(Style.Ground, color, 0.35f), Border = color, TakesTouch = false }).With(new SceneObject("level", level)),
+            new SceneObject("badge",
+                new Panel { Size = new(64), Corner = 18, Color = Color.Lerp(Style.Ground, color, 0.35f), Border = color, TakesTouch = false })
+                .With(new SceneObject("level", level)),
             new SceneObject("way", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 4 } }).With(
                 Parts.Words(term, Style.Small, Style.Quiet, TypeWeight.SemiBold),
                 new SceneObject("preview", preview).With(new SceneObject("bar", bar))),

@@ -8,10 +8,13 @@ public sealed class PlayerLevelView : Component
     public readonly LevelBar classBar = new("Class", Style.Accent), seasonBar = new("Season", Style.Legendary);
 
     public SceneObject Build() =>
-        new SceneObject("levels", new Element { IsFree = true, Spot = Spot.TopRight, Position = new(-64, 50), Size = new(860, 64), Flow = new Row { Gap = 36 } }, this).With(classBar.Build(), seasonBar.Build());
+        new SceneObject("levels",
+            new Element { IsFree = true, Spot = Spot.TopRight, Position = new(-64, 50), Size = new(860, 64), Flow = new Row { Gap = 36 } }, this)
+            .With(classBar.Build(), seasonBar.Build());
 
     /// <summary>Follows the class that the hero plays.</summary>
-    public void ChangeTarget(ClassInfo classInfo) => (classBar.progress, seasonBar.progress) = (classInfo.PlayerXpData, PlayerManager.Instance.OrNone()?.LocalPlayer.LevelData);
+    public void ChangeTarget(ClassInfo classInfo) =>
+        (classBar.progress, seasonBar.progress) = (classInfo.PlayerXpData, PlayerManager.Instance.OrNone()?.LocalPlayer.LevelData);
 
     public void ResetFuseXPPreviewBar()
     {

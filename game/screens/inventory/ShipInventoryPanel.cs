@@ -35,5 +35,6 @@ public sealed class ShipInventoryPanel : UIPanel
         _shipInventoryViewController.ToggleContentAreasVisibility(false);
     }
 
-    SceneObject Build() => Screens.Full(viewName.inventoryView, this, _shipInventoryViewController.Build()).With(_shipInventoryViewController.playerLevelView.Build());
+    SceneObject Build() => Screens.Full(viewName.inventoryView, this, _shipInventoryViewController.Build())
+        .With(_shipInventoryViewController.playerLevelView.Build());
 }

@@ -1,7 +1,8 @@
 using Corvane.UI;
 
 /// <summary>
-/// Keeps what the player has selected among the things that the hero wears and carries, and does with it what the player wants: wear it, identify it, or fuse it into experience.
+/// Keeps what the player has selected among the things that the hero wears and carries, and does with it what the player wants: wear it, identify it, or fuse
+/// it into experience.
 /// </summary>
 public sealed class ShipInventoryViewController : Component
 {
@@ -21,7 +22,8 @@ public sealed class ShipInventoryViewController : Component
     public readonly CharacterUI Character = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
 
     /// <summary>Dims the hero while an item is described.</summary>
-    public readonly Panel comparisonGradient = new() { Spot = Spot.All, Size = new(Gap), Corner = Style.WideCorner, Color = Style.Ground.WithAlpha(0.1f), LowerColor = Style.Ground.WithAlpha(0.6f), Opacity = 0, TakesTouch = false };
+    public readonly Panel comparisonGradient = new() { Spot = Spot.All, Size = new(Gap), Corner = Style.WideCorner, Color = Style.Ground.WithAlpha(0.1f),
+        LowerColor = Style.Ground.WithAlpha(0.6f), Opacity = 0, TakesTouch = false };
 
     /// <summary>Flies up where an item was.</summary>
     public readonly Sparks fuseParticlePS = new(Style.Legendary);
@@ -50,7 +52,8 @@ public sealed class ShipInventoryViewController : Component
         const float Side = InventoryItemDetailsPopup.Width + Gap;
         var stats = Parts.Panel();
         (stats.Spot, stats.Size, stats.Flow) = (Spot.RightEdge, new(InventoryItemDetailsPopup.Width, 0), new Column { Padding = new(24, 20), Gap = 10 });
-        heroStats = new SceneObject("hero stats", stats).With(Parts.Words("Stats", weight: TypeWeight.Bold), detailedStats.Build(), materialsTitle, materials.Build());
+        heroStats = new SceneObject("hero stats", stats).With(Parts.Words("Stats", weight: TypeWeight.Bold), detailedStats.Build(), materialsTitle,
+            materials.Build());
         stage = HeroStage.Build(new Element { Spot = Spot.All, Size = new(-Side, 0), Position = new(-Side / 2, 0) }, Character);
         stage.With(ride.Build(Spot.BottomRight, new(-12, -12)));
         parentTabContent = new SceneObject("content", new Element { Spot = Spot.All }) { IsActive = false }.With(stage, heroStats);
@@ -85,7 +88,8 @@ public sealed class ShipInventoryViewController : Component
         HidePopups();
     }
 
-    public void OnSelectedEquipSlotChanged(ShipInventoryItemSlot? slot) => ChangeSelection(slot, SlotType.equip, inventoryBagContainer.SetSelectedSlotDeselected);
+    public void OnSelectedEquipSlotChanged(ShipInventoryItemSlot? slot) =>
+        ChangeSelection(slot, SlotType.equip, inventoryBagContainer.SetSelectedSlotDeselected);
     public void OnSelectedBagSlotChanged(ShipInventoryItemSlot? slot) => ChangeSelection(slot, SlotType.bag, _equipSlotsContainer.SetSelectedSlotDeselected);
 
     public void HandleSlotChanged(SelectedInventorySlot selection)
@@ -98,7 +102,8 @@ public sealed class ShipInventoryViewController : Component
         }
         (selection.Slot as InventoryItemSlot)?.RemoveNotification();
         var (rarity, level) = (item.ItemData.rarityData.rarity, item.LevelData.level);
-        actionableInventoryItemDetailsPopup.ShowFuseAmount(rarity is >= Rarity.RarityKey.common and <= Rarity.RarityKey.legendary ? GameBalancer.Instance.GetFuseEnergyCost(rarity) : null);
+        actionableInventoryItemDetailsPopup.ShowFuseAmount(rarity is >= Rarity.RarityKey.common and <= Rarity.RarityKey.legendary
+            ? GameBalancer.Instance.GetFuseEnergyCost(rarity) : null);
         if (HeroManager.Instance.GetClassLevel() < level) playerLevelView.ResetFuseXPPreviewBar();
         else playerLevelView.SetFusePreviews(GameBalancer.Instance.ScaleRewardPlayerLevel(rarity, level), GameBalancer.Instance.ScaleRewardSeasonLevel(rarity));
     }
@@ -139,7 +144,8 @@ public sealed class ShipInventoryViewController : Component
     /// <summary>Puts on the selected item. What was worn goes to the end of the bag.</summary>
     public void EquipItem()
     {
-        if (currentSlot is not { Type: SlotType.bag, Slot: InventoryItemSlot { item: { } item } slot } || item.CustomItemData.State == ItemState.unidentified) return;
+        if (currentSlot is not { Type: SlotType.bag, Slot: InventoryItemSlot { item: { } item } slot } || item.CustomItemData.State == ItemState.unidentified)
+            return;
         var (hero, bag, target) = (HeroManager.localHero!, InventoryManager.Instance, _equipSlotsContainer.GetSlot(item.Type));
         var (worn, desiredIndex) = (target.item, inventoryBagContainer.GetSlotIndex(slot));
         bag.Remove(item);
@@ -163,7 +169,8 @@ public sealed class ShipInventoryViewController : Component
 
     public void IdentifyItem()
     {
-        if (currentSlot?.Slot.item is not { CustomItemData.State: ItemState.unidentified } || inventoryBagContainer.selectedInventoryEquipSlot is not { } slot) return;
+        if (currentSlot?.Slot.item is not { CustomItemData.State: ItemState.unidentified } || inventoryBagContainer.selectedInventoryEquipSlot is not { } slot)
+            return;
         identified = slot;
         actionableInventoryItemDetailsPopup._identifyButton.DisableButton();
         ToggleSlotsAndItemSelectionEnabled(false);
@@ -250,7 +257,8 @@ public sealed class ShipInventoryViewController : Component
 
     public void SetBarState(bool isOn) => playerLevelView.Get<Element>()!.IsHidden = !isOn;
 
-    public void SetActionablePopupSpecialState(ActionableInventoryItemDetailsPopup.SpecialState state) => actionableInventoryItemDetailsPopup.SpecialInventoryState = state;
+    public void SetActionablePopupSpecialState(ActionableInventoryItemDetailsPopup.SpecialState state) =>
+        actionableInventoryItemDetailsPopup.SpecialInventoryState = state;
 
     /// <summary>A cell of the bag, for whoever wants to point at it.</summary>
     public SceneObject GetBagSlot(int index) => inventoryBagContainer.items[index].Object;
@@ -293,7 +301,9 @@ public sealed class ShipInventoryViewController : Component
         var look = new Button();
         look.Clicked.Add(() => OnRequestItemDetailView(popup.item));
         popup.itemView.Object.Add(look);
-        popup.itemView.Object.With(new SceneObject("look", new ImageBox { IsFree = true, Spot = Spot.BottomRight, Position = new(-14, -14), Image = Icons.Look, Size = new(34), Color = Style.Text.WithAlpha(0.6f) }));
+        popup.itemView.Object.With(new SceneObject("look",
+            new ImageBox { IsFree = true, Spot = Spot.BottomRight, Position = new(-14, -14), Image = Icons.Look, Size = new(34),
+            Color = Style.Text.WithAlpha(0.6f) }));
         return made;
     }
 
@@ -307,7 +317,8 @@ public sealed class ShipInventoryViewController : Component
     }
 
     /// <summary>Nobody knows more of an unidentified item, and nothing leads away from the tutorial.</summary>
-    static bool CanBeLookedAt(EquippableItem item) => item.CustomItemData.State != ItemState.unidentified && PlayfabManager.Instance.OrNone() is not { HasCompletedTutorial: false };
+    static bool CanBeLookedAt(EquippableItem item) =>
+        item.CustomItemData.State != ItemState.unidentified && PlayfabManager.Instance.OrNone() is not { HasCompletedTutorial: false };
 
     /// <summary>Two items share the room between them, and the hero steps aside.</summary>
     void Arrange(bool isComparing)

@@ -7,8 +7,10 @@ public sealed class ParagonPanel : UIPanel
 
     static readonly ViewPart Part = new(() => new ParagonPanel().Build(), viewName.paragonView);
 
-    public readonly ParagonPointModule[] modules = [.. App.Definitions.All<ParagonPointData>().OrderBy(slot => slot.slotIndex).Select(slot => new ParagonPointModule(slot))];
-    public readonly Label unspentPointsText = new() { Size = new(0, 60), FitsWidth = true, TypeSize = Style.Title, Weight = TypeWeight.Bold, Color = Style.Accent };
+    public readonly ParagonPointModule[] modules =
+        [.. App.Definitions.All<ParagonPointData>().OrderBy(slot => slot.slotIndex).Select(slot => new ParagonPointModule(slot))];
+    public readonly Label unspentPointsText = new() { Size = new(0, 60), FitsWidth = true, TypeSize = Style.Title, Weight = TypeWeight.Bold,
+        Color = Style.Accent };
 
     static CurrentParagonPoints? Points => HeroManager.localHero.OrNone()?.currentParagonPoints;
 
@@ -43,7 +45,9 @@ public sealed class ParagonPanel : UIPanel
             foreach (var module in row) line.With(module.Build());
             grid.With(line);
         }
-        var screen = Screens.Full(viewName.paragonView, this, Parts.Row(Parts.Words("ParagonHint", Style.Body, Style.Quiet).Wide(), Parts.Words("SparePoints", Style.Body, Style.Text, TypeWeight.SemiBold), new SceneObject("points", unspentPointsText)), grid);
+        var screen = Screens.Full(viewName.paragonView, this,
+            Parts.Row(Parts.Words("ParagonHint", Style.Body, Style.Quiet).Wide(), Parts.Words("SparePoints", Style.Body, Style.Text, TypeWeight.SemiBold),
+            new SceneObject("points", unspentPointsText)), grid);
         // The collection of artifacts comes over it, and leaves it open.
         screen.Get<Element>()!.Order = 0;
         return screen;

@@ -28,12 +28,14 @@ public sealed class ParagonPointModule(ParagonPointData data) : Component
         var slot = artifactSlot.Build();
         (artifactSlot.rarityGradient.Share, artifactSlot.rarityGradient.Size) = (0, new(260, 0));
         points.FitsWidth = true;
-        buttons = new SceneObject("buttons", new Element { FitsWidth = true, Flow = new Row { Gap = 16 } }).With(Parts.Sign(Icons.Minus, removeButton), Parts.Sign(Icons.Plus, addButton));
+        buttons = new SceneObject("buttons", new Element { FitsWidth = true, Flow = new Row { Gap = 16 } })
+            .With(Parts.Sign(Icons.Minus, removeButton), Parts.Sign(Icons.Plus, addButton));
         var ground = Parts.Panel();
         (ground.Share, ground.Flow) = (1, new Row { Gap = 30, Padding = new(18, 18, 32, 18), Across = Align.Stretch });
         return new SceneObject(data.Id, ground, this).With(slot,
             new SceneObject("words", new Element { Share = 1, Flow = new Column { Gap = 14, Along = Align.Middle } }).With(
-                Parts.Row(Parts.Words(data.displayName, Style.Heading, weight: TypeWeight.Bold).Wide(), new SceneObject("points", points)), new SceneObject("bar", bar), new SceneObject("gain", gain)), buttons, addPS.Build());
+                Parts.Row(Parts.Words(data.displayName, Style.Heading, weight: TypeWeight.Bold).Wide(), new SceneObject("points", points)),
+                new SceneObject("bar", bar), new SceneObject("gain", gain)), buttons, addPS.Build());
     }
 
     /// <summary>Only a slot with an artifact takes points, or gives them back.</summary>

@@ -5,11 +5,13 @@ public sealed class PetModule : Component
 {
     const float Width = 640;
 
-    public readonly Label rarityLabel = Parts.Text("", Style.Small, weight: TypeWeight.Bold), followText = Parts.Text("", Style.Body, Style.Ground, TypeWeight.Bold);
+    public readonly Label rarityLabel = Parts.Text("", Style.Small, weight: TypeWeight.Bold),
+        followText = Parts.Text("", Style.Body, Style.Ground, TypeWeight.Bold);
     public readonly ImageBox abilityIcon = new() { Size = new(84) };
     public readonly Label abilityTitle = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, Wraps = true, FitsHeight = true, Across = Align.Start };
     public readonly Label abilityDescriptionText = new() { TypeSize = Style.Small, Color = Style.Quiet, Wraps = true, FitsHeight = true, Across = Align.Start };
-    public readonly Panel activeBorder = new() { Spot = Spot.All, IsFree = true, Corner = Style.WideCorner, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false, Opacity = 0 };
+    public readonly Panel activeBorder = new() { Spot = Spot.All, IsFree = true, Corner = Style.WideCorner, Color = Color.Clear, Border = Style.Accent,
+        BorderWidth = 5, TakesTouch = false, Opacity = 0 };
     public readonly SceneObject followButton, assignButton, foundInButton;
 
     readonly PetOnMeadow model;
@@ -37,10 +39,12 @@ public sealed class PetModule : Component
     public SceneObject Build()
     {
         var ground = Parts.Panel();
-        (ground.Spot, ground.Position, ground.Size, ground.Flow) = (Spot.RightEdge, new(-28, 0), new(Width, -56), new Column { Padding = new(34, 30), Gap = 20 });
+        (ground.Spot, ground.Position, ground.Size, ground.Flow) =
+            (Spot.RightEdge, new(-28, 0), new(Width, -56), new Column { Padding = new(34, 30), Gap = 20 });
         return new SceneObject(data.Id, new Element { Share = 1 }, this).With(new SceneObject("card", ground).With(
             new SceneObject("border", activeBorder),
-            Parts.Row(Parts.Words(data.displayName, Style.Title, weight: TypeWeight.Bold), stars), new SceneObject("rarity", rarityLabel), Parts.Words(data.description, Style.Body, Style.Quiet, wraps: true),
+            Parts.Row(Parts.Words(data.displayName, Style.Title, weight: TypeWeight.Bold), stars), new SceneObject("rarity", rarityLabel),
+            Parts.Words(data.description, Style.Body, Style.Quiet, wraps: true),
             new SceneObject("line", new Panel { Size = new(0, 3), Color = Style.Line }),
             Parts.Row(new SceneObject("ability", abilityGround).With(new SceneObject("icon", abilityIcon)), new SceneObject("title", abilityTitle).Wide()),
             Parts.Scroll(Parts.Column(new SceneObject("text", abilityDescriptionText))),

@@ -18,7 +18,8 @@ public sealed class FriendsDisplay : Component
     {
         currentTab = friendType;
         var isKnown = friendType >= 0 && friendType < tabs.Length;
-        PlayerCards.Show(contentParent, modulelist, isKnown ? FriendsManager.friendList.Where(friend => FriendsManager.StateOf(friend) == tabs[friendType]) : [], (card, friend) => card.Setup(friend),
+        PlayerCards.Show(contentParent, modulelist, isKnown ? FriendsManager.friendList.Where(friend => FriendsManager.StateOf(friend) == tabs[friendType])
+            : [], (card, friend) => card.Setup(friend),
             hint, isKnown ? hints[friendType] : "");
     }
 

@@ -7,12 +7,14 @@ static class PlayerCards
 {
     const int Columns = 5;
 
-    public static SceneObject Parent() => new("players", new Element { Flow = new Grid { Columns = Columns, Cell = new(0, PlayerProfileModule.Height), Gap = 22 } });
+    public static SceneObject Parent() =>
+        new("players", new Element { Flow = new Grid { Columns = Columns, Cell = new(0, PlayerProfileModule.Height), Gap = 22 } });
 
     public static Label Hint() => new() { Spot = Spot.All, IsFree = true, TypeSize = Style.Body, Color = Style.Quiet, Wraps = true, TakesTouch = false };
 
     /// <summary>Puts a card on the page for each of some players, and says why there is none.</summary>
-    public static void Show<T>(SceneObject page, List<PlayerProfileModule> cards, IEnumerable<T> players, Action<PlayerProfileModule, T> setup, Label hint, string reason)
+    public static void Show<T>(SceneObject page, List<PlayerProfileModule> cards, IEnumerable<T> players, Action<PlayerProfileModule, T> setup, Label hint,
+        string reason)
     {
         cards.Clear();
         page.Fill(players, player =>

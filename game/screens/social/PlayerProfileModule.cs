@@ -53,11 +53,14 @@ public sealed class PlayerProfileModule : Component
         (remove.Get<Element>()!.Spot, remove.Get<Element>()!.Position, remove.Get<Element>()!.Size) = (Spot.TopRight, new(-4, 4), new(52));
         remove.Find("icon")!.Get<Element>()!.Size = new(22);
         return new SceneObject("player", ground, this).With(
-            new SceneObject("picture", new Element { Size = new(0, PictureHeight) }).With(new SceneObject("stage", stage).With(hero.Object.At(default, 16)), remove),
+            new SceneObject("picture", new Element { Size = new(0, PictureHeight) })
+                .With(new SceneObject("stage", stage).With(hero.Object.At(default, 16)), remove),
             new SceneObject("who", new Element { Size = new(0, 48), Flow = new Row { Gap = 12, Along = Align.Middle } }).With(
-                new SceneObject("online", onlineImage), new SceneObject("level", levelBacking).With(new SceneObject("number", playerLevelLabel)), new SceneObject("name", playerNameLabel)),
+                new SceneObject("online", onlineImage), new SceneObject("level", levelBacking).With(new SceneObject("number", playerLevelLabel)),
+                new SceneObject("name", playerNameLabel)),
             new SceneObject("choices", new Element { Share = 1, Flow = new Row { Gap = 12 } }).With(
-                addButton.Object, acceptButton.Object, declineButton.Object, cancelButton.Object, acceptPVPInviteButton.Object, challengePVPButton.Object, away));
+                addButton.Object, acceptButton.Object, declineButton.Object, cancelButton.Object, acceptPVPInviteButton.Object, challengePVPButton.Object,
+                away));
     }
 
     /// <summary>Shows a player of the room.</summary>
@@ -65,7 +68,8 @@ public sealed class PlayerProfileModule : Component
     {
         this.photonPlayer = photonPlayer;
         Name(photonPlayer.Nickname);
-        ShowLevel(photonPlayer.Properties.GetValueOrDefault(PhotonPlayerManager.LevelKey) as int?, photonPlayer.Properties.GetValueOrDefault(PhotonPlayerManager.PremiumKey) is true);
+        ShowLevel(photonPlayer.Properties.GetValueOrDefault(PhotonPlayerManager.LevelKey) as int?,
+            photonPlayer.Properties.GetValueOrDefault(PhotonPlayerManager.PremiumKey) is true);
         if (FriendsManager.GetFriendByID(photonPlayer.UserId) is { } friend) return Setup(friend);
         SetButtonState(FriendState.NONE);
         UpdateOnlineIndicator();
@@ -127,7 +131,8 @@ public sealed class PlayerProfileModule : Component
     {
         if (friendInfo is not { } friend) return;
         ViewManager.instance.ShowSmallConfirmationPopup(CVLocalization.GetTranslation("Remove Friend"),
-            $"{CVLocalization.GetTranslation("Are you sure you want to remove")} {TextTags.Literal(friend.TitleDisplayName ?? friend.FriendPlayFabId)}", () => FriendsManager.RemoveFriend(friend.FriendPlayFabId));
+            $"{CVLocalization.GetTranslation("Are you sure you want to remove")} {TextTags.Literal(friend.TitleDisplayName ?? friend.FriendPlayFabId)}",
+            () => FriendsManager.RemoveFriend(friend.FriendPlayFabId));
     }
 
     public void AcceptFriend()
@@ -181,7 +186,8 @@ public sealed class PlayerProfileModule : Component
     {
         levelBacking.Object.IsActive = level is not null;
         playerLevelLabel.Text = $"{level}";
-        (levelBacking.Color, levelBacking.Border) = isPremium ? (Color.Lerp(Style.Legendary, Style.Ground, 0.55f), Style.Legendary) : (Style.Ground, Style.Quiet);
+        (levelBacking.Color, levelBacking.Border) = isPremium
+            ? (Color.Lerp(Style.Legendary, Style.Ground, 0.55f), Style.Legendary) : (Style.Ground, Style.Quiet);
     }
 
     void OnStatusUpdated(string user, bool online) => UpdateOnlineIndicator();

@@ -9,7 +9,9 @@ public sealed class RoomPlayersDisplay : TabContent
     public SceneObject Build() => PlayerCards.Build(this, contentParent, hint);
 
     public void GenerateList() =>
-        PlayerCards.Show(contentParent, modulelist, (PhotonManager.Instance.OrNone()?.photonPlayerList ?? []).Where(player => player.photonPlayer is { IsLocal: false }), (card, player) => card.Setup(player.photonPlayer!),
+        PlayerCards.Show(contentParent, modulelist,
+            (PhotonManager.Instance.OrNone()?.photonPlayerList ?? []).Where(player => player.photonPlayer is { IsLocal: false }),
+            (card, player) => card.Setup(player.photonPlayer!),
             hint, "NobodyHere");
 
     protected override void OnCreated() => FriendsManager.E_RefreshFriendsList += Refresh;

@@ -21,8 +21,10 @@ public sealed class SocialNotification : UIPanel
     {
         useTweenAnimations = false;
         var ground = Parts.Panel(30);
-        (ground.Spot, ground.Size, ground.FitsWidth, ground.Flow, ground.TakesTouch) = (Spot.All, new(0), true, new Row { Gap = 14, Padding = new(24, 0) }, false);
-        toast = new SceneObject("toast", ground, tween) { IsActive = false }.With(new SceneObject("dot", new Panel { Size = new(18), Corner = 9, Color = Style.Good }), new SceneObject("text", text));
+        (ground.Spot, ground.Size, ground.FitsWidth, ground.Flow, ground.TakesTouch) =
+            (Spot.All, new(0), true, new Row { Gap = 14, Padding = new(24, 0) }, false);
+        toast = new SceneObject("toast", ground, tween) { IsActive = false }
+            .With(new SceneObject("dot", new Panel { Size = new(18), Corner = 9, Color = Style.Good }), new SceneObject("text", text));
         return Screens.Display(this, Spot.Top, new(0, 256), new(600, 60), null, toast);
     }
 

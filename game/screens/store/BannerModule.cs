@@ -16,7 +16,8 @@ public sealed class BannerModule : ChestModule
 
     public BannerModule()
     {
-        var glow = new Panel { Size = new(260), Corner = 130, Color = Color.Clear, Border = Style.Legendary.WithAlpha(0.7f), BorderWidth = 6, TakesTouch = false };
+        var glow = new Panel { Size = new(260), Corner = 130, Color = Color.Clear, Border = Style.Legendary.WithAlpha(0.7f), BorderWidth = 6,
+            TakesTouch = false };
         fx = new SceneObject("light", glow, new GlowPulse { glowImage = glow, scaleAmount = 2, scaleTime = 2.4f, fadeTime = 2.4f }) { IsActive = false };
     }
 
@@ -39,8 +40,11 @@ public sealed class BannerModule : ChestModule
         ground.Spot = Spot.All;
         var buy = Parts.MainButton(buyButton, new SceneObject("currency", currencyIcon), new SceneObject("price", priceLabel)).Sounding("pay");
         priceLabel.Color = Style.Ground;
-        return new SceneObject("banner", room, this).With(new SceneObject("ground", ground), new SceneObject("column", new Element { Spot = Spot.All, Size = new(-48, -40), Flow = new Column { Gap = 14 } }).With(
-            new SceneObject("title", titleLabel), new SceneObject("stage", new Element { Share = 1 }).With(fx, new SceneObject("visuals", visualsCanvasGroup).With(new SceneObject("picture", iconImage)), Badge(default)),
+        return new SceneObject("banner", room, this)
+            .With(new SceneObject("ground", ground),
+            new SceneObject("column", new Element { Spot = Spot.All, Size = new(-48, -40), Flow = new Column { Gap = 14 } }).With(
+            new SceneObject("title", titleLabel), new SceneObject("stage", new Element { Share = 1 })
+                .With(fx, new SceneObject("visuals", visualsCanvasGroup).With(new SceneObject("picture", iconImage)), Badge(default)),
             guaranteeDisplay.Build(), BuildLine(), buy));
     }
 
@@ -64,7 +68,8 @@ public sealed class BannerModule : ChestModule
     SceneObject BuildLine()
     {
         var ten = bundleModule;
-        (ten.iconImage.Size, ten.titleLabel.Across, ten.titleLabel.Share, ten.titleLabel.Wraps, ten.titleLabel.TypeSize) = (new(84), Align.Start, 1, true, Style.Small);
+        (ten.iconImage.Size, ten.titleLabel.Across, ten.titleLabel.Share, ten.titleLabel.Wraps, ten.titleLabel.TypeSize) =
+            (new(84), Align.Start, 1, true, Style.Small);
         (ten.ground.Size, ten.ground.Flow) = (new(0, LineHeight), new Row { Gap = 12, Padding = new(12, 0, PriceWidth + 24, 0), Across = Align.Stretch });
         return new SceneObject("ten", ten.ground, ten).With(new SceneObject("picture", ten.iconImage), new SceneObject("title", ten.titleLabel),
             ten.BuildButton(new Panel { Spot = Spot.Right, Position = new(-14, 0), Size = new(PriceWidth, 68) }));

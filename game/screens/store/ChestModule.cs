@@ -10,7 +10,8 @@ public class ChestModule : BundleModule
     {
         var tile = new ChestModule();
         var (contents, wide) = (tile.itemList.Get<Element>()!, TileSize / SmallScale);
-        (contents.Spot, contents.Position, contents.Size, contents.Flow) = (Spot.Bottom, new(0, -90), new(5 * wide, TileSize), new Row { Gap = Gap, Along = Align.Middle });
+        (contents.Spot, contents.Position, contents.Size, contents.Flow) =
+            (Spot.Bottom, new(0, -90), new(5 * wide, TileSize), new Row { Gap = Gap, Along = Align.Middle });
         contents.Place.LocalScale = new(SmallScale);
         return tile.BuildTile(tile.itemList);
     });
@@ -28,6 +29,7 @@ public class ChestModule : BundleModule
         foreach (var old in itemList.Children.ToArray()) old.Destroy();
         if (catalogItem?.Bundle is not { } bundle) return;
         foreach (var (id, count) in itemDictionary!.Concat(BundleHelper.GetBundleCurrencyDictionary(bundle)))
-            if (DataStore.GetServerObjectById(id) is { } inside) itemList.With(Parts.Tile(inside.icon, inside.rarityData.color, isLive ? count.ToString("N0") : ""));
+            if (DataStore.GetServerObjectById(id) is { } inside)
+                itemList.With(Parts.Tile(inside.icon, inside.rarityData.color, isLive ? count.ToString("N0") : ""));
     }
 }

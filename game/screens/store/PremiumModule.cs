@@ -25,14 +25,17 @@ public sealed class PremiumModule : StoreModule
         SetDaysRemaining();
     }
 
-    public void SetDaysRemaining() => remainingTimeInfoText.Text = CVLocalization.GetTranslation("days_remaining").Replace("{[TIME]}", $"{SeasonWatcher.Instance.OrNone()?.DaysUntilNextSeasonReset?.ToString() ?? "?"}");
+    public void SetDaysRemaining() =>
+        remainingTimeInfoText.Text = CVLocalization.GetTranslation("days_remaining")
+            .Replace("{[TIME]}", $"{SeasonWatcher.Instance.OrNone()?.DaysUntilNextSeasonReset?.ToString() ?? "?"}");
 
     public void UpdateBuyButtonLabel()
     {
         if (storeItem is null) return;
         var isOwned = singlePurchase && PlayfabManager.HasItem(playfabItemID);
         if (!isOwned && !isTimeline) return;
-        (priceLabel.Text, currencyIcon.Image, currencyIcon.Object.IsActive) = isOwned ? (CVLocalization.GetTranslation("Owned"), checkMarkSprite, true) : (CVLocalization.GetTranslation("ACTIVATE"), lockSprite, true);
+        (priceLabel.Text, currencyIcon.Image, currencyIcon.Object.IsActive) = isOwned
+            ? (CVLocalization.GetTranslation("Owned"), checkMarkSprite, true) : (CVLocalization.GetTranslation("ACTIVATE"), lockSprite, true);
     }
 
     public override void BuyCallback(bool success)

@@ -9,7 +9,8 @@ public sealed class ProcessingOverlay : UIPanel
 
     public readonly Element background = new() { Spot = Spot.All, Order = 3 };
     public readonly ImageBox icon = new() { Size = new(132), Image = new Icon().Bow(12, 12, 9, 2.6f, 30, 290), Color = Style.Accent };
-    public readonly Label resultMessageText = new() { Size = new(1200, 80), TypeSize = Style.Title, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.7f) };
+    public readonly Label resultMessageText = new() { Size = new(1200, 80), TypeSize = Style.Title, Weight = TypeWeight.Bold,
+        Outline = Style.Ground.WithAlpha(0.7f) };
 
     /// <summary>How long the sign turns at least.</summary>
     public float minimumTimeShown = 1;
@@ -53,7 +54,8 @@ public sealed class ProcessingOverlay : UIPanel
         yield return Wait.RealSeconds(minimumTimeShown);
         icon.Place.StopTweens();
         icon.Place.LocalScale = default;
-        (resultMessageText.Text, resultMessageText.Color) = (CVLocalization.GetTranslation(isBought ? "Purchase Successful" : "Purchase Failed. Please try again."), isBought ? Style.Text : Style.Warm);
+        (resultMessageText.Text, resultMessageText.Color) =
+            (CVLocalization.GetTranslation(isBought ? "Purchase Successful" : "Purchase Failed. Please try again."), isBought ? Style.Text : Style.Warm);
         resultMessageText.Place.ScaleTo(1, PopTime).Ease(Ease.OutBack).RealTime();
         yield return Wait.RealSeconds(SecondsOfResult);
         yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
@@ -71,10 +73,13 @@ public sealed class ProcessingOverlay : UIPanel
     {
         var bundle = PlayfabManager.GetCatalogItemById(itemId)?.Bundle;
         var prizes = bundle is null ? [Prize.BuildPrize(itemId, 1)]
-            : BundleHelper.GetBundleDictionary(bundle).Concat(BundleHelper.GetBundleCurrencyDictionary(bundle)).Select(part => Prize.BuildPrize(part.Key, part.Value)).ToList();
-        PrizeManager.Instance.ShowPrizePanelWithPrizes(prizes, "store_purchase", combinedPrizes: false, addCurrentViewToStack: false, hideCurrentView: true, () => PlayfabManager.E_AfterPurchaseComplete?.Invoke());
+            : BundleHelper.GetBundleDictionary(bundle).Concat(BundleHelper.GetBundleCurrencyDictionary(bundle))
+                .Select(part => Prize.BuildPrize(part.Key, part.Value)).ToList();
+        PrizeManager.Instance.ShowPrizePanelWithPrizes(prizes, "store_purchase", combinedPrizes: false, addCurrentViewToStack: false, hideCurrentView: true,
+            () => PlayfabManager.E_AfterPurchaseComplete?.Invoke());
     }
 
     SceneObject Build() => new SceneObject("Processing", background, new ViewElement { In = Entrance.Fade with { Seconds = 0.1f } }, this).With(
-        new SceneObject("veil", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.75f) }), new SceneObject("icon", icon), new SceneObject("result", resultMessageText));
+        new SceneObject("veil", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.75f) }), new SceneObject("icon", icon),
+        new SceneObject("result", resultMessageText));
 }

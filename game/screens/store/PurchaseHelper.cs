@@ -10,7 +10,8 @@ public sealed class PurchaseHelper : UIPanel
     const string Supplies = "GENERAL_STORE";
     const float Width = 1360, SecondsToSimulatedPress = 1;
 
-    static readonly ViewPart Part = new(() => new PurchaseHelper().Build(), viewName.purchaseHelperView) { IsWelcome = () => !hasShownWelcomeOffer && PlayfabManager.GetRandomPromotedItem() is not null };
+    static readonly ViewPart Part = new(() => new PurchaseHelper().Build(), viewName.purchaseHelperView)
+        { IsWelcome = () => !hasShownWelcomeOffer && PlayfabManager.GetRandomPromotedItem() is not null };
 
     /// <summary>The player was offered something when the game began, or has just come through the tutorial.</summary>
     public static bool hasShownWelcomeOffer;
@@ -65,9 +66,12 @@ public sealed class PurchaseHelper : UIPanel
             ViewManager.instance.ChangeView(viewName.moonstoneHelperView, addCurrentToStack: false);
             return;
         }
-        var store = currencyID switch { CurrencyManager.COIN_ID => "COIN_STORE", CurrencyManager.GEM_ID => "GEM_STORE", CurrencyManager.ENERGY_ID => Supplies, _ => "" };
+        var store = currencyID switch { CurrencyManager.COIN_ID => "COIN_STORE", CurrencyManager.GEM_ID => "GEM_STORE", CurrencyManager.ENERGY_ID =>
+            Supplies, _ => "" };
         if (GetLowestPack(store, currencyID, amountShort) is { } pack) SetItem(pack, store, addToStack: true, notEnoughCurrency: true);
-        else if (store.Length > 0) ViewManager.instance.ShowNotificationPopup(currencyID == CurrencyManager.ENERGY_ID ? notificationViewName.notEnoughEnergy : notificationViewName.insufficientFunds);
+        else if (store.Length > 0)
+            ViewManager.instance.ShowNotificationPopup(currencyID == CurrencyManager.ENERGY_ID
+                ? notificationViewName.notEnoughEnergy : notificationViewName.insufficientFunds);
     }
 
     /// <summary>The same for an item of which the player needs more. When no pack holds as much, the largest is a beginning.</summary>
@@ -79,7 +83,8 @@ public sealed class PurchaseHelper : UIPanel
     /// <summary>Nothing for what is not sold.</summary>
     public static StoreItem? GetLowestPackItem(string itemID, int amountShort)
     {
-        var packs = (PlayfabManager.StoreDictionary.GetValueOrDefault(Supplies) ?? []).Select(item => (Item: item, Amount: PlayfabManager.GetCatalogItemById(item.ItemId)?.Bundle?.Items.Count(id => id == itemID) ?? 0))
+        var packs = (PlayfabManager.StoreDictionary.GetValueOrDefault(Supplies)
+            ?? []).Select(item => (Item: item, Amount: PlayfabManager.GetCatalogItemById(item.ItemId)?.Bundle?.Items.Count(id => id == itemID) ?? 0))
             .Where(pack => pack.Amount > 0).OrderBy(pack => pack.Amount).ToList();
         return packs.Find(pack => pack.Amount >= amountShort).Item ?? packs.LastOrDefault().Item;
     }
@@ -163,10 +168,12 @@ public sealed class PurchaseHelper : UIPanel
         (PlayfabManager.StoreDictionary.GetValueOrDefault(storeID) ?? []).Select(item => (Item: item, Amount: AmountIn(item, currencyID)))
             .OrderBy(pack => pack.Amount).FirstOrDefault(pack => pack.Amount > amountShort).Item;
 
-    static uint AmountIn(StoreItem item, string currencyID) => PlayfabManager.GetCatalogItemById(item.ItemId)?.Bundle?.Currencies.GetValueOrDefault(currencyID) ?? 0;
+    static uint AmountIn(StoreItem item, string currencyID) =>
+        PlayfabManager.GetCatalogItemById(item.ItemId)?.Bundle?.Currencies.GetValueOrDefault(currencyID) ?? 0;
 
     void OfferChest(string itemID, bool notEnoughCurrency) =>
-        SetItem(PlayfabManager.StoreDictionary.GetValueOrDefault(BannerModule.PackStore)?.Find(item => item.ItemId == itemID), BannerModule.PackStore, addToStack: true, notEnoughCurrency);
+        SetItem(PlayfabManager.StoreDictionary.GetValueOrDefault(BannerModule.PackStore)?.Find(item => item.ItemId == itemID), BannerModule.PackStore,
+            addToStack: true, notEnoughCurrency);
 
     void StopListening()
     {
@@ -178,7 +185,8 @@ public sealed class PurchaseHelper : UIPanel
     {
         var shop = Parts.Button("OpenShop", new ChangeView { changeToView = viewName.shopView }.PurchaseHelperShopButton, icon: Icons.Shop);
         var head = new SceneObject("head", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } }).With(
-            Parts.BackArrow(), new SceneObject("room", new Element { Share = 1 }), new CoinsPanel().Build(), new GemPanel().Build(), new MoonStonesPanel().Build(), shop);
+            Parts.BackArrow(), new SceneObject("room", new Element { Share = 1 }), new CoinsPanel().Build(), new GemPanel().Build(),
+            new MoonStonesPanel().Build(), shop);
         var box = Screens.Box(this, Width, head, new SceneObject("message", displayMessage), chestModule.Build(), premiumModule.Build(), bannerModule.Build());
         box.Get<ViewElement>()!.In = Entrance.Fade with { Seconds = tweenTime };
         panel = box.Find("box")!.Get<Element>()!;

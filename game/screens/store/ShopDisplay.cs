@@ -30,7 +30,8 @@ public sealed class ShopDisplay : UIPanel
     public static bool hasVisitedShopThisSession { get; private set; }
 
     /// <summary>Opens the store where it sells energy.</summary>
-    public static void OpenSupplies() => ViewManager.instance.ChangeView(viewName.shopView, viewChangedCallback: () => App.Scenes.FindAll<ShopDisplay>()[0].OpenPage("StoreSupplies"));
+    public static void OpenSupplies() =>
+        ViewManager.instance.ChangeView(viewName.shopView, viewChangedCallback: () => App.Scenes.FindAll<ShopDisplay>()[0].OpenPage("StoreSupplies"));
 
     public void MoveContentToPosition(int indexOfContent)
     {
@@ -81,7 +82,8 @@ public sealed class ShopDisplay : UIPanel
         var supplies = Store(Columns, new StoreContent("GENERAL_STORE"));
         supplies.With(new TimedAdModule().Build());
         var gems = new GemStoreContent();
-        AddPage("StoreOffers", Icons.Offer, Parts.Scroll(Store(Columns - 1, new("PREMIUM_STORE"), new("VALUE_STORE"))).Wide(), bannerModule.BuildBanner(new Element { Size = new(BannerWidth, 0) }));
+        AddPage("StoreOffers", Icons.Offer, Parts.Scroll(Store(Columns - 1, new("PREMIUM_STORE"), new("VALUE_STORE"))).Wide(),
+            bannerModule.BuildBanner(new Element { Size = new(BannerWidth, 0) }));
         AddPage(nameof(viewName.lootBotView), Icons.LootBot, Parts.Scroll(Store(Columns, new StoreContent("CHEST_STORE"))).Wide());
         AddPage("StoreCoins", Icons.Coin, Parts.Scroll(Store(Columns, new StoreContent("COIN_STORE"))).Wide());
         AddPage("StoreGems", Icons.Gem, Parts.Scroll(Parts.Column(gems.crystalBonusObject, Store(Columns, gems))).Wide());
@@ -92,9 +94,11 @@ public sealed class ShopDisplay : UIPanel
 
         var goods = new SceneObject("goods", new Element { Share = 1, Flow = new Column { Gap = 24 } }, tabs).With(
             tabRow, new SceneObject("window", new Element { Share = 1, ClipsChildren = true }).With(contentRect));
-        var screen = Screens.Full(viewName.shopView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
+        var screen = Screens.Full(viewName.shopView, this,
+            new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
             merchant.Build(new Element { Size = new(HostWidth, 0) }), goods));
-        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new EnergyPanel().Build(), new CoinsPanel().Build(), new GemPanel().Build(), new MoonStonesPanel().Build());
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new EnergyPanel().Build(), new CoinsPanel().Build(),
+            new GemPanel().Build(), new MoonStonesPanel().Build());
         var stall = StoreStall.Build();
         screen.With(stall);
         stall.SetSiblingIndex(0);
@@ -120,7 +124,8 @@ public sealed class ShopDisplay : UIPanel
         var index = contentList.Count;
         contentList.Add(content);
         lines.Add("Merchant" + term);
-        contentRect.With(new SceneObject(term, new Element { Share = 1, Flow = new Row { Gap = Gap, Across = Align.Stretch, Padding = new(0, 0, 8, 0) } }, content).With(body));
+        contentRect.With(new SceneObject(term, new Element { Share = 1, Flow = new Row { Gap = Gap, Across = Align.Stretch, Padding = new(0, 0, 8, 0) } },
+            content).With(body));
         var tab = Parts.Tab(tabs, content, term, icon);
         (tab.Get<Element>()!.Size, tab.Get<Element>()!.Share) = (new(0, Style.Tap), 1);
         tab.Get<CVButton>()!.Clicked.Add(() => MoveContentToPosition(index));

@@ -2,7 +2,8 @@ using Corvane.Server.Contract;
 using Corvane.UI;
 
 /// <summary>
-/// The base of every tile that sells something: its title, price, discount, purchase limit and level lock. In the store a press only leads to the offer box; the tile that stands there buys.
+/// The base of every tile that sells something: its title, price, discount, purchase limit and level lock. In the store a press only leads to the offer box;
+/// the tile that stands there buys.
 /// Whoever derives from it puts the parts together, and fills in the rest when the tile is set up.
 /// </summary>
 public abstract class StoreModule : Component
@@ -22,7 +23,8 @@ public abstract class StoreModule : Component
     public readonly Panel ground = new() { Color = Style.Ground, Corner = Style.WideCorner, BorderWidth = 3, TakesTouch = false };
 
     /// <summary>Below a model that stands there alone.</summary>
-    public readonly Panel soloItemShadow = new() { Spot = Spot.Bottom, Position = new(0, -40), Size = new(320, 44), Corner = 22, Color = Style.Ground.WithAlpha(0.4f), TakesTouch = false };
+    public readonly Panel soloItemShadow = new() { Spot = Spot.Bottom, Position = new(0, -40), Size = new(320, 44), Corner = 22,
+        Color = Style.Ground.WithAlpha(0.4f), TakesTouch = false };
 
     /// <summary>Lies over the tile while the hero's level is too low.</summary>
     public readonly Element lockedOverlay = new() { Spot = Spot.All, Flow = new Column { Along = Align.Middle, Across = Align.Middle, Gap = 12 } };
@@ -51,7 +53,10 @@ public abstract class StoreModule : Component
     public CatalogItem? CatalogItem => catalogItem;
     public string CurrencyKey => currencyKey;
 
-    protected StoreModule() => discountBadge = new SceneObject("discount", new Panel { Spot = Spot.TopRight, Size = new(0, 38), FitsWidth = true, Corner = 12, Color = Style.Good, TakesTouch = false, Flow = new Row { Padding = new(12, 0) } })
+    protected StoreModule() =>
+        discountBadge = new SceneObject("discount",
+            new Panel { Spot = Spot.TopRight, Size = new(0, 38), FitsWidth = true, Corner = 12, Color = Style.Good, TakesTouch = false,
+            Flow = new Row { Padding = new(12, 0) } })
         .With(new SceneObject("text", discountLabel));
 
     protected virtual bool IsForSale => !IsLevelLocked() && !IsLimited();
@@ -76,7 +81,9 @@ public abstract class StoreModule : Component
         (catalogItem, playfabItemID) = (PlayfabManager.GetCatalogItemById(item.ItemId), item.ItemId);
         titleLabel.Text = Definition is { } definition ? CVLocalization.GetTranslation(definition.displayName) : "";
         titleLabel.IsEnabled = showItemTitle;
-        if (Definition?.rarityData.color is { } color) (ground.Color, ground.LowerColor, ground.Border) = (Color.Lerp(Style.Ground, color, 0.12f), Color.Lerp(Style.Ground, color, 0.42f), color.WithAlpha(0.8f));
+        if (Definition?.rarityData.color is { } color)
+            (ground.Color, ground.LowerColor, ground.Border) = (Color.Lerp(Style.Ground, color, 0.12f), Color.Lerp(Style.Ground, color, 0.42f),
+                color.WithAlpha(0.8f));
         // One pair decides what is shown and what is paid.
         currencyKey = item.Prices.GetAt(0).Key;
         priceLabel.Text = PriceText();
@@ -98,13 +105,15 @@ public abstract class StoreModule : Component
 
     public void OnBuyButtonPress()
     {
-        if (storeItem is null || ViewManager.IS_IN_TRANSITION || (singlePurchase && PlayfabManager.HasItem(playfabItemID)) || IsLimited() || IsLevelLocked()) return;
+        if (storeItem is null || ViewManager.IS_IN_TRANSITION || (singlePurchase && PlayfabManager.HasItem(playfabItemID)) || IsLimited() || IsLevelLocked())
+            return;
         if (!purchaseHelper) PurchaseHelper.Instance.SetItem(storeItem, storeID, addToStack: true, notEnoughCurrency: false);
         else if (!CurrencyManager.Instance.HasEnoughCurrency(currencyKey, Price, out var amountShort)) PurchaseHelper.Instance.Setup(amountShort, currencyKey);
         else
         {
             buyButton.DisableButton();
-            PlayfabManager.Instance.StorePurchase(playfabItemID, currencyKey, Price, storeID, this, processingOverlayUsesConfirmButton: true, waitForInventoryRefreshBeforeCallback: true);
+            PlayfabManager.Instance.StorePurchase(playfabItemID, currencyKey, Price, storeID, this, processingOverlayUsesConfirmButton: true,
+                waitForInventoryRefreshBeforeCallback: true);
         }
     }
 
@@ -176,21 +185,25 @@ public abstract class StoreModule : Component
     /// <summary>Puts the parts together as a tile of a store page. What else there is stands between the picture and the price.</summary>
     protected SceneObject BuildTile(params ReadOnlySpan<SceneObject> more)
     {
-        (titleLabel.Spot, titleLabel.Position, titleLabel.Size, titleLabel.TypeSize, titleLabel.Wraps) = (Spot.TopEdge, new(0, 6), new(-24, 60), Style.Small, true);
+        (titleLabel.Spot, titleLabel.Position, titleLabel.Size, titleLabel.TypeSize, titleLabel.Wraps) =
+            (Spot.TopEdge, new(0, 6), new(-24, 60), Style.Small, true);
         (iconImage.Spot, iconImage.Position, iconImage.Size) = (Spot.Top, new(0, 60), new(PictureSize));
         (limitText.Spot, limitText.Position) = (Spot.TopLeft, new(10, 58));
         var tile = new SceneObject("offer", ground, this);
         buyButton.targetTransform = tile.Place;
         return tile.With(
-            new SceneObject("visuals", visualsCanvasGroup).With(new SceneObject("title", titleLabel), new SceneObject("picture", iconImage)).With(more).With(new SceneObject("limit", limitText), Badge(new(-10, 58))),
+            new SceneObject("visuals", visualsCanvasGroup).With(new SceneObject("title", titleLabel), new SceneObject("picture", iconImage)).With(more)
+                .With(new SceneObject("limit", limitText), Badge(new(-10, 58))),
             BuildLock(), BuildButton(new Panel { Spot = Spot.BottomEdge, Position = new(0, -14), Size = new(-28, 68) }));
     }
 
     /// <summary>All of the tile can be tapped; what shows is the price.</summary>
     internal SceneObject BuildButton(Panel price)
     {
-        (price.Corner, price.Color, price.Border, price.Flow) = (Style.Corner, Style.Ground.WithAlpha(0.72f), Style.Text.WithAlpha(0.28f), new Row { Gap = 10, Along = Align.Middle });
-        return new SceneObject("buy", new Element { Spot = Spot.All, IsFree = true, TakesTouch = true }, buyButton, new UIInteractionSoundPlayer()).Sounding("pay").With(
+        (price.Corner, price.Color, price.Border, price.Flow) =
+            (Style.Corner, Style.Ground.WithAlpha(0.72f), Style.Text.WithAlpha(0.28f), new Row { Gap = 10, Along = Align.Middle });
+        return new SceneObject("buy", new Element { Spot = Spot.All, IsFree = true, TakesTouch = true }, buyButton, new UIInteractionSoundPlayer())
+            .Sounding("pay").With(
             new SceneObject("price", price).With(new SceneObject("currency", currencyIcon), new SceneObject("amount", priceLabel)));
     }
 
@@ -201,10 +214,15 @@ public abstract class StoreModule : Component
         (ground.Size, iconImage.Spot, iconImage.Size) = (new(OfferPicture, OfferHeight), Spot.All, new(-40));
         (titleLabel.TypeSize, titleLabel.Size, titleLabel.Across) = (Style.Heading, new(0, 56), Align.Start);
         (priceLabel.Color, limitText.Across) = (Style.Ground, Align.Start);
-        return new SceneObject("offer", new Element { Size = new(0, OfferHeight), Flow = new Row { Gap = 40, Across = Align.Stretch } }, this) { IsActive = false }.With(
-            new SceneObject("stage", ground).With(new SceneObject("visuals", visualsCanvasGroup).With(new SceneObject("shadow", soloItemShadow), new SceneObject("picture", iconImage)), Badge(new(-18, 18)), BuildLock()),
-            new SceneObject("words", new Element { Share = 1, Flow = new Column { Gap = 16 } }).With(new SceneObject("title", titleLabel), new SceneObject("description", description), new SceneObject("limit", limitText)).With(more).With(
-                new SceneObject("room", new Element { Share = 1 }), Parts.MainButton(buyButton, new SceneObject("currency", currencyIcon), new SceneObject("price", priceLabel)).Shining().Sounding("pay")));
+        return new SceneObject("offer", new Element { Size = new(0, OfferHeight), Flow = new Row { Gap = 40, Across = Align.Stretch } }, this)
+            { IsActive = false }.With(
+            new SceneObject("stage", ground)
+                .With(new SceneObject("visuals", visualsCanvasGroup).With(new SceneObject("shadow", soloItemShadow), new SceneObject("picture", iconImage)),
+                Badge(new(-18, 18)), BuildLock()),
+            new SceneObject("words", new Element { Share = 1, Flow = new Column { Gap = 16 } })
+                .With(new SceneObject("title", titleLabel), new SceneObject("description", description), new SceneObject("limit", limitText)).With(more).With(
+                new SceneObject("room", new Element { Share = 1 }),
+                Parts.MainButton(buyButton, new SceneObject("currency", currencyIcon), new SceneObject("price", priceLabel)).Shining().Sounding("pay")));
     }
 
     void ShowVisuals()
@@ -218,7 +236,8 @@ public abstract class StoreModule : Component
         }
         foreach (var old in iconImage.Object.Children.ToArray()) old.Destroy();
         (soloItemShadow.IsHidden, iconImage.Place.LocalScale) = (!thing.showAsSoloModel, new(thing.purchaseHelperScaleMultiplier));
-        if (thing.SpawnVisuals(iconImage.Object) is { } model && thing.rotateSoloModel) model.Place.TurnBy(new(0, 360, 0), SecondsPerTurn).Ease(Ease.Linear).RealTime().Repeat();
+        if (thing.SpawnVisuals(iconImage.Object) is { } model && thing.rotateSoloModel)
+            model.Place.TurnBy(new(0, 360, 0), SecondsPerTurn).Ease(Ease.Linear).RealTime().Repeat();
     }
 
     SceneObject BuildLock() => new SceneObject("lock", lockedOverlay).With(
@@ -233,8 +252,10 @@ public abstract class StoreModule : Component
     /// <summary>Money as the player's country writes it, everything else as a whole number.</summary>
     string PriceText()
     {
-        if (currencyKey != CurrencyManager.REAL_MONEY_ID || PlayfabManager.Instance.OrNone()?.IAPService?.GetProduct(playfabItemID) is not { } product) return Price.ToString("N0");
-        return CurrencyCodeHelper.GetCultureInfoFromISOCurrencyCode(product.IsoCurrencyCode) is { } culture ? product.LocalizedPrice.ToString("C", culture) : product.LocalizedPrice.ToString();
+        if (currencyKey != CurrencyManager.REAL_MONEY_ID || PlayfabManager.Instance.OrNone()?.IAPService?.GetProduct(playfabItemID) is not { } product)
+            return Price.ToString("N0");
+        return CurrencyCodeHelper.GetCultureInfoFromISOCurrencyCode(product.IsoCurrencyCode) is { } culture
+            ? product.LocalizedPrice.ToString("C", culture) : product.LocalizedPrice.ToString();
     }
 
     void ShowDiscount()

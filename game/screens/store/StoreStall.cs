@@ -10,7 +10,8 @@ static class StoreStall
     /// <summary>Where the merchant stands.</summary>
     const float Left = 10.6f;
 
-    static readonly Surface plank = new(Color.Hex("#3B2A63")), otherPlank = new(Color.Hex("#34265A")), board = Paint.Lined("#6B4A8F"), cloth = Paint.Lined("#F4EEFF"), stripe = Paint.Lined("#7A4DFF"), glow = Paint.Light("#FFC64A");
+    static readonly Surface plank = new(Color.Hex("#3B2A63")), otherPlank = new(Color.Hex("#34265A")), board = Paint.Lined("#6B4A8F"),
+        cloth = Paint.Lined("#F4EEFF"), stripe = Paint.Lined("#7A4DFF"), glow = Paint.Light("#FFC64A");
 
     static readonly Model inside = new("Stall")
     {
@@ -25,7 +26,8 @@ static class StoreStall
     /// <summary>On the shelves behind the merchant; the offers cover the rest of the wall.</summary>
     static readonly (Model Model, float X, float Y, float Size)[] goods =
     [
-        (Treasures.CoinPouch, -3.4f, 5.7f, 0.8f), (Treasures.SilverKey, 3.2f, 6.3f, 0.8f), (LootBots.Bluebell, -3.2f, 8.5f, 0.8f), (Treasures.GemCasket, 3, 9.3f, 0.8f),
+        (Treasures.CoinPouch, -3.4f, 5.7f, 0.8f), (Treasures.SilverKey, 3.2f, 6.3f, 0.8f), (LootBots.Bluebell, -3.2f, 8.5f, 0.8f),
+        (Treasures.GemCasket, 3, 9.3f, 0.8f),
     ];
 
     /// <summary>Dim, since the offers lie on it.</summary>
@@ -36,5 +38,6 @@ static class StoreStall
     }
 
     static SceneObject Furnish() => new SceneObject("Stall", new Figure(inside)).With(
-        [.. goods.Select(good => { var thing = new SceneObject("Good", new Figure(good.Model)).At(new(Left + good.X, good.Y, 1)); thing.Place.LocalScale = new(good.Size); return thing; })]);
+        [.. goods.Select(good => { var thing = new SceneObject("Good", new Figure(good.Model)).At(new(Left + good.X, good.Y, 1));
+            thing.Place.LocalScale = new(good.Size); return thing; })]);
 }

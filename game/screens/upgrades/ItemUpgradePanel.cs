@@ -9,7 +9,8 @@ public sealed class ItemUpgradePanel : UIPanel
     public readonly ItemDetailsPopupStatView itemDetailStatView = new();
     public readonly ShipInventoryItemDetail itemView = new();
     public readonly CVButton upgradeButton = new() { disableAfterClick = false, enableOnShow = false };
-    public readonly Label upgradeCostLabel = new() { Size = new(0, 44), FitsWidth = true, TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Ground };
+    public readonly Label upgradeCostLabel = new() { Size = new(0, 44), FitsWidth = true, TypeSize = Style.Body, Weight = TypeWeight.Bold,
+        Color = Style.Ground };
     public readonly Label upgradeToLevelLabel = Parts.Text("", Style.Heading, weight: TypeWeight.Bold);
 
     readonly LootUI displayName = new();
@@ -31,7 +32,8 @@ public sealed class ItemUpgradePanel : UIPanel
     /// <summary>The item that was upgraded last, or the first.</summary>
     public void SelectDefaultSlot()
     {
-        if ((inventoryBagContainer.items.Find(slot => slot.item == upgraded) ?? inventoryBagContainer.items.FirstOrDefault()) is { } slot) inventoryBagContainer.SelectSlot(slot);
+        if ((inventoryBagContainer.items.Find(slot => slot.item == upgraded) ?? inventoryBagContainer.items.FirstOrDefault()) is { } slot)
+            inventoryBagContainer.SelectSlot(slot);
         else OnSelectedInventoryItemChanged(null);
         upgraded = null;
     }
@@ -47,7 +49,8 @@ public sealed class ItemUpgradePanel : UIPanel
         }
         upgradeButton.DisableButton();
         // The coins and the new level change hands together, and only then the item itself.
-        PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = cost }, changed = { item.CustomItemData.AtLevel(level) }, spentOn = "upgrade_item" }, settled =>
+        PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = cost }, changed = { item.CustomItemData.AtLevel(level) },
+            spentOn = "upgrade_item" }, settled =>
         {
             if (settled is null)
             {
@@ -112,18 +115,25 @@ public sealed class ItemUpgradePanel : UIPanel
         upgradeButton.Switch(canUpgrade);
         upgradeButton.Object.IsActive = canUpgrade;
         upgradeCostLabel.Text = canUpgrade ? GetUpgradeCost(item!).ToString("N0") : "";
-        upgradeToLevelLabel.Text = canUpgrade ? Texts.Fill(CVLocalization.GetTranslation("UpgradeToLevel"), ("LEVEL", ClassLevel)) : item is null ? "" : CVLocalization.GetTranslation("Upgrade not available");
+        upgradeToLevelLabel.Text = canUpgrade ? Texts.Fill(CVLocalization.GetTranslation("UpgradeToLevel"), ("LEVEL", ClassLevel)) : item is null
+            ? "" : CVLocalization.GetTranslation("Upgrade not available");
     }
 
     SceneObject Build()
     {
         var card = Parts.Panel();
         (card.Size, card.Flow) = (new(640, 0), new Column { Padding = new(32, 28), Gap = 20 });
-        var upgrade = Parts.MainButton(upgradeButton, Parts.Words("Upgrade", color: Style.Ground, weight: TypeWeight.Bold), new SceneObject("coin", new ImageBox { Image = Icons.Coin, Size = new(36), Color = Style.Ground }), new SceneObject("cost", upgradeCostLabel)).Sounding("pay");
-        var screen = Screens.Full(viewName.itemUpgradeView, this, new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
+        var upgrade = Parts.MainButton(upgradeButton, Parts.Words("Upgrade", color: Style.Ground, weight: TypeWeight.Bold),
+            new SceneObject("coin", new ImageBox { Image = Icons.Coin, Size = new(36), Color = Style.Ground }), new SceneObject("cost", upgradeCostLabel))
+            .Sounding("pay");
+        var screen = Screens.Full(viewName.itemUpgradeView, this,
+            new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
             inventoryBagContainer.Build(nameof(viewName.inventoryView), Icons.Bag),
-            new SceneObject("forge", new Panel { Share = 1, Corner = Style.WideCorner, Color = Color.Hex("#2B1420"), LowerColor = Color.Hex("#8A3C16"), TakesTouch = false }).With(itemView.Build()),
-            new SceneObject("item", card).With(displayName.Build(), Parts.Scroll(itemDetailStatView.Build()), new SceneObject("level", upgradeToLevelLabel), upgrade)));
+            new SceneObject("forge",
+                new Panel { Share = 1, Corner = Style.WideCorner, Color = Color.Hex("#2B1420"), LowerColor = Color.Hex("#8A3C16"), TakesTouch = false })
+                .With(itemView.Build()),
+            new SceneObject("item", card).With(displayName.Build(), Parts.Scroll(itemDetailStatView.Build()), new SceneObject("level", upgradeToLevelLabel),
+                upgrade)));
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new CoinsPanel().Build());
         return screen;
     }

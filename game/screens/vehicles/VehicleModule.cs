@@ -8,9 +8,12 @@ public sealed class VehicleModule : StoreModule
 
     public static readonly Template Template = new("Store Vehicle", () => new VehicleModule().Build());
 
-    public readonly Label displayNameLabel = new() { Size = new(0, 70), FitsWidth = true, TypeSize = Style.Title, Weight = TypeWeight.Bold, Across = Align.Start };
-    public readonly Label followText = Parts.Text("", Style.Body, weight: TypeWeight.Bold), upgradeCost = Parts.Text("", Style.Body, Style.Ground, TypeWeight.Bold);
-    public readonly Panel activeBorder = new() { Spot = Spot.All, IsFree = true, Corner = Style.WideCorner, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false, Opacity = 0 };
+    public readonly Label displayNameLabel = new() { Size = new(0, 70), FitsWidth = true, TypeSize = Style.Title, Weight = TypeWeight.Bold,
+        Across = Align.Start };
+    public readonly Label followText = Parts.Text("", Style.Body, weight: TypeWeight.Bold),
+        upgradeCost = Parts.Text("", Style.Body, Style.Ground, TypeWeight.Bold);
+    public readonly Panel activeBorder = new() { Spot = Spot.All, IsFree = true, Corner = Style.WideCorner, Color = Color.Clear, Border = Style.Accent,
+        BorderWidth = 5, TakesTouch = false, Opacity = 0 };
     public readonly CVButton equipButton = new() { disableAfterClick = false }, upgradeButton = new() { disableAfterClick = false, enableOnShow = false };
     public readonly StatPointDisplay topSpeedStatPointDisplay = new(), accelerationStatPointDisplay = new();
 
@@ -28,7 +31,9 @@ public sealed class VehicleModule : StoreModule
         stars = StarDisplay.Build(VehicleData.MaxRank, 40, out starDisplay);
         followText.FitsWidth = upgradeCost.FitsWidth = levelLockText.FitsWidth = true;
         freeRoamObject = Parts.Button("Free Roam", OnFreeRoamButtonPressed, isRepeated: true);
-        lockedNote = new SceneObject("lock", new Panel { Size = new(0, Style.Tap), Corner = Style.Corner, Color = Style.Ground.WithAlpha(0.6f), TakesTouch = false, Flow = new Row { Gap = 14, Along = Align.Middle } }).With(
+        lockedNote = new SceneObject("lock",
+            new Panel { Size = new(0, Style.Tap), Corner = Style.Corner, Color = Style.Ground.WithAlpha(0.6f), TakesTouch = false,
+            Flow = new Row { Gap = 14, Along = Align.Middle } }).With(
             new SceneObject("sign", new ImageBox { Image = Icons.Lock, Size = new(40), Color = Style.Quiet }), new SceneObject("level", levelLockText));
     }
 
@@ -72,7 +77,8 @@ public sealed class VehicleModule : StoreModule
     {
         modelParent.Place.StopTweens();
         modelParent.Place.LocalPosition = new(0, DropHeight, 0);
-        modelParent.Place.LocalMoveTo(default, DropTime).Ease(Ease.InQuad).RealTime().Then(() => modelParent.Place.PunchScale(new(0.12f, -0.2f, 0.12f), 0.4f, vibrato: 3, elasticity: 0.6f).RealTime());
+        modelParent.Place.LocalMoveTo(default, DropTime).Ease(Ease.InQuad).RealTime()
+            .Then(() => modelParent.Place.PunchScale(new(0.12f, -0.2f, 0.12f), 0.4f, vibrato: 3, elasticity: 0.6f).RealTime());
     }
 
     /// <summary>Chooses the vehicle, or goes back to the one that everybody has. Nobody changes horses in the middle of a ride.</summary>
@@ -81,7 +87,8 @@ public sealed class VehicleModule : StoreModule
         if (HeroManager.localHero.OrNone() is not { super: var super } hero) return;
         if (super.IsActive)
         {
-            AlertModule.Instance.Show(Texts.Fill(CVLocalization.GetTranslation("OnCooldown"), ("TIME", hero.heroAbilities.MaxCurrentCooldown())), AlertType.ERROR, 1);
+            AlertModule.Instance.Show(Texts.Fill(CVLocalization.GetTranslation("OnCooldown"), ("TIME", hero.heroAbilities.MaxCurrentCooldown())),
+                AlertType.ERROR, 1);
             return;
         }
         if (VehicleManager.IsEquipped(data.localItemID)) VehicleManager.UnequipVehicle(data.localItemID);
@@ -101,17 +108,20 @@ public sealed class VehicleModule : StoreModule
             return;
         }
         upgradeButton.DisableButton();
-        PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = price }, items = { [data.serverID] = 1 }, spentOn = "upgrade_vehicle" }, settled =>
+        PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = price }, items = { [data.serverID] = 1 },
+            spentOn = "upgrade_vehicle" }, settled =>
         {
             ResetUpgradeButton();
             if (settled is null) AlertModule.Instance.Show(CVLocalization.GetTranslation("popup_error"), AlertType.ERROR);
-            else if (ViewManager.instance.CurrentView?.name == viewName.vehicleView) UpgradeEffectScreen.Instance.ShowEffect("upgradingVehicle", () => UpdateDisplay(animateDisplay: true));
+            else if (ViewManager.instance.CurrentView?.name == viewName.vehicleView)
+                UpgradeEffectScreen.Instance.ShowEffect("upgradingVehicle", () => UpdateDisplay(animateDisplay: true));
         });
     }
 
     public void ResetUpgradeButton() => upgradeButton.EnableButton();
 
-    public void OnFreeRoamButtonPressed() => InformationPopup.Instance.Open(CVLocalization.GetTranslation("Free Roam"), CVLocalization.GetTranslation("Free Roam Description"));
+    public void OnFreeRoamButtonPressed() =>
+        InformationPopup.Instance.Open(CVLocalization.GetTranslation("Free Roam"), CVLocalization.GetTranslation("Free Roam Description"));
 
     public override void OnRefresh() => UpdateDisplay(animateDisplay: false);
 
@@ -167,24 +177,29 @@ public sealed class VehicleModule : StoreModule
     SceneObject Build()
     {
         var ground = Parts.Panel();
-        (ground.Spot, ground.Position, ground.Size, ground.Flow) = (Spot.RightEdge, new(-28, 0), new(Width, -56), new Column { Padding = new(34, 26), Gap = 10 });
+        (ground.Spot, ground.Position, ground.Size, ground.Flow) =
+            (Spot.RightEdge, new(-28, 0), new(Width, -56), new Column { Padding = new(34, 26), Gap = 10 });
         var equip = Parts.Sign(Icons.Vehicle, equipButton).With(new SceneObject("text", followText));
         equip.Get<Panel>()!.Size = freeRoamObject.Get<Panel>()!.Size = new(0, Style.Tap);
-        var upgrade = Parts.MainButton(upgradeButton, Parts.Words("Upgrade", color: Style.Ground, weight: TypeWeight.Bold), Coin(), new SceneObject("cost", upgradeCost));
+        var upgrade = Parts.MainButton(upgradeButton, Parts.Words("Upgrade", color: Style.Ground, weight: TypeWeight.Bold), Coin(),
+            new SceneObject("cost", upgradeCost));
         (priceLabel.Color, currencyIcon.Color) = (Style.Ground, Style.Ground);
-        var buy = Parts.MainButton(buyButton, Parts.Words("Buy", color: Style.Ground, weight: TypeWeight.Bold), new SceneObject("currency", currencyIcon), new SceneObject("price", priceLabel));
+        var buy = Parts.MainButton(buyButton, Parts.Words("Buy", color: Style.Ground, weight: TypeWeight.Bold), new SceneObject("currency", currencyIcon),
+            new SceneObject("price", priceLabel));
         var table = Hangar.BuildTable(out modelParent);
         table.Children[0].Place.TurnBy(new(0, 360, 0), SecondsRound).Ease(Ease.Linear).Repeat().RealTime();
         return new SceneObject("vehicle", new Element { Share = 1 }, this).With(table, new SceneObject("card", ground).With(
             new SceneObject("border", activeBorder), Parts.Row(new SceneObject("name", displayNameLabel), stars), new SceneObject("description", description),
-            Line("Damage"), Line("Attack speed"), Line("Duration"), Line("Range"), Line("RequiredSuper"), Line("Top speed", topSpeedStatPointDisplay), Line("Acceleration", accelerationStatPointDisplay),
+            Line("Damage"), Line("Attack speed"), Line("Duration"), Line("Range"), Line("RequiredSuper"), Line("Top speed", topSpeedStatPointDisplay),
+            Line("Acceleration", accelerationStatPointDisplay),
             new SceneObject("room", new Element { Share = 1 }), lockedNote, Parts.Pair(equip, freeRoamObject), Parts.Pair(upgrade, buy)));
     }
 
     SceneObject Line(string stat, StatPointDisplay? points = null)
     {
         var value = values[stat] = new Label { Size = new(0, 38), FitsWidth = true, TypeSize = Style.Body, Weight = TypeWeight.Bold, Across = Align.End };
-        var line = new SceneObject(stat, new Element { Size = new(0, 38), Flow = new Row { Gap = 18 } }).With(Parts.Words(stat, Style.Small, Style.Quiet).Wide());
+        var line = new SceneObject(stat, new Element { Size = new(0, 38), Flow = new Row { Gap = 18 } })
+            .With(Parts.Words(stat, Style.Small, Style.Quiet).Wide());
         if (points is not null) line.With(points.Build());
         return line.With(new SceneObject("value", value));
     }

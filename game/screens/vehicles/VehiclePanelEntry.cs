@@ -3,7 +3,8 @@ using Corvane.UI;
 /// <summary>Shows the vehicle that comes when the hero calls, and leads to its place in the hangar.</summary>
 public sealed class VehiclePanelEntry : Component
 {
-    public SceneObject Build(Spot spot, Vector2 position) => new("ride", new Element { Spot = spot, Position = position, Size = new(148), Flow = new Row() }, this);
+    public SceneObject Build(Spot spot, Vector2 position) =>
+        new("ride", new Element { Spot = spot, Position = position, Size = new(148), Flow = new Row() }, this);
 
     /// <summary>The hangar is closed in a run, and as long as the tutorial lasts.</summary>
     public void UpdateDisplay()

@@ -16,7 +16,8 @@ public sealed class ChatClient
         link.On(nameof(IChatClient.Replaced), Disconnect);
         link.On<string, string, string>(nameof(IChatClient.Published), OnPublished);
         link.On<string, string>(nameof(IChatClient.PrivateReceived), (sender, text) => PrivateMessage.Raise(sender, text));
-        link.On<string, int, bool?>(nameof(IChatClient.StatusChanged), (user, status, message) => StatusChanged.Raise(user, status == ChatStatus.Online, message));
+        link.On<string, int, bool?>(nameof(IChatClient.StatusChanged),
+            (user, status, message) => StatusChanged.Raise(user, status == ChatStatus.Online, message));
         link.Open(nameof(IChatServer.Enter), gameVersion);
     }
 

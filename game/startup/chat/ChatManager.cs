@@ -84,7 +84,8 @@ public sealed class ChatManager : Singleton<ChatManager>
     /// <summary>Lets this player hear when its friends come and go.</summary>
     public void TrackFriendsOnlineStatus()
     {
-        var friends = FriendsManager.friendList.Where(friend => FriendsManager.GetFriendState(friend.FriendPlayFabId) == FriendState.CONFIRMED).Select(friend => friend.FriendPlayFabId).ToArray();
+        var friends = FriendsManager.friendList.Where(friend => FriendsManager.GetFriendState(friend.FriendPlayFabId) == FriendState.CONFIRMED)
+            .Select(friend => friend.FriendPlayFabId).ToArray();
         if (IsConnected && friends.Length > 0)
             chatClient!.Watch(friends);
     }

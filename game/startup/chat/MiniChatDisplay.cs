@@ -15,7 +15,8 @@ public sealed class MiniChatDisplay : Component
     public float fontSize = Style.Small;
     public ChatChannelType currentChannel = ChatChannelType.ROOM;
 
-    readonly Panel news = new() { Spot = Spot.TopRight, Position = new(2, -2), Size = new(26), Corner = 13, Color = Style.Accent, IsHidden = true, TakesTouch = false };
+    readonly Panel news = new() { Spot = Spot.TopRight, Position = new(2, -2), Size = new(26), Corner = 13, Color = Style.Accent, IsHidden = true,
+        TakesTouch = false };
     SceneObject window = null!, opener = null!;
     ScrollView scroll = null!;
 
@@ -70,7 +71,8 @@ public sealed class MiniChatDisplay : Component
     {
         inputField.Hint = CVLocalization.GetTranslation("SaySomething");
         if (currentChannel != ChatChannelType.OTHER)
-            connectedToText.Text = CVLocalization.GetTranslation(currentChannel == ChatChannelType.ROOM ? "Connected to room chat" : "Connected to global chat");
+            connectedToText.Text = CVLocalization.GetTranslation(currentChannel == ChatChannelType.ROOM
+                ? "Connected to room chat" : "Connected to global chat");
     }
 
     /// <summary>Nobody reads a folded window, so its button tells that somebody has spoken.</summary>

@@ -26,12 +26,14 @@ public sealed class TextModule : Component
             return;
         }
         var name = NameColor + Clean(NameOf(sender) ?? read.nickname, LongestName);
-        messageLabel.Text = read.messageType == ChatMessageType.LEGENDARY_EVENT ? $"{name} {End}{Discovery(read.message)}" : $"{name}: {End}{Clean(read.message, LongestText)}";
+        messageLabel.Text = read.messageType == ChatMessageType.LEGENDARY_EVENT
+            ? $"{name} {End}{Discovery(read.message)}" : $"{name}: {End}{Clean(read.message, LongestText)}";
     }
 
     /// <summary>Who speaks is certain, what the line says of it is not.</summary>
     static string? NameOf(string sender) =>
-        PhotonManager.Client.Room?.Players.FirstOrDefault(player => player.UserId == sender)?.Nickname ?? FriendsManager.GetFriendByID(sender)?.TitleDisplayName;
+        PhotonManager.Client.Room?.Players.FirstOrDefault(player => player.UserId == sender)?.Nickname
+            ?? FriendsManager.GetFriendByID(sender)?.TitleDisplayName;
 
     static string Clean(string text, int longest) => TextTags.Literal(string.Concat(text.Take(longest).Select(c => char.IsControl(c) ? ' ' : c)));
 

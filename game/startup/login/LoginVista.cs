@@ -10,7 +10,8 @@ public sealed class LoginVista : Component
     static readonly Surface deck = new(Color.Hex("#C9D3EA")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#2FB7B5") };
     static readonly Surface grass = new(Color.Hex("#56C79A")) { Rim = Color.Hex("#FFE2B0").WithAlpha(0.5f) };
     static readonly Surface cliff = new(Color.Hex("#8C84B8")) { Rim = Color.Hex("#FFC9A0").WithAlpha(0.5f) };
-    static readonly Surface planet = new(Color.Hex("#C77AA8").Times(0.35f)) { Glow = Color.Hex("#B0689C").Times(0.45f), Rim = Color.Hex("#FFD9D0").WithAlpha(0.4f), Outline = Color.Clear };
+    static readonly Surface planet = new(Color.Hex("#C77AA8").Times(0.35f))
+        { Glow = Color.Hex("#B0689C").Times(0.45f), Rim = Color.Hex("#FFD9D0").WithAlpha(0.4f), Outline = Color.Clear };
     static readonly Surface planetRing = new(Color.Hex("#FFD9B8")) { Glow = Color.Hex("#FFB48A").Times(0.1f), Outline = Color.Clear };
 
     static readonly Model pad = new("Pad")

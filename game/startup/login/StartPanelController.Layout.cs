@@ -14,10 +14,12 @@ public sealed partial class StartPanelController
     public Element highlightArea = new Panel
     {
         Spot = Spot.Bottom, Position = new(0, -64), Size = plainArea, Corner = Style.WideCorner, ClipsChildren = true,
-        Color = Style.Panel.WithAlpha(0.78f), LowerColor = Style.Ground.WithAlpha(0.86f), Border = Style.Accent.WithAlpha(0.35f), Shadow = Color.Black.WithAlpha(0.4f), ShadowSize = 40,
+        Color = Style.Panel.WithAlpha(0.78f), LowerColor = Style.Ground.WithAlpha(0.86f), Border = Style.Accent.WithAlpha(0.35f),
+        Shadow = Color.Black.WithAlpha(0.4f), ShadowSize = 40,
     };
 
-    public Bar _fill = new() { Size = new(0, 22), Margin = 4, Color = Color.Lerp(Style.Accent, Color.White, 0.35f), LowerColor = Style.Accent, Ground = Style.Ground.WithAlpha(0.9f) };
+    public Bar _fill = new() { Size = new(0, 22), Margin = 4, Color = Color.Lerp(Style.Accent, Color.White, 0.35f), LowerColor = Style.Accent,
+        Ground = Style.Ground.WithAlpha(0.9f) };
     public Label _stateText = Parts.Text("", Style.Body, Style.Text, TypeWeight.SemiBold);
     public Label _playerName = Parts.Text("", Style.Heading, weight: TypeWeight.Bold);
     public Label _playfabIDText = Parts.Text("", Style.Tiny, Style.Quiet.WithAlpha(0.7f));
@@ -28,9 +30,11 @@ public sealed partial class StartPanelController
     public StartPanelController()
     {
         (_playerName.IsPlain, _playerName.Size, _playfabIDText.Across, _playfabIDText.Share, _stateText.Share) = (true, new(0, 56), Align.End, 1, 1);
-        _loadingBar = new SceneObject("loading", new Element { Spot = Spot.All, Flow = new Column { Padding = new(56, 28), Gap = 18, Along = Align.Middle } }).With(
+        _loadingBar = new SceneObject("loading", new Element { Spot = Spot.All, Flow = new Column { Padding = new(56, 28), Gap = 18, Along = Align.Middle } })
+            .With(
             new SceneObject("player", _playerName),
-            new SceneObject("state line", new Element { Size = new(0, 40), Flow = new Row { Gap = 20 } }).With(new SceneObject("state", _stateText), new SceneObject("id", _playfabIDText)),
+            new SceneObject("state line", new Element { Size = new(0, 40), Flow = new Row { Gap = 20 } })
+                .With(new SceneObject("state", _stateText), new SceneObject("id", _playfabIDText)),
             new SceneObject("bar", _fill),
             new SceneObject("tip", _tipText));
 
@@ -40,16 +44,20 @@ public sealed partial class StartPanelController
         _playerNameInputField.Changed += OnPlayerNameEdited;
         _playerNameInputField.Object.Add(new PlayerNameInputField());
         (field.Get<Element>()!.Share, field.Get<Element>()!.Size) = (1, new(0, Style.Tap));
-        var (generate, confirm) = (Parts.Button("AnotherName", SetRandomUsername, icon: Icons.Dice, isRepeated: true), Parts.Button("Continue", SubmitPlayerName, isMain: true, isRepeated: true));
+        var (generate, confirm) = (Parts.Button("AnotherName", SetRandomUsername, icon: Icons.Dice, isRepeated: true),
+            Parts.Button("Continue", SubmitPlayerName, isMain: true, isRepeated: true));
         (_generateNameButton, _confirmNameButton) = (generate.Get<CVButton>()!, confirm.Get<CVButton>()!);
-        _nameSelectionPanel = new SceneObject("name", new Element { Spot = Spot.All, Flow = new Column { Padding = new(56, 36), Gap = 22, Along = Align.Middle } }) { IsActive = false }.With(
+        _nameSelectionPanel = new SceneObject("name",
+            new Element { Spot = Spot.All, Flow = new Column { Padding = new(56, 36), Gap = 22, Along = Align.Middle } }) { IsActive = false }.With(
             Parts.Words("ChooseName", Style.Heading, weight: TypeWeight.Bold),
             Parts.Words("ChooseName_text", Style.Small, Style.Quiet),
             Parts.Row(field, generate, confirm),
-            new SceneObject("error line", new Element { Size = new(0, 34), Flow = new Row() }).With(new SceneObject("error", _validationErrorText) { IsActive = false }));
+            new SceneObject("error line", new Element { Size = new(0, 34), Flow = new Row() })
+                .With(new SceneObject("error", _validationErrorText) { IsActive = false }));
         _validationErrorText.FitsWidth = true;
 
-        _retryConnectionPanel = Box("NoServer", Icons.Warning, Style.Warm, Parts.Pair(Parts.Button("Quit", App.Quit), Parts.Button("TryAgain", OnRetryLoginPressed, isMain: true, isRepeated: true)));
+        _retryConnectionPanel = Box("NoServer", Icons.Warning, Style.Warm,
+            Parts.Pair(Parts.Button("Quit", App.Quit), Parts.Button("TryAgain", OnRetryLoginPressed, isMain: true, isRepeated: true)));
         _bannedOverlay = Box("Banned", Icons.Lock, Style.Danger, new SceneObject("id", _bannedIDText), Parts.Pair(Parts.Button("Quit", App.Quit)));
         updateAppView = Box("UpdateNeeded", Icons.Arrow, Style.Accent, Parts.Pair(Parts.Button("Quit", App.Quit, isMain: true)));
     }
@@ -61,13 +69,17 @@ public sealed partial class StartPanelController
         var version = Parts.Text("", Style.Tiny, Style.Text.WithAlpha(0.6f));
         (version.Spot, version.Position, version.Size, version.Across) = (Spot.TopRight, new(-40, 28), new(500, 30), Align.End);
         var area = new SceneObject("area", screen.highlightArea).With(screen._loadingBar, screen._nameSelectionPanel);
-        return new SceneObject("Login", new Element { Spot = Spot.All }, screen, new Launcher { controlPanel = area, progressLabel = screen._tipText.Object }).With(
+        return new SceneObject("Login", new Element { Spot = Spot.All }, screen, new Launcher { controlPanel = area, progressLabel = screen._tipText.Object })
+            .With(
             BuildLogo(), new SceneObject("version", version, new VersionDisplay { versionText = version }), area,
             screen._retryConnectionPanel, screen._bannedOverlay, screen.updateAppView);
     }
 
-    /// <summary>The game's name alone, where it will stand on the screen: it is there before anything else is loaded, and goes when the first scene comes.</summary>
-    public static SceneObject BuildFirstPicture() => new SceneObject("First Picture", new Panel { Spot = Spot.All, Color = Color.Hex("#6472B8"), LowerColor = Color.Hex("#D9AFC4") }).With(BuildLogo());
+    /// <summary>
+    /// The game's name alone, where it will stand on the screen: it is there before anything else is loaded, and goes when the first scene comes.
+    /// </summary>
+    public static SceneObject BuildFirstPicture() =>
+        new SceneObject("First Picture", new Panel { Spot = Spot.All, Color = Color.Hex("#6472B8"), LowerColor = Color.Hex("#D9AFC4") }).With(BuildLogo());
 
     static SceneObject BuildLogo()
     {
@@ -86,7 +98,8 @@ public sealed partial class StartPanelController
             new SceneObject("box", box).With(
                 new SceneObject("sign", new Element { Size = new(0, 84), Flow = new Row { Along = Align.Middle } })
                     .With(new SceneObject("icon", new ImageBox { Image = icon, Color = color, Size = new(84) })),
-                Middle(Parts.Words(name, Style.Heading, weight: TypeWeight.Bold, wraps: true)), Middle(Parts.Words(name + "_text", Style.Body, Style.Quiet, wraps: true))).With(rest));
+                Middle(Parts.Words(name, Style.Heading, weight: TypeWeight.Bold, wraps: true)),
+                Middle(Parts.Words(name + "_text", Style.Body, Style.Quiet, wraps: true))).With(rest));
 
         static SceneObject Middle(SceneObject words)
         {

@@ -1,7 +1,8 @@
 using Corvane.UI;
 
 /// <summary>
-/// Covers the start of an operation or of the arena. It goes when it has been there for a while, whoever opened it has set <see cref="HasCompletedLoading"/>, and the player taps.
+/// Covers the start of an operation or of the arena. It goes when it has been there for a while, whoever opened it has set <see cref="HasCompletedLoading"/>,
+/// and the player taps.
 /// Each time it tells something else.
 /// </summary>
 public sealed class LoadingScreen : UIPanel
@@ -116,18 +117,21 @@ public sealed class LoadingScreen : UIPanel
     SceneObject Build()
     {
         disableMainCamera = true;
-        viewContent = [Page("Roll", Vanguard.Portrait), Page("Gear", ModelImage.Of(LegendaryGuns.SunderHymn)), Page("Vehicle", ModelImage.Of(Vehicles.Ironclad, 140)),
+        viewContent = [Page("Roll", Vanguard.Portrait), Page("Gear", ModelImage.Of(LegendaryGuns.SunderHymn)),
+            Page("Vehicle", ModelImage.Of(Vehicles.Ironclad, 140)),
             Page("Combo", ModelImage.Of(TrainingDummy.Template, 160))];
         var tap = new Button();
         tap.Clicked.Bind(OnFinishedLoading);
         return new SceneObject(nameof(LoadingScreen), ground, new ViewElement { In = Entrance.Fade }, this, tap, new KeyTouch { TakesAnyKey = true })
             .With(new SceneObject("place", place)).With([.. viewContent])
-            .With(new SceneObject("state", new Element { Spot = Spot.BottomRight, Position = new(-72, -56), FitsWidth = true, Size = new(0, 80), Flow = new Row { Gap = 24 } })
+            .With(new SceneObject("state",
+                new Element { Spot = Spot.BottomRight, Position = new(-72, -56), FitsWidth = true, Size = new(0, 80), Flow = new Row { Gap = 24 } })
                 .With(new SceneObject("text", loadingText), new SceneObject("sign", loadingImage)));
     }
 
     static SceneObject Page(string name, Image picture) =>
-        new SceneObject(name, new Element { Spot = Spot.Middle, Position = new(0, -40), Size = new(1440, 680), Flow = new Row { Gap = 80 } }) { IsActive = false }.With(
+        new SceneObject(name, new Element { Spot = Spot.Middle, Position = new(0, -40), Size = new(1440, 680), Flow = new Row { Gap = 80 } })
+            { IsActive = false }.With(
             new SceneObject("picture", new ImageBox { Image = picture, Size = new(620) }),
             new SceneObject("words", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 24 } }).With(
                 Parts.Words($"Loading{name}", Style.Title, weight: TypeWeight.Bold, wraps: true),

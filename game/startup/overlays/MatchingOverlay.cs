@@ -71,7 +71,8 @@ public sealed class MatchingOverlay : UIPanel
         Hide();
     }
 
-    SceneObject Build() => new SceneObject(nameof(MatchingOverlay), new Element { Spot = Spot.All, Order = 3 }, new ViewElement { In = Entrance.Fade }, this).With(
+    SceneObject Build() => new SceneObject(nameof(MatchingOverlay), new Element { Spot = Spot.All, Order = 3 }, new ViewElement { In = Entrance.Fade }, this)
+        .With(
         new SceneObject("background", background),
         new SceneObject("content", new Element { Size = new(1400, 240), Flow = new Column { Gap = 40, Across = Align.Middle } }).With(
             new SceneObject("icon", icon), new SceneObject("message", resultMessageText)));

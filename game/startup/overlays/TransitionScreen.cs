@@ -1,7 +1,8 @@
 using Corvane.UI;
 
 /// <summary>
-/// Two halves that close over the game while the player is taken elsewhere, and open again by themselves: after a while, and once <see cref="HasCompletedLoading"/> is set.
+/// Two halves that close over the game while the player is taken elsewhere, and open again by themselves: after a while, and once
+/// <see cref="HasCompletedLoading"/> is set.
 /// </summary>
 public sealed class TransitionScreen : Component
 {
@@ -16,8 +17,10 @@ public sealed class TransitionScreen : Component
 
     /// <summary>Closes until a second has passed, and opens after it.</summary>
     public Sequence director = new(Length,
-        new Track("Left").Move(0, Half(-1, Way)).Move(0.8f, Half(-1, 0), Ease.OutBounce).Move(ClosedAt + 0.15f, Half(-1, 0)).Move(Length, Half(-1, Way), Ease.InCubic),
-        new Track("Right").Move(0, Half(1, Way)).Move(0.8f, Half(1, 0), Ease.OutBounce).Move(ClosedAt + 0.15f, Half(1, 0)).Move(Length, Half(1, Way), Ease.InCubic),
+        new Track("Left").Move(0, Half(-1, Way)).Move(0.8f, Half(-1, 0), Ease.OutBounce).Move(ClosedAt + 0.15f, Half(-1, 0))
+            .Move(Length, Half(-1, Way), Ease.InCubic),
+        new Track("Right").Move(0, Half(1, Way)).Move(0.8f, Half(1, 0), Ease.OutBounce).Move(ClosedAt + 0.15f, Half(1, 0))
+            .Move(Length, Half(1, Way), Ease.InCubic),
         new Track("Sign").Scale(0.5f, 0).Scale(ClosedAt, 1, Ease.OutBack).Scale(ClosedAt + 0.3f, 0, Ease.InBack));
 
     public Element canvas = new() { Spot = Spot.All, Order = 50, IsHidden = true, TakesTouch = true };
@@ -38,7 +41,9 @@ public sealed class TransitionScreen : Component
         var screen = new TransitionScreen();
         return new SceneObject("Transition", screen.canvas, screen.director, screen).With(
             Door("Left", -1), Door("Right", 1),
-            new SceneObject("Sign", new Panel { Size = new(260), Corner = 130, Color = Style.Ground, Border = Style.Accent, BorderWidth = 6, Shadow = Style.Accent.WithAlpha(0.35f), ShadowSize = 50 })
+            new SceneObject("Sign",
+                new Panel { Size = new(260), Corner = 130, Color = Style.Ground, Border = Style.Accent, BorderWidth = 6,
+                Shadow = Style.Accent.WithAlpha(0.35f), ShadowSize = 50 })
                 .With(new SceneObject("emblem", new ImageBox { Image = Wordmark.Emblem, Size = new(150), Color = Style.Accent })));
     }
 
@@ -88,7 +93,8 @@ public sealed class TransitionScreen : Component
         const float Width = 1800, Height = 2600;
         var edge = new Spot(side < 0 ? 1 : 0, 0.5f);
         var door = new SceneObject(name, new Element { Spot = Spot.Middle with { Pivot = edge.Pivot }, Size = new(Width, Height) }).With(
-            new SceneObject("steel", new Panel { Spot = Spot.All, Color = steel, LowerColor = Style.Ground, Shadow = Color.Black.WithAlpha(0.5f), ShadowSize = 40 }),
+            new SceneObject("steel",
+                new Panel { Spot = Spot.All, Color = steel, LowerColor = Style.Ground, Shadow = Color.Black.WithAlpha(0.5f), ShadowSize = 40 }),
             new SceneObject("seam", new Panel { Spot = edge, Size = new(8, Height), Color = Style.Accent }),
             new SceneObject("groove", new Panel { Spot = edge, Position = new(side * 60, 0), Size = new(3, Height), Color = Style.Accent.WithAlpha(0.35f) }),
             new SceneObject("band", new Panel { Spot = edge, Position = new(side * 220, 0), Size = new(120, Height), Color = Style.Line.WithAlpha(0.5f) }));

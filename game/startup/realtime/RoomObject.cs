@@ -4,7 +4,8 @@ namespace Corvane;
 
 /// <summary>
 /// Makes an object one that everybody in the room has a copy of; it lasts as long as the room, whatever scene is loaded.
-/// Calls by name and the state of its <see cref="IStreamed"/> components reach all copies. Without a room the object plays alone: calls to everyone then run here only.
+/// Calls by name and the state of its <see cref="IStreamed"/> components reach all copies. Without a room the object plays alone: calls to everyone then run
+/// here only.
 /// </summary>
 public sealed class RoomObject : Component
 {

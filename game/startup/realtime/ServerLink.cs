@@ -45,7 +45,9 @@ sealed class ServerLink
     public void On<T1, T2, T3, T4>(string notice, Action<T1, T2, T3, T4> handler) =>
         connection.On<T1, T2, T3, T4>(notice, (a, b, c, d) => Deliver(() => handler(a, b, c, d)));
 
-    /// <summary>Listens to the states of things, of which only the last counts: while nobody empties the mailbox, it takes the place of those before it.</summary>
+    /// <summary>
+    /// Listens to the states of things, of which only the last counts: while nobody empties the mailbox, it takes the place of those before it.
+    /// </summary>
     public void OnState(string notice, Action<int, byte[]> handler)
     {
         var latest = new Dictionary<int, byte[]>();

@@ -8,7 +8,8 @@ public sealed class CustomUINotification(Func<CustomUINotificationManager, bool>
 {
     const float Size = 34, SecondsPerTurn = 2, BelowSign = 1.4f;
 
-    public readonly Panel icon = new() { Spot = Spot.All, Size = new(-12), Corner = Size / 2, Color = Style.Accent, Shadow = Style.Accent.WithAlpha(0.6f), ShadowSize = 14, TakesTouch = false };
+    public readonly Panel icon = new() { Spot = Spot.All, Size = new(-12), Corner = Size / 2, Color = Style.Accent, Shadow = Style.Accent.WithAlpha(0.6f),
+        ShadowSize = 14, TakesTouch = false };
     public readonly Dial ring = new() { Spot = Spot.All, Size = new(6), Width = 4, Value = 0.7f, Color = Style.Accent, TakesTouch = false };
 
     public bool isAnimated = true;
@@ -18,7 +19,8 @@ public sealed class CustomUINotification(Func<CustomUINotificationManager, bool>
     public bool isShown { get; private set; }
 
     /// <summary>For the upper right corner of a button.</summary>
-    public SceneObject Build() => Build(new Element { Spot = Spot.TopRight with { Pivot = new(0.5f) }, Position = new(-20, 20), Size = new(Size), IsFree = true, IsTouchable = false });
+    public SceneObject Build() =>
+        Build(new Element { Spot = Spot.TopRight with { Pivot = new(0.5f) }, Position = new(-20, 20), Size = new(Size), IsFree = true, IsTouchable = false });
 
     /// <summary>For something in the world, so high over the ground.</summary>
     public SceneObject BuildOver(float height)
@@ -58,7 +60,8 @@ public sealed class CustomUINotification(Func<CustomUINotificationManager, bool>
 
     SceneObject Build(Element frame)
     {
-        badge = new SceneObject("badge", new Element { Spot = Spot.All }) { IsActive = false }.With(new SceneObject("icon", icon), new SceneObject("ring", ring) { IsActive = false });
+        badge = new SceneObject("badge", new Element { Spot = Spot.All }) { IsActive = false }
+            .With(new SceneObject("icon", icon), new SceneObject("ring", ring) { IsActive = false });
         return new SceneObject("notification", frame, this).With(badge);
     }
 

@@ -1,7 +1,9 @@
 using _SCRIPTS.Quest;
 using static DailyRewardBase.DailyRewardType;
 
-/// <summary>Knows behind which buttons something waits for the player. It counts nothing: each check asks whoever it is about, and the badges follow the answers.</summary>
+/// <summary>
+/// Knows behind which buttons something waits for the player. It counts nothing: each check asks whoever it is about, and the badges follow the answers.
+/// </summary>
 public sealed class CustomUINotificationManager : Singleton<CustomUINotificationManager>
 {
     static readonly string[] bots = ["legendary_lootbot", "epic_lootbot", "rare_lootbot"];

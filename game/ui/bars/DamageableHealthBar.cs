@@ -68,7 +68,9 @@ public sealed class DamageableHealthBar : Component
             marker.Clean();
             marker.Object.IsActive = showMarkers && i < target.HealthBreakpoints.Length;
             if (i >= target.HealthBreakpoints.Length) continue;
-            marker.image.Spot = Spot.Left with { From = new(target.HealthBreakpoints[i] / target.InitialHp, 0.5f), To = new(target.HealthBreakpoints[i] / target.InitialHp, 0.5f), Pivot = new(0.5f) };
+            marker.image.Spot = Spot.Left
+                with { From = new(target.HealthBreakpoints[i] / target.InitialHp, 0.5f), To = new(target.HealthBreakpoints[i] / target.InitialHp, 0.5f),
+                Pivot = new(0.5f) };
             if (target.CurrentHp < target.HealthBreakpoints[i]) marker.SetState(false);
         }
     }

@@ -14,7 +14,8 @@ public sealed class PlayerUI : Component
     public HeroUnit? hero;
 
     public SceneObject displayName = null!, vitals = null!;
-    public Label displayNameLabel = new() { IsPlain = true, TypeSize = Style.Small, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 36), Outline = Style.Ground.WithAlpha(0.75f), OutlineWidth = 3 };
+    public Label displayNameLabel = new() { IsPlain = true, TypeSize = Style.Small, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 36),
+        Outline = Style.Ground.WithAlpha(0.75f), OutlineWidth = 3 };
     public Label playerLevelLabel = new() { Spot = Spot.All, TypeSize = Style.Tiny, Weight = TypeWeight.Bold, Text = "1" };
     public Panel levelBacking = new() { Size = new(42, 32), Corner = 16, BorderWidth = 2, TakesTouch = false };
     public HealthBar healthBar = null!;
@@ -41,7 +42,8 @@ public sealed class PlayerUI : Component
             MakeBar("health", 16, Style.Good, bar => ui.healthBar = new HealthBar { bar = bar }),
             MakeBar("reload", 6, Style.Warm, bar => ui.reloadBar = new ReloadBar { fill = bar }));
         ui.SetCanvasType(false);
-        return new SceneObject("Plate", new Element { Order = -1, IsTouchable = false }, new WorldAnchor { Offset = shoulders + ui.defaultPosition }, ui).With(ui.displayName, ui.vitals);
+        return new SceneObject("Plate", new Element { Order = -1, IsTouchable = false }, new WorldAnchor { Offset = shoulders + ui.defaultPosition }, ui)
+            .With(ui.displayName, ui.vitals);
     }
 
     public void SetDisplay(RealtimePlayer photonPlayer, HeroUnit hero)
@@ -113,7 +115,8 @@ public sealed class PlayerUI : Component
 
     static SceneObject MakeBar(string name, float height, Color color, Func<Bar, Component> make)
     {
-        var bar = new Bar { Size = new(0, height), Color = Color.Lerp(color, Color.White, 0.25f), LowerColor = color, Ground = Style.Ground.WithAlpha(0.8f), Margin = 2 };
+        var bar = new Bar { Size = new(0, height), Color = Color.Lerp(color, Color.White, 0.25f), LowerColor = color, Ground = Style.Ground.WithAlpha(0.8f),
+            Margin = 2 };
         return new SceneObject(name, bar, make(bar));
     }
 

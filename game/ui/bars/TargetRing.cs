@@ -11,7 +11,8 @@ public sealed class TargetRing : Component
     static readonly Model look = new("Target Ring")
     {
         Ring(1, 0.06f, 0.9f, 32).In(light),
-        Enumerable.Range(0, 4).Select(i => Wedge(0.26f, 0.06f, 0.34f).Turned(0, i * 90, 0).At(MathF.Sin(i * MathF.PI / 2) * 0.82f, 0, MathF.Cos(i * MathF.PI / 2) * 0.82f).In(light)),
+        Enumerable.Range(0, 4).Select(i => Wedge(0.26f, 0.06f, 0.34f).Turned(0, i * 90, 0)
+            .At(MathF.Sin(i * MathF.PI / 2) * 0.82f, 0, MathF.Cos(i * MathF.PI / 2) * 0.82f).In(light)),
     };
 
     readonly float radius;

@@ -8,7 +8,8 @@ public sealed class TwinBar
     /// <summary>At which the number of a hit begins, also over somebody small.</summary>
     const float LeastHeight = 6;
 
-    public Bar hpBar = new() { Spot = Spot.All, Size = new(-6), Color = Color.Lerp(Style.Danger, Color.White, 0.15f), LowerColor = Style.Danger, Ground = Color.Clear };
+    public Bar hpBar = new() { Spot = Spot.All, Size = new(-6), Color = Color.Lerp(Style.Danger, Color.White, 0.15f), LowerColor = Style.Danger,
+        Ground = Color.Clear };
     public Bar hitBar = new() { Spot = Spot.All, Margin = 3, Color = Color.White, Ground = Style.Ground.WithAlpha(0.9f) };
 
     public SceneObject Build(Vector2 size) =>
@@ -36,7 +37,8 @@ public sealed class TwinBar
     public static bool ShowNumber(IDamageable target, Damage damage)
     {
         if (damage.value == 0) return false;
-        NotifLayer.Instance.OrNone()?.GetNotif(NotifLayer.NotifType.TEXT)?.Setup(damage, PartOf(target), target.transform, new Vector3(0, MathF.Max(LeastHeight, HeadOf(target)), 0));
+        NotifLayer.Instance.OrNone()?.GetNotif(NotifLayer.NotifType.TEXT)?.Setup(damage, PartOf(target), target.transform,
+            new Vector3(0, MathF.Max(LeastHeight, HeadOf(target)), 0));
         return true;
     }
 

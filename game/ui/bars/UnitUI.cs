@@ -24,7 +24,8 @@ public sealed class UnitUI : Component
         var around = TargetRing.Build(radius);
         var ui = new UnitUI { targetRing = around.Get<TargetRing>()! };
         ui.panel = new SceneObject("bars", new Element { Size = new(172, 28), Flow = new Row { Gap = 4 } }) { IsActive = false }.With(
-            new SceneObject("level", new Panel { Size = new(40, 28), Corner = 14, Color = Style.Ground.WithAlpha(0.9f) }).With(new SceneObject("number", ui.level)),
+            new SceneObject("level", new Panel { Size = new(40, 28), Corner = 14, Color = Style.Ground.WithAlpha(0.9f) })
+                .With(new SceneObject("number", ui.level)),
             ui.bars.Build(new(128, 18)));
         return new SceneObject("display").With(around,
             new SceneObject("over", new Element { Order = -1, IsTouchable = false }, new WorldAnchor { Offset = new(0, height, 0) }, ui).With(ui.panel));

@@ -3,7 +3,8 @@ using Corvane.UI;
 namespace Corvane;
 
 /// <summary>
-/// Everything that is drawn over the world, from back to front: notices in the world, the bars above and below, the views, popups, the bars beside them, the toast, and what blocks touches.
+/// Everything that is drawn over the world, from back to front: notices in the world, the bars above and below, the views, popups, the bars beside them, the
+/// toast, and what blocks touches.
 /// All <see cref="ViewPart"/>s are put together here, and views that have none yet show a plain panel.
 /// </summary>
 public static class GameCanvas
@@ -20,7 +21,8 @@ public static class GameCanvas
         views.notificationView = messages;
         area.With(messages.Build());
         return new SceneObject("Canvas", new MasterCanvas(), new Element { Spot = Spot.All }, frame, views).With(
-            NotifLayer.Build(), Bar(frame.topBar, Spot.TopEdge), Bar(frame.bottomBar, Spot.BottomEdge), area, Bar(frame.leftBar, Spot.LeftEdge), Bar(frame.rightBar, Spot.RightEdge),
+            NotifLayer.Build(), Bar(frame.topBar, Spot.TopEdge), Bar(frame.bottomBar, Spot.BottomEdge), area, Bar(frame.leftBar, Spot.LeftEdge),
+            Bar(frame.rightBar, Spot.RightEdge),
             AlertModule.Build(), views.viewBlocker, PhotonPropertyDisplay.Build());
     }
 
@@ -30,7 +32,8 @@ public static class GameCanvas
         foreach (var (part, built) in ViewPart.All.Select(part => (part, Built: part.Build())).OrderBy(made => made.Built.Get<Element>()!.Order))
         {
             area.With(built);
-            var element = built.Get<ViewElement>() ?? throw new InvalidOperationException($"{built} is part of {string.Join(", ", part.Views)}, but has no {nameof(ViewElement)}");
+            var element = built.Get<ViewElement>()
+                ?? throw new InvalidOperationException($"{built} is part of {string.Join(", ", part.Views)}, but has no {nameof(ViewElement)}");
             if (part.Modal != modalViewName.none) views.AddToModal(part.Modal, element);
             if (part.GivesWayToDialogs) views.wayOfDialogs.Add(element);
             var coversWorld = built.Get<UIPanel>() is { disableMainCamera: true };

@@ -82,7 +82,8 @@ public sealed class AbilityButton : Component
     protected override void OnFrame()
     {
         if (currentAbility.OrNone() is not { } ability) return;
-        if (ability is { isActive: true, touchID: not Touches.None } && ((currentCastTime -= App.Time.RealDelta) <= 0 || HeroManager.localHero.OrNone() is not { IsDead: false })) LetGo(ability);
+        if (ability is { isActive: true, touchID: not Touches.None }
+            && ((currentCastTime -= App.Time.RealDelta) <= 0 || HeroManager.localHero.OrNone() is not { IsDead: false })) LetGo(ability);
         if (isCooling || !ability.IsReady) ShowCooldown(ability.currentCoolDownTime);
     }
 
@@ -129,7 +130,8 @@ public sealed class AbilityButton : Component
 
     Vector2 FollowMouse(Vector2 pressedAt, Vector2 cursor)
     {
-        if (currentAbility is not AimedAbility { isActive: true } ability || App.Cameras.Main.ToGround(cursor, ability.owner.Place.Position.Y) is not { } point) return pressedAt;
+        if (currentAbility is not AimedAbility { isActive: true } ability
+            || App.Cameras.Main.ToGround(cursor, ability.owner.Place.Position.Y) is not { } point) return pressedAt;
         var drag = ability.GetDragTo(point) * App.Canvas.Scale;
         return pressedAt + new Vector2(drag.X, -drag.Y);
     }

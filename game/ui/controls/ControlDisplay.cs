@@ -14,7 +14,8 @@ static class ControlDisplay
     {
         var abilities = ControlParts.Abilities();
         SceneObject[] row = [ControlParts.Vehicle(), .. abilities];
-        var built = Screens.Display(new AbilityDisplay(Array.ConvertAll(abilities, button => button.Get<AbilityButton>()!)), Spot.All, default, default, null, [ControlParts.Roll(), ControlParts.Fire(), .. row, SuperReady.Build()]);
+        var built = Screens.Display(new AbilityDisplay(Array.ConvertAll(abilities, button => button.Get<AbilityButton>()!)), Spot.All, default, default, null,
+            [ControlParts.Roll(), ControlParts.Fire(), .. row, SuperReady.Build()]);
         built.Add(new ControlLayout(row));
         return built;
     }, ViewPart.OverPlay) { GivesWayToDialogs = true };

@@ -1,12 +1,16 @@
 using Corvane.UI;
 
-/// <summary>Puts the buttons of abilities and vehicle where the player's hands are: around the right thumb, or, for whoever plays with keys, in a row beside the ammunition.</summary>
+/// <summary>
+/// Puts the buttons of abilities and vehicle where the player's hands are: around the right thumb, or, for whoever plays with keys, in a row beside the
+/// ammunition.
+/// </summary>
 sealed class ControlLayout(SceneObject[] buttons) : Component
 {
     const float Size = Style.Tap, Gap = 16, FirstAt = 260, Bottom = 100;
 
     /// <summary>Where they lie for a thumb.</summary>
-    readonly (Spot Spot, Vector2 Position, float Size)[] thumb = Array.ConvertAll(buttons, button => (button.Get<Panel>()!.Spot, button.Get<Panel>()!.Position, button.Get<Panel>()!.Size.X));
+    readonly (Spot Spot, Vector2 Position, float Size)[] thumb =
+        Array.ConvertAll(buttons, button => (button.Get<Panel>()!.Spot, button.Get<Panel>()!.Position, button.Get<Panel>()!.Size.X));
 
     bool isRow;
 

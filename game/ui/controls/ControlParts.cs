@@ -1,6 +1,9 @@
 namespace Corvane.UI;
 
-/// <summary>The controls over the world, built from the common parts: the stick for the left thumb, round buttons for the right one. Each shows the key that presses it too.</summary>
+/// <summary>
+/// The controls over the world, built from the common parts: the stick for the left thumb, round buttons for the right one. Each shows the key that presses it
+/// too.
+/// </summary>
 public static class ControlParts
 {
     const float Radius = 110;
@@ -14,25 +17,29 @@ public static class ControlParts
         knob.TakesTouch = false;
         var power = new Panel { Spot = Spot.All, Corner = 1.1f * Radius, Color = Style.Accent.WithAlpha(0.16f), TakesTouch = false };
         var arrow = new Element { Spot = OnCorner, Position = rest, Size = new Vector2(3.6f * Radius), Opacity = 0 };
-        return new SceneObject("stick", new Element { Spot = Spot.BottomLeft, Size = new Vector2(1000, 820), TakesTouch = true, IsForFingers = true }, new ThumbstickUI
+        return new SceneObject("stick", new Element { Spot = Spot.BottomLeft, Size = new Vector2(1000, 820), TakesTouch = true, IsForFingers = true },
+            new ThumbstickUI
         {
             holder = holder, thumbstick = knob, directionalImage = arrow, thumbstickMaxMagnitude = Radius, dragOverMaxMag = 20, overMaxSmoothing = 12,
             defaultColSize = new(620, 420), defaultColOffset = new(480, 480), tabletColSize = new(520, 420), tabletColOffset = new(420, 500),
         })
         .With(new SceneObject("hand", new Element { Spot = Spot.All }, new ForFingers()).With(
             new SceneObject("base", holder, new KeyStick { Reach = Radius }).With(new SceneObject("power", power, new PowerCircle { multiplier = 1 })),
-            new SceneObject("direction", arrow).With(new SceneObject("arrow", new ImageBox { Image = Icons.Arrow, Color = Style.Accent, Spot = Spot.Top, Size = new Vector2(44) })),
+            new SceneObject("direction", arrow)
+                .With(new SceneObject("arrow", new ImageBox { Image = Icons.Arrow, Color = Style.Accent, Spot = Spot.Top, Size = new Vector2(44) })),
             new SceneObject("knob", knob)));
     }
 
     public static SceneObject Fire() =>
-        ForFingers(Button("fire", Icons.Fire, new(-210, -210), 220, new KeyTouch { Key = Key.Space, TakesWorldClicks = true, TakesHeldKey = true }, new ShootButton(), Style.Accent));
+        ForFingers(Button("fire", Icons.Fire, new(-210, -210), 220, new KeyTouch { Key = Key.Space, TakesWorldClicks = true, TakesHeldKey = true },
+            new ShootButton(), Style.Accent));
 
     public static SceneObject Roll() => ForFingers(Button("roll", Icons.Roll, new(-430, -130), 132, new KeyTouch { Key = Key.Shift }, new RollButton()));
 
     /// <summary>The four abilities lie around the fire button, under the same thumb.</summary>
     public static SceneObject[] Abilities() =>
-        [Ability(0, new(-452, -290), Key.Digit1), Ability(1, new(-352, -416), Key.Digit2), Ability(2, new(-204, -474), Key.Digit3), Ability(3, new(-76, -392), Key.Digit4)];
+        [Ability(0, new(-452, -290), Key.Digit1), Ability(1, new(-352, -416), Key.Digit2), Ability(2, new(-204, -474), Key.Digit3),
+            Ability(3, new(-76, -392), Key.Digit4)];
 
     static SceneObject Ability(int slot, Vector2 position, Key key)
     {
@@ -46,7 +53,8 @@ public static class ControlParts
             thumbstick = Disc(Size * 0.36f, default, Color.White.WithAlpha(0.85f), Color.White),
             abiltyIcon = null!,
         };
-        foreach (var part in (ReadOnlySpan<Element>)[control.thumbstickBacking, control.thumbstick]) (part.Spot, part.Opacity, part.TakesTouch) = (Spot.Middle, 0, false);
+        foreach (var part in (ReadOnlySpan<Element>)[control.thumbstickBacking, control.thumbstick])
+            (part.Spot, part.Opacity, part.TakesTouch) = (Spot.Middle, 0, false);
         var button = Button($"ability {slot + 1}", Icons.Star, position, Size, new KeyTouch { Key = key }, control);
         control.abiltyIcon = button.Find("icon")!.Get<ImageBox>()!;
         button.With(new SceneObject("cooldown", control.coolDownBar), new SceneObject("seconds", control.coolDownLabel),
@@ -61,7 +69,8 @@ public static class ControlParts
         {
             fillImage = new Dial { Spot = Spot.All, Size = new Vector2(-4), Width = 12, TakesTouch = false },
             percentageLabel = new Label { Spot = Spot.All, TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Text, Outline = Style.Ground },
-            glowPS = new Panel { Spot = Spot.All, Size = new Vector2(28), Corner = Size, Color = Color.Clear, Border = Style.Warm.WithAlpha(0.55f), BorderWidth = 6,
+            glowPS = new Panel { Spot = Spot.All, Size = new Vector2(28), Corner = Size, Color = Color.Clear, Border = Style.Warm.WithAlpha(0.55f),
+                BorderWidth = 6,
                 Shadow = Style.Warm.WithAlpha(0.5f), ShadowSize = 34, TakesTouch = false, IsHidden = true },
         };
         var button = Button("vehicle", Icons.Vehicle, new(-612, -170), Size, new KeyTouch { Key = Key.Q }, control, Style.Warm);

@@ -32,7 +32,8 @@ public sealed class VehicleButton : Component
     {
         if (HeroManager.localHero.OrNone()?.super is not { VehicleData: { } vehicle } super) return;
         if (super.IsActive) Show((super.TimeRemaining + 1) / (super.Duration + 1), Seconds(super.TimeRemaining, ""), superColor, isFull: false);
-        else if (super.IsOnCooldown) Show((super.CooldownRemaining + 1) / (super.CooldownTime + 1), Seconds(super.CooldownRemaining, "s"), coolDownColor, isFull: false);
+        else if (super.IsOnCooldown)
+            Show((super.CooldownRemaining + 1) / (super.CooldownTime + 1), Seconds(super.CooldownRemaining, "s"), coolDownColor, isFull: false);
         else if (Game.InVehicleMode)
         {
             var charge = MathF.Min(1, super.currentSuper / super.RequiredSuper);

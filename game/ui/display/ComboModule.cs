@@ -1,7 +1,8 @@
 using Corvane.UI;
 
 /// <summary>
-/// Counts the kills of a combo and shows how long it still lives. When it is over, it counts up what the combo was worth to the vehicle's meter, and folds away.
+/// Counts the kills of a combo and shows how long it still lives. When it is over, it counts up what the combo was worth to the vehicle's meter, and folds
+/// away.
 /// </summary>
 public sealed class ComboModule : UIPanel
 {
@@ -12,7 +13,8 @@ public sealed class ComboModule : UIPanel
 
     static readonly ViewPart Part = new(() => new ComboModule().Build(), viewName.riftView, viewName.arenaView);
 
-    public readonly Label comboText = Words(Style.Display, 104, Style.Text), comboLabel = Words(Style.Body, 40, Style.Text), superText = Words(Style.Body, 42, Style.Legendary);
+    public readonly Label comboText = Words(Style.Display, 104, Style.Text), comboLabel = Words(Style.Body, 40, Style.Text),
+        superText = Words(Style.Body, 42, Style.Legendary);
     public readonly Bar fillBar1 = MakeBar(300, 12), fillBar2 = MakeBar(220, 8), fillBar3 = MakeBar(140, 6);
     public SoundData? showSFX, hideSFX;
     public Vector3 punchScale = new(0.35f, 0.35f, 0);
@@ -121,7 +123,8 @@ public sealed class ComboModule : UIPanel
     }
 
     static float GetEarnedPercentage() =>
-        HeroManager.localHero.OrNone()?.super is { VehicleData: not null, RequiredSuper: > 0 and var required } ? MathF.Round(SuperManager.comboTotalSuper) / required * 100 : 0;
+        HeroManager.localHero.OrNone()?.super is { VehicleData: not null, RequiredSuper: > 0 and var required }
+            ? MathF.Round(SuperManager.comboTotalSuper) / required * 100 : 0;
 
     Tween Fold() => Place.ScaleTo(new Vector3(1, 0, 1), FoldTime).Ease(Ease.InBack);
 
@@ -143,7 +146,8 @@ public sealed class ComboModule : UIPanel
     static string Short(float value) => value.ToString("G7");
 
     static Label Words(float size, float height, Color color) =>
-        new() { Size = new(300, height), TypeSize = size, Weight = TypeWeight.Bold, Color = color, Across = Align.End, Outline = Style.Ground.WithAlpha(0.85f), OutlineWidth = 5 };
+        new() { Size = new(300, height), TypeSize = size, Weight = TypeWeight.Bold, Color = color, Across = Align.End, Outline = Style.Ground.WithAlpha(0.85f),
+            OutlineWidth = 5 };
 
     static Bar MakeBar(float width, float height) => new() { Size = new(width, height), Color = Style.Accent, Ground = Style.Ground.WithAlpha(0.55f) };
 }

@@ -23,7 +23,8 @@ public sealed class CurrentEnemyPanel : UIPanel
     public readonly Label displayName = Words(Style.Body, TypeWeight.Bold, Style.Text), packAttributes = Words(Style.Small, TypeWeight.SemiBold, Style.Warm);
 
     /// <summary>Stands at the left end of a boss's bar.</summary>
-    readonly ImageBox crown = new() { Spot = Spot.Left with { Pivot = new(0.5f) }, Position = new(24, 0), Size = new(72), Image = Icons.Crown, Color = Style.Legendary };
+    readonly ImageBox crown = new() { Spot = Spot.Left with { Pivot = new(0.5f) }, Position = new(24, 0), Size = new(72), Image = Icons.Crown,
+        Color = Style.Legendary };
 
     readonly Element words = new() { Size = new(0, 40), Flow = new Row { Gap = 14, Along = Align.Middle } };
 
@@ -33,7 +34,8 @@ public sealed class CurrentEnemyPanel : UIPanel
     {
         panel = new SceneObject("target", new Element { Spot = Spot.All, Flow = new Column { Gap = 6 } }) { IsActive = false }.With(
             new SceneObject("words", words).With(
-                new SceneObject("level", badge).With(new SceneObject("number", level)), new SceneObject("name", displayName), new SceneObject("pack", packAttributes)),
+                new SceneObject("level", badge).With(new SceneObject("number", level)), new SceneObject("name", displayName),
+                new SceneObject("pack", packAttributes)),
             healthBar.Build(plain, MostMarkers).With(new SceneObject("crown", crown)));
         return Screens.Display(this, Spot.Top, new(0, 28), plain with { Y = 76 }, null, panel);
     }
@@ -55,7 +57,8 @@ public sealed class CurrentEnemyPanel : UIPanel
 
     protected override void OnFrame() => panel.IsActive = Target is not null;
 
-    static IDamageable? Target => HeroManager.localHero.OrNone()?.heroShooting.currentTarget.OrNone() is { ShowsInCurrentTargetUI: true } target ? target : null;
+    static IDamageable? Target => HeroManager.localHero.OrNone()?.heroShooting.currentTarget.OrNone() is { ShowsInCurrentTargetUI: true } target
+        ? target : null;
 
     void OnTargetUpdated(HeroUnit hero, bool isLocal)
     {
@@ -111,5 +114,6 @@ public sealed class CurrentEnemyPanel : UIPanel
     };
 
     static Label Words(float size, TypeWeight weight, Color color) =>
-        new() { TypeSize = size, Weight = weight, Color = color, FitsWidth = true, Size = new(0, 40), Outline = Style.Ground.WithAlpha(0.8f), OutlineWidth = 4 };
+        new() { TypeSize = size, Weight = weight, Color = color, FitsWidth = true, Size = new(0, 40), Outline = Style.Ground.WithAlpha(0.8f),
+            OutlineWidth = 4 };
 }

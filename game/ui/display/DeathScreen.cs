@@ -1,7 +1,8 @@
 using Corvane.UI;
 
 /// <summary>
-/// Comes when the local hero lies dead, and shows the ways on around it. Operations allow one revive, which brings an upgrade; everywhere else, and after it, the hero goes back to where it came from.
+/// Comes when the local hero lies dead, and shows the ways on around it. Operations allow one revive, which brings an upgrade; everywhere else, and after it,
+/// the hero goes back to where it came from.
 /// </summary>
 public sealed class DeathScreen : UIPanel
 {
@@ -39,11 +40,16 @@ public sealed class DeathScreen : UIPanel
             Parts.Words("ReviveHint", Style.Small, Style.Quiet)).Wide()), button);
         var title = Parts.Words(viewName.deathOptionsView.ToString(), Style.Display, weight: TypeWeight.Bold);
         title.Get<Label>()!.Outline = Style.Ground.WithAlpha(0.7f);
-        return new SceneObject("DeathScreen", new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.5f } }, this).With(
-            new SceneObject("dusk", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.2f), LowerColor = Color.Lerp(Style.Ground, Style.Danger, 0.16f).WithAlpha(0.96f) }),
-            new SceneObject("words", new Element { Spot = Spot.Top, Position = new(0, 120), Size = new(1000, 120), Flow = new Row { Gap = 32, Along = Align.Middle } }).With(
+        return new SceneObject("DeathScreen", new Element { Spot = Spot.All, Order = 2, TakesTouch = true },
+            new ViewElement { In = Entrance.Fade with { Seconds = 0.5f } }, this).With(
+            new SceneObject("dusk",
+                new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.2f), LowerColor = Color.Lerp(Style.Ground, Style.Danger, 0.16f)
+                .WithAlpha(0.96f) }),
+            new SceneObject("words",
+                new Element { Spot = Spot.Top, Position = new(0, 120), Size = new(1000, 120), Flow = new Row { Gap = 32, Along = Align.Middle } }).With(
                 new SceneObject("skull", new ImageBox { Image = Icons.Skull, Size = new(104), Color = Style.Danger }), title),
-            new SceneObject("ways", new Element { Spot = Spot.Bottom, Position = new(0, -72), Size = new(720, 0), FitsHeight = true, Flow = new Column { Gap = 24 } }).With(
+            new SceneObject("ways",
+                new Element { Spot = Spot.Bottom, Position = new(0, -72), Size = new(720, 0), FitsHeight = true, Flow = new Column { Gap = 24 } }).With(
                 reviveButtonObject, goBack));
     }
 

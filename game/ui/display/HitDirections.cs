@@ -24,7 +24,8 @@ public sealed class HitDirections : UIPanel
         for (var i = 0; i < Most; i++)
         {
             marks[i] = new Element { Spot = Spot.TopLeft with { Pivot = new(0.5f) }, Size = new(2 * Radius), Opacity = 0 };
-            built.With(new SceneObject("hit", marks[i]).With(new SceneObject("sign", new ImageBox { Spot = Spot.Top, Image = Icons.HitFrom, Size = new(Width), Color = Style.Danger })));
+            built.With(new SceneObject("hit", marks[i])
+                .With(new SceneObject("sign", new ImageBox { Spot = Spot.Top, Image = Icons.HitFrom, Size = new(Width), Color = Style.Danger })));
         }
         return built;
     }

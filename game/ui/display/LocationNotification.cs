@@ -1,13 +1,17 @@
 using Corvane.UI;
 
-/// <summary>Announces the area that the hero comes to: its name slides down out of a line of light. Those around the base stand before the hero leaves it, and are announced then.</summary>
+/// <summary>
+/// Announces the area that the hero comes to: its name slides down out of a line of light. Those around the base stand before the hero leaves it, and are
+/// announced then.
+/// </summary>
 public sealed class LocationNotification : UIPanel
 {
     const float Height = 110, SlideTime = 1, SecondsShown = 2, FadeTime = 0.25f;
 
     static readonly ViewPart Part = new(() => new LocationNotification().Build(), Corvane.viewName.mainView);
 
-    public readonly Label messageLabel = new() { Spot = Spot.TopEdge, Position = new(0, -Height), Size = new(0, Height), TypeSize = Style.Title, Weight = TypeWeight.Bold,
+    public readonly Label messageLabel = new() { Spot = Spot.TopEdge, Position = new(0, -Height), Size = new(0, Height), TypeSize = Style.Title,
+        Weight = TypeWeight.Bold,
         Outline = Style.Ground.WithAlpha(0.6f), OutlineWidth = 6 };
 
     readonly Element window = new() { Spot = Spot.All, Opacity = 0, ClipsChildren = true };
@@ -63,7 +67,8 @@ public sealed class LocationNotification : UIPanel
 
     void OnAreaLoaded(AreaData area)
     {
-        if (AreaManager.CurrentLocation == AreaManager.PlayerLocation.Base && Outskirts.All.FirstOrDefault(outskirt => outskirt.Area == area) is { } outskirt) ahead.Add(outskirt);
+        if (AreaManager.CurrentLocation == AreaManager.PlayerLocation.Base && Outskirts.All.FirstOrDefault(outskirt => outskirt.Area == area) is { } outskirt)
+            ahead.Add(outskirt);
         else UpdateDisplay(area);
     }
 
@@ -72,7 +77,8 @@ public sealed class LocationNotification : UIPanel
     {
         if (location == AreaManager.PlayerLocation.Base) return;
         ahead.RemoveAll(outskirt => areas?.loadedAreas.Contains(outskirt.Area.sceneName) != true);
-        if (location == AreaManager.PlayerLocation.Outskirts && PhotonManager.localPlayer.OrNone() is { Place: var here } && ahead.MinBy(outskirt => Vector3.Distance(outskirt.Centre, here.Position)) is { } next) UpdateDisplay(next.Area);
+        if (location == AreaManager.PlayerLocation.Outskirts && PhotonManager.localPlayer.OrNone() is { Place: var here }
+            && ahead.MinBy(outskirt => Vector3.Distance(outskirt.Centre, here.Position)) is { } next) UpdateDisplay(next.Area);
         ahead.Clear();
     }
 }

@@ -8,7 +8,8 @@ static class MainMenu
     const float Size = 92;
 
     static readonly ViewPart Buttons = new(() => Screens.Display(new FullMenuButton(), Spot.TopRight, new(-36, 24), new(3 * Size + 2 * 20, Size), null,
-        Open(inventoryView, Icons.Bag, Key.I, 2), Open(questView, Icons.Quests, Key.J, 1).With(new CustomUINotification(badges => badges.HasQuestNotification).Build()),
+        Open(inventoryView, Icons.Bag, Key.I, 2),
+        Open(questView, Icons.Quests, Key.J, 1).With(new CustomUINotification(badges => badges.HasQuestNotification).Build()),
         FullMenu().With(new CustomUINotification(badges => badges.IsMenuMarked).Build())), mainView);
 
     /// <summary>The button in the corner, in the hub as in a run: it leads to the settings and to the way out.</summary>

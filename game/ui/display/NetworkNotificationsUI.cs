@@ -8,7 +8,8 @@ public sealed class NetworkNotificationsUI : UIPanel
     static readonly ViewPart Part = new(() => new NetworkNotificationsUI().Build(), viewName.mainView);
 
     /// <summary>It shows what others have chosen to be called, so its text means nothing but itself.</summary>
-    public readonly Label messageLabel = new() { IsPlain = true, TypeSize = Style.Small, Weight = TypeWeight.SemiBold, FitsWidth = true, Size = new(0, 36), Outline = Style.Ground.WithAlpha(0.7f), OutlineWidth = 4 };
+    public readonly Label messageLabel = new() { IsPlain = true, TypeSize = Style.Small, Weight = TypeWeight.SemiBold, FitsWidth = true, Size = new(0, 36),
+        Outline = Style.Ground.WithAlpha(0.7f), OutlineWidth = 4 };
 
     public readonly ImageBox icon = new() { Size = new(36), Image = Icons.Vehicle, Color = Style.Accent };
 
@@ -36,7 +37,8 @@ public sealed class NetworkNotificationsUI : UIPanel
         PhotonManager.E_OnPlayerLeftRoom -= PlayerLeftRoomMessage;
     }
 
-    SceneObject Build() => Screens.Display(this, Spot.TopLeft, new(404, 198), new(600, 44), new Row { Gap = 12 }, new SceneObject("icon", icon), new SceneObject("text", messageLabel));
+    SceneObject Build() => Screens.Display(this, Spot.TopLeft, new(404, 198), new(600, 44), new Row { Gap = 12 }, new SceneObject("icon", icon),
+        new SceneObject("text", messageLabel));
 
     void Show(RealtimePlayer player, string news)
     {

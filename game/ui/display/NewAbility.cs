@@ -10,7 +10,8 @@ public sealed class NewAbility : UIPanel
 
     SceneObject Build()
     {
-        var ground = new Panel { Spot = Spot.All, Corner = 36, Color = Style.Panel, Border = Style.Accent, BorderWidth = 3, Shadow = Style.Accent.WithAlpha(0.3f),
+        var ground = new Panel { Spot = Spot.All, Corner = 36, Color = Style.Panel, Border = Style.Accent, BorderWidth = 3,
+            Shadow = Style.Accent.WithAlpha(0.3f),
             TakesTouch = false, Flow = new Row { Gap = 12, Along = Align.Middle } };
         var sign = new SceneObject("sign", ground).With(new SceneObject("icon", new ImageBox { Image = Icons.Burst, Size = new(36), Color = Style.Accent }),
             Parts.Words("NewAbility", weight: TypeWeight.Bold));

@@ -33,7 +33,8 @@ public sealed class PlayerVitals : UIPanel
                 new ShipLevelViewController().Build()),
             new SceneObject("health", new Element { Size = new(360, 40) }, healthBar).With(
                 bars.Build(new(360, 40)),
-                new SceneObject("sign", new ImageBox { Spot = Spot.Left, Position = new(14, 0), Size = new(22), Image = StatIcons.Health, Color = Style.Ground.WithAlpha(0.8f) }),
+                new SceneObject("sign",
+                    new ImageBox { Spot = Spot.Left, Position = new(14, 0), Size = new(22), Image = StatIcons.Health, Color = Style.Ground.WithAlpha(0.8f) }),
                 new SceneObject("number", healthBar.label!)),
             new SceneObject("alarm", new LowHealthScreenEffect()));
     }

@@ -7,11 +7,14 @@ public sealed class QuestProgressHUD : UIPanel
     const float Width = 420, Height = 92, LetterSize = 64, FoldTime = 0.1f;
 
     /// <summary>Above it lie the ways to operations, chat and emotes, and in an operation its objectives and upgrades.</summary>
-    static readonly ViewPart InWorld = new(() => new QuestProgressHUD().Build(306), Corvane.viewName.mainView), InOperation = new(() => new QuestProgressHUD().Build(396), Corvane.viewName.riftView);
+    static readonly ViewPart InWorld = new(() => new QuestProgressHUD().Build(306), Corvane.viewName.mainView),
+        InOperation = new(() => new QuestProgressHUD().Build(396), Corvane.viewName.riftView);
 
-    public readonly Label _questDescription = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Across = Align.Start, Wraps = true, FitsHeight = true, LineHeight = 0.95f };
+    public readonly Label _questDescription = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Across = Align.Start, Wraps = true,
+        FitsHeight = true, LineHeight = 0.95f };
     public readonly Label _progress = new() { TypeSize = Style.Small, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 26) };
-    public readonly Bar progressSlider = new() { Size = new(0, 12), Share = 1, Color = Style.Accent, LowerColor = Style.Rare, Ground = Style.Quiet.WithAlpha(0.35f) };
+    public readonly Bar progressSlider = new() { Size = new(0, 12), Share = 1, Color = Style.Accent, LowerColor = Style.Rare,
+        Ground = Style.Quiet.WithAlpha(0.35f) };
     public readonly SceneObject panel;
 
     readonly SceneObject letter;
@@ -22,12 +25,16 @@ public sealed class QuestProgressHUD : UIPanel
     {
         panel = new SceneObject("panel", new Panel
         {
-            Spot = new Spot(0, 0), Position = new(LetterSize / 2, 0), Size = new(Width, 0), FitsHeight = true, Corner = Style.Corner, Color = Style.Panel.WithAlpha(0.72f), Border = Style.Line, TakesTouch = false,
+            Spot = new Spot(0, 0), Position = new(LetterSize / 2, 0), Size = new(Width, 0), FitsHeight = true, Corner = Style.Corner,
+            Color = Style.Panel.WithAlpha(0.72f), Border = Style.Line, TakesTouch = false,
             Flow = new Column { Gap = 6, Padding = new(LetterSize / 2 + 16, 10, 20, 12) },
-        }).With(new SceneObject("task", _questDescription), new SceneObject("progress", new Element { Size = new(0, 26), Flow = new Row { Gap = 12 } }).With(new SceneObject("bar", progressSlider), new SceneObject("count", _progress)));
+        }).With(new SceneObject("task", _questDescription), new SceneObject("progress", new Element { Size = new(0, 26), Flow = new Row { Gap = 12 } })
+            .With(new SceneObject("bar", progressSlider), new SceneObject("count", _progress)));
         var button = new CVButton { disableAfterClick = false };
         button.Clicked.Bind(ToggleHud);
-        letter = new SceneObject("letter", new Panel { Spot = Spot.TopLeft, Position = new(0, 6), Size = new(LetterSize), Corner = LetterSize / 2, Color = Style.Panel, Border = Style.Accent.WithAlpha(0.7f), BorderWidth = 3 }, button)
+        letter = new SceneObject("letter",
+            new Panel { Spot = Spot.TopLeft, Position = new(0, 6), Size = new(LetterSize), Corner = LetterSize / 2, Color = Style.Panel,
+            Border = Style.Accent.WithAlpha(0.7f), BorderWidth = 3 }, button)
             .With(new SceneObject("icon", new ImageBox { Image = Icons.Quests, Size = new(34), Color = Style.Accent }));
     }
 

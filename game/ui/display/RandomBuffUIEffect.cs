@@ -30,7 +30,8 @@ public sealed class RandomBuffUIEffect : Component
         timer = 0;
         iconImage.Image = App.Chance.Pick(buffIcons);
         var color = App.Chance.Pick(buffBackgrouds);
-        (backingImage.Color, backingImage.LowerColor, backingImage.Border) = (Color.Lerp(Style.Ground, color, 0.25f), Color.Lerp(Style.Ground, color, 0.6f), color);
+        (backingImage.Color, backingImage.LowerColor, backingImage.Border) = (Color.Lerp(Style.Ground, color, 0.25f), Color.Lerp(Style.Ground, color, 0.6f),
+            color);
         Place.StopTweens();
         Place.LocalScale = Vector3.One;
         Place.PunchScale(punchVector, duration, vibration, elasticity);

@@ -11,8 +11,11 @@ public sealed class WeaponEquipReminder : UIPanel
     SceneObject Build()
     {
         var glow = new Panel { Spot = Spot.All, Corner = 38, Color = Color.Clear, Border = Style.Warm, BorderWidth = 5, TakesTouch = false };
-        effect = new SceneObject("reminder", new Panel { Spot = Spot.All, Corner = 38, Color = Style.Panel, Border = Style.Warm, BorderWidth = 3, TakesTouch = false }) { IsActive = false }.With(
-            new SceneObject("glow", glow, new GlowPulse { glowImage = glow }), new SceneObject("bag", new ImageBox { Image = Icons.Bag, Size = new(40), Color = Style.Warm }));
+        effect = new SceneObject("reminder",
+            new Panel { Spot = Spot.All, Corner = 38, Color = Style.Panel, Border = Style.Warm, BorderWidth = 3, TakesTouch = false }) { IsActive = false }
+            .With(
+            new SceneObject("glow", glow, new GlowPulse { glowImage = glow }),
+            new SceneObject("bag", new ImageBox { Image = Icons.Bag, Size = new(40), Color = Style.Warm }));
         return Screens.Display(this, Spot.Bottom, new(-230, -62), new(76), null, effect);
     }
 

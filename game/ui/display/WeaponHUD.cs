@@ -17,7 +17,8 @@ public sealed class WeaponHUD : UIPanel
 
     readonly Dial reload = new() { Spot = Spot.All, Width = 9, Color = Style.Warm, Value = 0 };
 
-    readonly Panel ground = new() { Spot = Spot.Bottom, FitsWidth = true, Size = new(0, 96), Corner = 48, Color = Style.Panel.WithAlpha(0.72f), Border = Style.Line,
+    readonly Panel ground = new() { Spot = Spot.Bottom, FitsWidth = true, Size = new(0, 96), Corner = 48, Color = Style.Panel.WithAlpha(0.72f),
+        Border = Style.Line,
         TakesTouch = false, Flow = new Row { Padding = new(6, 0, 32, 0), Gap = 18 } };
 
     SceneObject Build() =>

@@ -11,7 +11,8 @@ public sealed class EmotePopup : UIPanel
     static readonly ViewPart Opener = new(() => Screens.Display(new UIPanel(), Spot.TopLeft, new(164, 426), new(Style.Tap), null, Open()), ways);
 
     /// <summary>What the emote under the finger is called.</summary>
-    readonly Label name = new() { Position = new(0, 110), Size = new(Middle, 40), TypeSize = Style.Body, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.7f) };
+    readonly Label name = new() { Position = new(0, 110), Size = new(Middle, 40), TypeSize = Style.Body, Weight = TypeWeight.Bold,
+        Outline = Style.Ground.WithAlpha(0.7f) };
 
     SceneObject Build()
     {
@@ -27,7 +28,8 @@ public sealed class EmotePopup : UIPanel
             var way = Turn.Direction(360f * i / emotes.Count);
             wheel.With(new EmoteSlot(emotes[i], name).Build(new Vector2(way.X, -way.Z) * Radius));
         }
-        return new SceneObject("Emotes", new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Grow with { Seconds = 0.15f } }, this).With(
+        return new SceneObject("Emotes", new Element { Spot = Spot.All, Order = 2, TakesTouch = true },
+            new ViewElement { In = Entrance.Grow with { Seconds = 0.15f } }, this).With(
             new SceneObject("veil", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.35f), TakesTouch = false }), wheel);
     }
 

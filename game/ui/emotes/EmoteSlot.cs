@@ -6,10 +6,14 @@ public sealed class EmoteSlot(EmoteData? data, Label caption) : Component
     const float Size = 190;
 
     public readonly ImageBox icon = new() { Size = new(Size * 0.74f) };
-    public readonly Panel highlight = new() { Spot = Spot.All, Size = new(12), Corner = Size, Color = Style.Accent.WithAlpha(0.22f), Border = Style.Accent, BorderWidth = 6, TakesTouch = false, IsHidden = true };
+    public readonly Panel highlight = new() { Spot = Spot.All, Size = new(12), Corner = Size, Color = Style.Accent.WithAlpha(0.22f), Border = Style.Accent,
+        BorderWidth = 6, TakesTouch = false, IsHidden = true };
     public SoundData? hoverSFX = App.Definitions.Find<SoundData>("swap"), releaseSFX = App.Definitions.Find<SoundData>("screen_open");
 
-    public SceneObject Build(Vector2 position) => new SceneObject("slot", new Panel { Position = position, Size = new(Size), Corner = Size / 2, Color = Color.Lerp(Style.Panel, Style.Line, 0.5f), LowerColor = Style.Panel, Border = Style.Line, BorderWidth = 3, Shadow = Color.Black.WithAlpha(0.35f), ShadowSize = 20 }, this).With(
+    public SceneObject Build(Vector2 position) =>
+        new SceneObject("slot",
+            new Panel { Position = position, Size = new(Size), Corner = Size / 2, Color = Color.Lerp(Style.Panel, Style.Line, 0.5f), LowerColor = Style.Panel,
+            Border = Style.Line, BorderWidth = 3, Shadow = Color.Black.WithAlpha(0.35f), ShadowSize = 20 }, this).With(
         new SceneObject("highlight", highlight), new SceneObject("icon", icon));
 
     protected override void OnCreated()

@@ -11,7 +11,8 @@ public sealed class GraphicEmoteDisplay : Component
     public static SceneObject Build(float height)
     {
         var display = new GraphicEmoteDisplay();
-        return new SceneObject("emote", new Element { Order = -1, IsTouchable = false }, new WorldAnchor { Offset = new(0, height, 0) }, display).With(new SceneObject("picture", display.emoteImage));
+        return new SceneObject("emote", new Element { Order = -1, IsTouchable = false }, new WorldAnchor { Offset = new(0, height, 0) }, display)
+            .With(new SceneObject("picture", display.emoteImage));
     }
 
     public void DisplayEmote(Image sprite)

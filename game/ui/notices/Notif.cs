@@ -1,6 +1,8 @@
 using Corvane.UI;
 
-/// <summary>A notice that pops up over something, drifts after it, and fades. It belongs to the <see cref="NotifLayer"/> and is free while its object is inactive.</summary>
+/// <summary>
+/// A notice that pops up over something, drifts after it, and fades. It belongs to the <see cref="NotifLayer"/> and is free while its object is inactive.
+/// </summary>
 public class Notif : Component
 {
     const float FadeInTime = 0.2f, GrowTime = 0.4f, FadeOutTime = 0.6f, FirstSize = 0.5f;
@@ -54,7 +56,8 @@ public class Notif : Component
     /// <summary>Shows what a hit has done. That it killed counts for more than luck, and luck for more than a critical hit.</summary>
     public virtual void Setup(Damage damage, float finalHP, Place target, Vector3 offset)
     {
-        var (color, factor) = finalHP == 0 ? (Style.Danger, 1.8f) : damage.luckyHit ? (luckyHitColor, 1.5f) : damage.crit ? (critColor, 1.5f) : (Color.White, 1);
+        var (color, factor) = finalHP == 0 ? (Style.Danger, 1.8f) : damage.luckyHit ? (luckyHitColor, 1.5f) : damage.crit
+            ? (critColor, 1.5f) : (Color.White, 1);
         Appear(NumberDisplay.NiceFormat(damage.value), color, target, offset, null);
         var side = SideAwayFromHero(target);
         label.Position = places[nextPlace++ % places.Length] * new Vector2(side, 1);

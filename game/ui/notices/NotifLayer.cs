@@ -37,7 +37,8 @@ public sealed class NotifLayer : Component
     };
 
     /// <summary>Where there is no such layer, or none of it is free, nothing is shown.</summary>
-    public static Notif? ShowNotif(string text, NotifType notifType, Color color, Component target, Vector3 offset, Image? sprite = null, Action? disableAction = null)
+    public static Notif? ShowNotif(string text, NotifType notifType, Color color, Component target, Vector3 offset, Image? sprite = null,
+        Action? disableAction = null)
     {
         var notice = Instance.OrNone()?.GetNotif(notifType);
         notice?.Setup(text, color, target.Place, offset, sprite, 1, disableAction);

@@ -5,7 +5,8 @@ public sealed class VisualNotif : UIPanel
 {
     const float EntryTime = 3, AtEdge = 40;
 
-    public static readonly ViewPart Part = new(() => Screens.Display(new VisualNotif(), Spot.TopLeft, new(AtEdge, 548), new(420, 360), new Column { Gap = 12, Across = Align.Start }),
+    public static readonly ViewPart Part =
+        new(() => Screens.Display(new VisualNotif(), Spot.TopLeft, new(AtEdge, 548), new(420, 360), new Column { Gap = 12, Across = Align.Start }),
         ViewPart.OverPlay);
 
     /// <summary>Coins that are not told yet.</summary>

@@ -50,7 +50,8 @@ public sealed class PlayerRadar : Visual
         if (enemies.Count == 0) yield break;
         StartRoutine(ShowInnerCircle());
         StartRoutine(ShowRadar());
-        foreach (var enemy in ReorderByDistance(enemies.Where(enemy => enemy.Exists() && enemy.isActive))) BattleManager.Instance.TryShowRadarTargetPointer(enemy.Place.Position);
+        foreach (var enemy in ReorderByDistance(enemies.Where(enemy => enemy.Exists() && enemy.isActive)))
+            BattleManager.Instance.TryShowRadarTargetPointer(enemy.Place.Position);
     }
 
     public static List<EnemyUnit> ReorderByDistance(IEnumerable<EnemyUnit> enemies) => [.. enemies.OrderBy(DistanceTo)];

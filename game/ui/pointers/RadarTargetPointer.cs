@@ -1,7 +1,8 @@
 /// <summary>Flashes up where the radar has found an enemy. It is lent from a pool, and gives itself back.</summary>
 public sealed class RadarTargetPointer : TargetPointerBase
 {
-    public static readonly Template Template = MakeTemplate("Radar Pointer", Color.Hex("#FF4D5E").Times(1.3f), () => new RadarTargetPointer { IsEnabled = false });
+    public static readonly Template Template =
+        MakeTemplate("Radar Pointer", Color.Hex("#FF4D5E").Times(1.3f), () => new RadarTargetPointer { IsEnabled = false });
 
     public float forwardOffset = 11.5f;
     public int pulses = 1;

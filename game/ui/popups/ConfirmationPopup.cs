@@ -1,6 +1,8 @@
 using Corvane.UI;
 
-/// <summary>A question over the view that asks it. The answer's action closes the box, by going back or on; an answer without an action just closes it.</summary>
+/// <summary>
+/// A question over the view that asks it. The answer's action closes the box, by going back or on; an answer without an action just closes it.
+/// </summary>
 public sealed class ConfirmationPopup : UIPanel
 {
     const float SecondsToSimulate = 1;

@@ -8,7 +8,8 @@ public sealed class InformationPopup : UIPanel
     public static InformationPopup Instance { get; private set; } = null!;
 
     public Label titleText = Parts.Text("", Style.Heading, weight: TypeWeight.Bold);
-    public Label descriptionText = new() { TypeSize = Style.Body, Color = Style.Quiet, Wraps = true, FitsHeight = true, Across = Align.Start, LineHeight = 1.1f };
+    public Label descriptionText = new() { TypeSize = Style.Body, Color = Style.Quiet, Wraps = true, FitsHeight = true, Across = Align.Start,
+        LineHeight = 1.1f };
 
     public void Open(string titleText, string descriptionText)
     {
@@ -18,5 +19,6 @@ public sealed class InformationPopup : UIPanel
 
     protected override void OnCreated() => Instance = this;
 
-    SceneObject Build() => Screens.Box(this, 840, new SceneObject("title", titleText), new SceneObject("text", descriptionText), Parts.Pair(Parts.Back("Close")));
+    SceneObject Build() => Screens.Box(this, 840, new SceneObject("title", titleText), new SceneObject("text", descriptionText),
+        Parts.Pair(Parts.Back("Close")));
 }

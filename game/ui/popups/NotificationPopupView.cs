@@ -25,10 +25,12 @@ public sealed class NotificationPopupView : Notification
     {
         var ground = Parts.Panel();
         (ground.Spot, ground.Position, ground.Size, ground.FitsWidth) = (Spot.Bottom, new(0, -150), new(0, 96), true);
-        (ground.Flow, ground.Border, ground.BorderWidth, _message.FitsWidth) = (new Row { Gap = 20, Padding = new(32, 0) }, Style.Warm.WithAlpha(0.7f), 3, true);
+        (ground.Flow, ground.Border, ground.BorderWidth, _message.FitsWidth) =
+            (new Row { Gap = 20, Padding = new(32, 0) }, Style.Warm.WithAlpha(0.7f), 3, true);
         var button = new Button();
         button.Clicked.Bind(() => uiElement.Hide());
-        return new SceneObject("Notification", ground, new ViewElement { In = Entrance.From(0, 80) with { Ease = Ease.OutBack }, HidesAfter = Seconds }, button, this).With(
+        return new SceneObject("Notification", ground, new ViewElement { In = Entrance.From(0, 80) with { Ease = Ease.OutBack }, HidesAfter = Seconds },
+            button, this).With(
             new SceneObject("icon", _icon), new SceneObject("text", _message));
     }
 

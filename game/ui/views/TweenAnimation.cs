@@ -1,4 +1,6 @@
-/// <summary>Lets a part of a panel come in when the panel opens, and go when it closes. Give the parts of a row rising delays, and they come one after the other.</summary>
+/// <summary>
+/// Lets a part of a panel come in when the panel opens, and go when it closes. Give the parts of a row rising delays, and they come one after the other.
+/// </summary>
 public sealed class TweenAnimation : Component
 {
     public Entrance way = Entrance.From(0, 40);

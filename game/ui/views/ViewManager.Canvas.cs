@@ -14,7 +14,10 @@ public sealed partial class ViewManager
     /// <summary>The size that views are laid out for, and the one within the band.</summary>
     public Vector2 referenceResolution = new(2220, 1080), fourByThreeMinResolution = new(1920, 1080);
 
-    /// <summary>How much the scale follows the screen's height instead of its width: as a rule, within the band, and for the display over play on screens below <see cref="hudScaleRatioThreshold"/>.</summary>
+    /// <summary>
+    /// How much the scale follows the screen's height instead of its width: as a rule, within the band, and for the display over play on screens below
+    /// <see cref="hudScaleRatioThreshold"/>.
+    /// </summary>
     public float referenceMatchValue = 0.5f, fourByThreeMatchValue = 0, referenceGamePlayMatchValue = 0.25f;
 
     public float hudScaleRatioThreshold = 1.7f;
@@ -42,7 +45,8 @@ public sealed partial class ViewManager
     {
         var canvas = App.Canvas;
         canvas.ReferenceSize = needsTopBottomBars ? fourByThreeMinResolution : referenceResolution;
-        canvas.HeightWeight = CurrentRatio < hudScaleRatioThreshold && CurrentView is { name: viewName.mainView or viewName.riftView } ? referenceGamePlayMatchValue
+        canvas.HeightWeight = CurrentRatio < hudScaleRatioThreshold && CurrentView is { name: viewName.mainView or viewName.riftView }
+            ? referenceGamePlayMatchValue
             : needsTopBottomBars ? fourByThreeMatchValue : referenceMatchValue;
         if (MainCanvas.Instance.OrNone() is not { } main) return;
         main.SetTopBottomBars(needsTopBottomBars, (canvas.Size.Y - referenceResolution.Y) / 2);

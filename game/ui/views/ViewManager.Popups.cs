@@ -30,7 +30,8 @@ public sealed partial class ViewManager
 
     public void ShowBonusObjectiveCompleteUpPopup() => Make<Popup>(popupViewName.bonusComplete)?.Setup();
 
-    public void ShowSmallConfirmationPopup(string title, string description, Action? acceptAction = null, Action? declineAction = null, bool hideAfterTime = false) =>
+    public void ShowSmallConfirmationPopup(string title, string description, Action? acceptAction = null, Action? declineAction = null,
+        bool hideAfterTime = false) =>
         Make<SmallConfirmationPopup>(popupViewName.smallConfirmation)?.Setup(title, description, acceptAction, declineAction, hideAfterTime);
 
     /// <summary>Shows one of the short messages, unless the player reads it already or is about to.</summary>
@@ -80,7 +81,8 @@ public sealed partial class ViewManager
     void ServeQueues()
     {
         if (!_popupViewBusy && popupQueue.TryDequeue(out var popup)) StartRoutine(ShowPopup(popup));
-        if (_currentNotificationView is null && notificationView.Exists() && notificationQueue.TryDequeue(out var name)) ShowNotification(notificationView, name);
+        if (_currentNotificationView is null && notificationView.Exists() && notificationQueue.TryDequeue(out var name))
+            ShowNotification(notificationView, name);
     }
 
     /// <summary>Makes a popup and lets it wait. One without a template is left out, and the others go on.</summary>

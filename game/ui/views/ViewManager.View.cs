@@ -2,7 +2,9 @@ namespace Corvane;
 
 public sealed partial class ViewManager
 {
-    /// <summary>A screen as the player sees it: what is shown together. An element may belong to several views, and stays where one follows the other.</summary>
+    /// <summary>
+    /// A screen as the player sees it: what is shown together. An element may belong to several views, and stays where one follows the other.
+    /// </summary>
     public sealed class View(viewName name, params ReadOnlySpan<ViewElement> elements)
     {
         public readonly viewName name = name;

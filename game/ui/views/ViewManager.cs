@@ -2,7 +2,8 @@ namespace Corvane;
 
 /// <summary>
 /// The one switch of all screens. Each is a view with a name; a change hides what the next view does not share, and remembers where "back" leads.
-/// One change runs at a time, on real time: what is asked for meanwhile is dropped, and its callback still runs, so that whoever goes on from there always does.
+/// One change runs at a time, on real time: what is asked for meanwhile is dropped, and its callback still runs, so that whoever goes on from there always
+/// does.
 /// </summary>
 public sealed partial class ViewManager : Component
 {
@@ -32,7 +33,8 @@ public sealed partial class ViewManager : Component
     /// <summary>The view that was shown last; none before the first.</summary>
     public View? CurrentView { get; private set; }
 
-    public void ChangeView(viewName viewName, bool addCurrentToStack = true, bool hideCurrent = true, Action? viewChangedCallback = null, bool hideInstantly = false)
+    public void ChangeView(viewName viewName, bool addCurrentToStack = true, bool hideCurrent = true, Action? viewChangedCallback = null,
+        bool hideInstantly = false)
     {
         if (CurrentView?.name == viewName || IS_IN_TRANSITION) viewChangedCallback?.Invoke();
         else StartRoutine(ChangeViewRoutine(viewName, addCurrentToStack, hideCurrent, viewChangedCallback));
@@ -53,13 +55,15 @@ public sealed partial class ViewManager : Component
         while (viewStack.TryPeek(out var top) && top == CurrentView) viewStack.Pop();
         if (viewStack.TryPop(out var previous)) ChangeView(previous.name, addCurrentToStack: false, viewChangedCallback: viewChangedCallback);
         // Prizes are shown once: whoever came back to them would find an empty screen.
-        else ChangeView(Game.CurrentGameMode == GameMode.Operation ? viewName.riftView : viewName.mainView, CurrentView?.name != viewName.prizeView, viewChangedCallback: viewChangedCallback);
+        else ChangeView(Game.CurrentGameMode == GameMode.Operation ? viewName.riftView : viewName.mainView, CurrentView?.name != viewName.prizeView,
+            viewChangedCallback: viewChangedCallback);
     }
 
     /// <summary>Closes whatever is open over play.</summary>
     public void ResetToMainView()
     {
-        if (IS_IN_TRANSITION || CurrentView is null or { name: viewName.mainView or viewName.riftView or viewName.buffSelectView or viewName.PvPView or viewName.arenaView }) return;
+        if (IS_IN_TRANSITION || CurrentView is null
+            or { name: viewName.mainView or viewName.riftView or viewName.buffSelectView or viewName.PvPView or viewName.arenaView }) return;
         ClearViewStack();
         ChangeView(Game.CurrentGameMode.ToView(), addCurrentToStack: false);
     }
@@ -96,9 +100,11 @@ public sealed partial class ViewManager : Component
     }
 
     /// <summary>Changes the view as soon as the player is on one where that does not disturb.</summary>
-    public void ShowSeasonChangeoverViews(viewName viewName, List<viewName> acceptableViews, bool addCurrentToStack = true, bool hideCurrent = true, Action? viewChangedCallback = null)
+    public void ShowSeasonChangeoverViews(viewName viewName, List<viewName> acceptableViews, bool addCurrentToStack = true, bool hideCurrent = true,
+        Action? viewChangedCallback = null)
     {
-        if (acceptableViews.Count > 0) StartRoutine(ChangeViewOnAcceptableCurrentView(viewName, acceptableViews, addCurrentToStack, hideCurrent, viewChangedCallback));
+        if (acceptableViews.Count > 0)
+            StartRoutine(ChangeViewOnAcceptableCurrentView(viewName, acceptableViews, addCurrentToStack, hideCurrent, viewChangedCallback));
     }
 
     public void ShowView(View view, bool showInstantly = false)
@@ -222,7 +228,8 @@ public sealed partial class ViewManager : Component
         }
     }
 
-    IEnumerator<Wait> ChangeViewOnAcceptableCurrentView(viewName name, List<viewName> acceptableViews, bool addCurrentToStack, bool hideCurrent, Action? callback)
+    IEnumerator<Wait> ChangeViewOnAcceptableCurrentView(viewName name, List<viewName> acceptableViews, bool addCurrentToStack, bool hideCurrent,
+        Action? callback)
     {
         while (IS_IN_TRANSITION || CurrentView is null || !acceptableViews.Contains(CurrentView.name)) yield return Wait.RealSeconds(SecondsBetweenLooks);
         ChangeView(name, addCurrentToStack, hideCurrent, callback);

@@ -8,7 +8,8 @@ public sealed class Carousel : Component
     /// <summary>Holds the cards, in the order of their tiles.</summary>
     public readonly SceneObject Cards = new("cards", new Element { Flow = new Row { Across = Align.Stretch } });
 
-    readonly SceneObject tiles = new("tiles", new Element { Spot = Spot.BottomLeft, Position = new(Edge, -Edge), Size = new(0, TileSize), FitsWidth = true, Flow = new Row { Gap = 14 } });
+    readonly SceneObject tiles = new("tiles",
+        new Element { Spot = Spot.BottomLeft, Position = new(Edge, -Edge), Size = new(0, TileSize), FitsWidth = true, Flow = new Row { Gap = 14 } });
     readonly List<Element> marks = [];
 
     /// <summary>The card in view; between two of them while it slides.</summary>
@@ -19,7 +20,9 @@ public sealed class Carousel : Component
     /// <summary>Another card comes into view.</summary>
     public event Action<int>? Changed;
 
-    public SceneObject Build() => new SceneObject("carousel", new Element { Spot = Spot.All, ClipsChildren = true, TakesTouch = true }, this, new ArrowKeys(columns: 0, () => Index, () => marks.Count, GoTo)).With(Cards, tiles);
+    public SceneObject Build() =>
+        new SceneObject("carousel", new Element { Spot = Spot.All, ClipsChildren = true, TakesTouch = true }, this,
+            new ArrowKeys(columns: 0, () => Index, () => marks.Count, GoTo)).With(Cards, tiles);
 
     /// <summary>Makes a tile for each card, with the picture of what it shows.</summary>
     public void ShowTiles(IEnumerable<VisualizableObject> things)
@@ -31,7 +34,8 @@ public sealed class Carousel : Component
             var tile = Parts.Tile(thing.icon, thing.rarityData.color, pressed: () => GoTo(index));
             tile.Get<Element>()!.Size = new(TileSize);
             tile.Find("picture")!.Get<Element>()!.Size = new(TileSize * 0.8f);
-            var mark = new Panel { Spot = Spot.All, Size = new(10), Corner = Style.Corner + 5, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false };
+            var mark = new Panel { Spot = Spot.All, Size = new(10), Corner = Style.Corner + 5, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5,
+                TakesTouch = false };
             marks.Add(mark);
             return tile.With(new SceneObject("mark", mark));
         });

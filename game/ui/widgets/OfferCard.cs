@@ -1,7 +1,8 @@
 using Corvane.UI;
 
 /// <summary>
-/// The base of cards of which the player takes one. Each lies there as a spot of light until it is its turn, and then opens into a card in the colour of its rarity.
+/// The base of cards of which the player takes one. Each lies there as a spot of light until it is its turn, and then opens into a card in the colour of its
+/// rarity.
 /// What was taken shines, and the others go. It moves by real time, since the game may stand still.
 /// </summary>
 public abstract class OfferCard : Component
@@ -21,7 +22,8 @@ public abstract class OfferCard : Component
     public readonly Panel background = Parts.Panel();
 
     public SceneObject portalFX = null!, titleObject = null!, selectedPS = null!;
-    public SoundData? selectSFX = Sound("buff_taken"), defaultBuffReveal = Sound("buff_revealed"), epicBuffReveal = Sound("buff_revealed_epic"), legendaryBuffReveal = Sound("buff_revealed_legendary");
+    public SoundData? selectSFX = Sound("buff_taken"), defaultBuffReveal = Sound("buff_revealed"), epicBuffReveal = Sound("buff_revealed_epic"),
+        legendaryBuffReveal = Sound("buff_revealed_legendary");
     public CVButton button = null!;
 
     /// <summary>Takes the card: with its button, or its key.</summary>
@@ -65,9 +67,15 @@ public abstract class OfferCard : Component
         take.With(Parts.KeyCap(key));
         take.Find("key")!.Get<Element>()!.IsFree = true;
         button = take.Get<CVButton>()!;
-        portalFX = new SceneObject("light", new Panel { Spot = Spot.Middle, Size = new(150), Corner = 75, Color = Color.Lerp(Style.Accent, Color.White, 0.5f), Shadow = Style.Accent.WithAlpha(0.8f), ShadowSize = 90 });
-        selectedPS = new SceneObject("chosen", new Panel { Spot = Spot.All, Size = new(16), Corner = Style.WideCorner + 8, Color = Color.Clear, Border = Style.Accent, BorderWidth = 7, TakesTouch = false }) { IsActive = false };
-        titleObject = new SceneObject("words", new Element { Spot = Spot.TopEdge, Position = new(0, 278), Size = new(-48, 0), FitsHeight = true, Flow = new Column { Gap = 14, Across = Align.Middle } }).With(words);
+        portalFX = new SceneObject("light",
+            new Panel { Spot = Spot.Middle, Size = new(150), Corner = 75, Color = Color.Lerp(Style.Accent, Color.White, 0.5f),
+            Shadow = Style.Accent.WithAlpha(0.8f), ShadowSize = 90 });
+        selectedPS = new SceneObject("chosen",
+            new Panel { Spot = Spot.All, Size = new(16), Corner = Style.WideCorner + 8, Color = Color.Clear, Border = Style.Accent, BorderWidth = 7,
+            TakesTouch = false }) { IsActive = false };
+        titleObject = new SceneObject("words",
+            new Element { Spot = Spot.TopEdge, Position = new(0, 278), Size = new(-48, 0), FitsHeight = true,
+            Flow = new Column { Gap = 14, Across = Align.Middle } }).With(words);
         return new SceneObject("card", new Element { Size = new(Width, Height) }, this).With(
             portalFX, new SceneObject("background", background).With(new SceneObject("rarity", rarityGradient), titleObject, take, selectedPS),
             new SceneObject("backing", buffBacking).With(new SceneObject("icon", buffIcon)));
@@ -82,14 +90,16 @@ public abstract class OfferCard : Component
         background.Place.ScaleTo(1, PopTime).Ease(Ease.OutBack).RealTime();
         buffBacking.Place.ScaleTo(1, PopTime).Ease(Ease.OutBack).RealTime();
         (rarityGradient.Color, rarityGradient.LowerColor) = (rarity.WithAlpha(0.5f), rarity.WithAlpha(0));
-        (buffBacking.Color, buffBacking.LowerColor, buffBacking.Border) = (Color.Lerp(Style.Ground, rarity, 0.2f), Color.Lerp(Style.Ground, rarity, 0.6f), rarity);
+        (buffBacking.Color, buffBacking.LowerColor, buffBacking.Border) = (Color.Lerp(Style.Ground, rarity, 0.2f), Color.Lerp(Style.Ground, rarity, 0.6f),
+            rarity);
         (buffBacking.Shadow, buffBacking.ShadowSize, background.Border) = (rarity.WithAlpha(0.5f), 36, rarity.WithAlpha(0.7f));
         fill();
     }
 
     protected void Grow() => Place.ScaleTo(ChosenSize, PopTime).Ease(Ease.OutBack).RealTime();
 
-    protected static Label Text(float size, TypeWeight weight) => new() { TypeSize = size, Weight = weight, Color = Style.Text, Wraps = true, FitsHeight = true, Size = new(Width - 56, 0) };
+    protected static Label Text(float size, TypeWeight weight) =>
+        new() { TypeSize = size, Weight = weight, Color = Style.Text, Wraps = true, FitsHeight = true, Size = new(Width - 56, 0) };
 
     void HideButton()
     {

@@ -5,7 +5,8 @@ public sealed class Sparks : Component
 {
     const float Size = 520;
 
-    readonly Element room = new ModelBox { IsFree = true, Spot = Spot.TopLeft with { Pivot = new(0.5f) }, Size = new(Size), View = new View { FieldOfView = 30 }.Towards(default, 20, 180) };
+    readonly Element room = new ModelBox { IsFree = true, Spot = Spot.TopLeft with { Pivot = new(0.5f) }, Size = new(Size),
+        View = new View { FieldOfView = 30 }.Towards(default, 20, 180) };
     readonly Particles particles;
     readonly SceneObject flight;
 

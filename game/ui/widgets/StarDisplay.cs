@@ -1,6 +1,8 @@
 using Corvane.UI;
 
-/// <summary>A rank as a row of stars: those that one has, the outlines of those within reach, and how many there are at all. New ones fly in. It goes by real time.</summary>
+/// <summary>
+/// A rank as a row of stars: those that one has, the outlines of those within reach, and how many there are at all. New ones fly in. It goes by real time.
+/// </summary>
 public sealed class StarDisplay : Component
 {
     const float SpinTime = 0.5f, FlightTime = 0.2f, SecondsToFinal = 0.1f, PulseTime = 1;
@@ -16,16 +18,19 @@ public sealed class StarDisplay : Component
     /// <summary>A row of so many stars.</summary>
     public static SceneObject Build(int count, float size, out StarDisplay stars)
     {
-        stars = new StarDisplay { flyInSFX = App.Definitions.Find<SoundData>("star_flies"), hitSFX = App.Definitions.Find<SoundData>("star_lands"), finalSFX = App.Definitions.Find<SoundData>("star_shines") };
+        stars = new StarDisplay { flyInSFX = App.Definitions.Find<SoundData>("star_flies"), hitSFX = App.Definitions.Find<SoundData>("star_lands"),
+            finalSFX = App.Definitions.Find<SoundData>("star_shines") };
         var row = new SceneObject("stars", new Element { Size = new(0, size), FitsWidth = true, Flow = new Row { Gap = size * 0.16f } }, stars);
         for (var i = 0; i < count; i++)
         {
             var outline = new ImageBox { Spot = Spot.All, Image = Icons.Star, Color = Style.Quiet.WithAlpha(0.5f) };
             var star = new ImageBox { Spot = Spot.All, Image = Icons.Star };
-            var glow = new Panel { Spot = Spot.All, Size = new(size * 0.1f), Corner = size, Color = Color.Clear, Shadow = Style.Legendary.WithAlpha(0.8f), ShadowSize = size * 0.5f, TakesTouch = false };
+            var glow = new Panel { Spot = Spot.All, Size = new(size * 0.1f), Corner = size, Color = Color.Clear, Shadow = Style.Legendary.WithAlpha(0.8f),
+                ShadowSize = size * 0.5f, TakesTouch = false };
             var shine = new SceneObject("shine", glow) { IsActive = false };
             var socket = new ImageBox { Spot = Spot.All, Image = Icons.Star, Color = Style.Quiet.WithAlpha(0.16f) };
-            var holder = new SceneObject("star", new Element { Size = new(size) }).With(new SceneObject("socket", socket), shine, new SceneObject("outline", outline), new SceneObject("filled", star));
+            var holder = new SceneObject("star", new Element { Size = new(size) })
+                .With(new SceneObject("socket", socket), shine, new SceneObject("outline", outline), new SceneObject("filled", star));
             stars.starList.Add(star);
             stars.starUnlockedList.Add(outline);
             stars.starObjectList.Add(holder);

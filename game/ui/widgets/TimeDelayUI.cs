@@ -12,7 +12,8 @@ public sealed class TimeDelayUI : Component
 
     int shown = -1;
 
-    public SceneObject Build() => new SceneObject("timer", new Element { Size = new(320, 40) }, this).With(new SceneObject("bar", bar), new SceneObject("text", label));
+    public SceneObject Build() =>
+        new SceneObject("timer", new Element { Size = new(320, 40) }, this).With(new SceneObject("bar", bar), new SceneObject("text", label));
 
     public void SetComplete()
     {

@@ -10,7 +10,9 @@ public static class UIExtensions
     /// <summary>Whether two elements cover each other somewhere. Those that only touch do not.</summary>
     public static bool Overlaps(this Element a, Element b) => Overlaps(a.WorldRect(), b.WorldRect());
 
-    /// <summary>The same for rectangles. One that was drawn from right to left or upwards has a negative size, and counts only if inverse ones are allowed.</summary>
+    /// <summary>
+    /// The same for rectangles. One that was drawn from right to left or upwards has a negative size, and counts only if inverse ones are allowed.
+    /// </summary>
     public static bool Overlaps(this Rect a, Rect b, bool allowInverse = false)
     {
         if (allowInverse) (a, b) = (TurnOut(a), TurnOut(b));

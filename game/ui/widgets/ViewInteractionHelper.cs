@@ -28,7 +28,8 @@ public static class ViewInteractionHelper
         if (button is CVButton own) own.Switch(touchEnabled);
         else button.IsInteractive = touchEnabled;
         // The controls of the display, as far as they do not come and go by themselves.
-        if (button is not CVButton && button.Get<KeyTouch>() is not null && button.Get<ForFingers>() is null) button.Get<Element>()!.Opacity = touchEnabled ? 1 : LockedOpacity;
+        if (button is not CVButton && button.Get<KeyTouch>() is not null && button.Get<ForFingers>() is null)
+            button.Get<Element>()!.Opacity = touchEnabled ? 1 : LockedOpacity;
     }
 
     public static void ToggleAllButtonsTouchEnabled(SceneObject parentTarget, bool on)

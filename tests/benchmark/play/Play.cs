@@ -36,15 +36,18 @@ static class Play
             if (isError) faults.Enqueue(line);
         };
         App.Start(new AppOptions { DataFolder = folder, Seed = seed });
-        await using (var server = GameServer.Build(new ServerSettings { DataFolder = Path.Combine(folder, "server"), Address = "http://127.0.0.1:0", Clock = new GameTime(), RequestsPerSecond = 1_000_000 }))
+        await using (var server = GameServer.Build(new ServerSettings { DataFolder = Path.Combine(folder, "server"), Address = "http://127.0.0.1:0",
+            Clock = new GameTime(), RequestsPerSecond = 1_000_000 }))
         {
             var player = new Player(new Random(seed), onlyWatches);
             server.Use((http, next) => player.HasBadLine && http.TraceIdentifier.GetHashCode() % 4 == 0 ? Fail(http) : next(http));
             await server.StartAsync();
             PlayfabManager.ServerAddress = server.Urls.First();
-            for (var (start, lives) = (Stopwatch.GetTimestamp(), 0); Stopwatch.GetElapsedTime(start).TotalMinutes < minutes; lives++) Live(player, folder, seed + lives, start, minutes, faults);
+            for (var (start, lives) = (Stopwatch.GetTimestamp(), 0); Stopwatch.GetElapsedTime(start).TotalMinutes < minutes; lives++)
+                Live(player, folder, seed + lives, start, minutes, faults);
             App.Start(new AppOptions { DataFolder = folder });
-            Console.WriteLine(FormattableString.Invariant($"{player.Played / 60:0} minutes of play: {player.Rooms} rooms, {player.Visits} visits to outskirts, {player.Fights} fights in the arena, {player.Taps} taps, {player.Deaths} deaths, {GC.GetTotalMemory(true) / 1_000_000} MB"));
+            Console.WriteLine(FormattableString.Invariant(
+                $"{player.Played / 60:0} minutes of play: {player.Rooms} rooms, {player.Visits} visits to outskirts, {player.Fights} fights in the arena, {player.Taps} taps, {player.Deaths} deaths, {GC.GetTotalMemory(true) / 1_000_000} MB"));
             await server.StopAsync();
         }
         Directory.Delete(folder, recursive: true);

@@ -42,7 +42,9 @@ sealed class Player(Random dice, bool onlyWatches)
     /// <summary>Today the line is bad: some of what the game asks the server for fails. Only tried where nothing has to be reached.</summary>
     public bool HasBadLine => plan == Plan.Screens && isUnlucky && PhotonManager.localPlayer.Exists();
 
-    public bool IsWaiting => !PhotonManager.localPlayer.Exists() || ViewManager.instance.OrNone()?.CurrentView?.name is viewName.loadingView or viewName.ProcessingView or viewName.photonReconnectView;
+    public bool IsWaiting =>
+        !PhotonManager.localPlayer.Exists() || ViewManager.instance.OrNone()?.CurrentView?.name is viewName.loadingView or viewName.ProcessingView
+            or viewName.photonReconnectView;
 
     static Vector3 Here => PhotonManager.localPlayer!.Place.Position;
 
@@ -71,7 +73,8 @@ sealed class Player(Random dice, bool onlyWatches)
         LookAround();
         foreach (var key in steering) App.Touches.Keys.Lift(key);
         if (App.Scenes.FindAll<StartPanelController>().FirstOrDefault() is { } login) LogIn(login);
-        else if (PhotonManager.localPlayer.Exists() && HeroManager.localHero.Exists() && !ViewManager.IS_IN_TRANSITION) Act(ViewManager.instance.OrNone()?.CurrentView?.name);
+        else if (PhotonManager.localPlayer.Exists() && HeroManager.localHero.Exists() && !ViewManager.IS_IN_TRANSITION)
+            Act(ViewManager.instance.OrNone()?.CurrentView?.name);
     }
 
     /// <summary>Takes the name that is offered, and tries again when the login has failed.</summary>
@@ -167,7 +170,8 @@ sealed class Player(Random dice, bool onlyWatches)
         RiftManager.Instance.OpenRift(operations[dice.Next(operations.Length)], null);
     }
 
-    static void AddEnergy() => CurrencyManager.Instance.AddCurrency(CurrencyManager.ENERGY_ID, FloorData.EnergyRequirement, "", instantPush: true, logAnalytics: false);
+    static void AddEnergy() =>
+        CurrencyManager.Instance.AddCurrency(CurrencyManager.ENERGY_ID, FloorData.EnergyRequirement, "", instantPush: true, logAnalytics: false);
 
     void Leave(string button)
     {
@@ -193,7 +197,9 @@ sealed class Player(Random dice, bool onlyWatches)
             return;
         }
         AddEnergy();
-        if (plan == Plan.Operation) RiftManager.Instance.OpenRift(RiftManager.Instance.floorPrefab.operationData.Keys.ElementAt(dice.Next(RiftManager.Instance.floorPrefab.operationData.Count)), null);
+        if (plan == Plan.Operation)
+            RiftManager.Instance.OpenRift(
+                RiftManager.Instance.floorPrefab.operationData.Keys.ElementAt(dice.Next(RiftManager.Instance.floorPrefab.operationData.Count)), null);
         else if (plan == Plan.Arena)
         {
             Fights++;

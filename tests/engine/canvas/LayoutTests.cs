@@ -6,7 +6,8 @@ public class LayoutTests : CanvasTest
     [InlineData(1920, 1080, 2220, 1080, 0.5f, 2064.8f, 1161.5f)]
     [InlineData(1024, 768, 1920, 1080, 0, 1920, 1440)]
     [InlineData(2220, 1080, 2220, 1080, 1, 2220, 1080)]
-    public void The_scale_blends_following_width_and_height(float width, float height, float referenceWidth, float referenceHeight, float weight, float canvasWidth, float canvasHeight)
+    public void The_scale_blends_following_width_and_height(float width, float height, float referenceWidth, float referenceHeight, float weight,
+        float canvasWidth, float canvasHeight)
     {
         App.Canvas.ReferenceSize = new Vector2(referenceWidth, referenceHeight);
         App.Canvas.HeightWeight = weight;
@@ -83,7 +84,8 @@ public class LayoutTests : CanvasTest
     [Fact]
     public void A_grid_fills_from_the_corner_it_is_told()
     {
-        var grid = Add(new Element { Spot = Spot.TopLeft, Size = new(230, 0), FitsHeight = true, Flow = new Grid { Cell = new(50, 40), Gap = 10, Columns = 3 } });
+        var grid = Add(new Element
+            { Spot = Spot.TopLeft, Size = new(230, 0), FitsHeight = true, Flow = new Grid { Cell = new(50, 40), Gap = 10, Columns = 3 } });
         var cells = Enumerable.Range(0, 4).Select(_ => Add(new Element(), grid.Object)).ToArray();
 
         Assert.Equal(new Rect(0, 50, 50, 40), cells[3].CanvasArea);
@@ -100,7 +102,8 @@ public class LayoutTests : CanvasTest
         var found = 0f;
         var parent = Add(new Element { Spot = Spot.All });
         _ = parent.ActualSize;
-        var template = new Template("half", () => new SceneObject("half", new Element { Spot = Spot.All, Size = new(-500, 0) }, new Asker { Found = width => found = width }));
+        var template = new Template("half",
+            () => new SceneObject("half", new Element { Spot = Spot.All, Size = new(-500, 0) }, new Asker { Found = width => found = width }));
 
         template.Create(parent.Object);
         Assert.Equal(500, found);

@@ -58,6 +58,7 @@ public class TextTests : CanvasTest
         block.Lay(text, new TextStyle(20, TypeWeight.Regular, null, false), width, hasTags: true, 1);
         var face = Typefaces.Get(TypeWeight.Regular);
         return string.Join(' ', block.Glyphs.ToArray().Select(g =>
-            (char)Enumerable.Range(32, 95).First(c => face.Glyph(c) == g.Glyph) + (g.Color is null ? "" : g.Color == red ? "*" : "#") + (g.Size == 20 ? "" : $"{g.Size}")));
+            (char)Enumerable.Range(32, 95).First(c => face.Glyph(c) == g.Glyph) + (g.Color is null ? "" : g.Color == red ? "*" : "#")
+                + (g.Size == 20 ? "" : $"{g.Size}")));
     }
 }

@@ -67,7 +67,8 @@ public class DefinitionsTest : ContentTest
                 "wear": [[0, 1], [10, 0.5]],
             }
             """);
-        Write("Tools/simple.json", """{ "kind": "Tool", "entries": { "hammer": { "title": "Hammer" }, "light": { "kind": "Drill", "title": "Light drill" } } }""");
+        Write("Tools/simple.json",
+            """{ "kind": "Tool", "entries": { "hammer": { "title": "Hammer" }, "light": { "kind": "Drill", "title": "Light drill" } } }""");
 
         var culture = CultureInfo.CurrentCulture;
         CultureInfo.CurrentCulture = new CultureInfo("de-DE");
@@ -120,7 +121,8 @@ public class DefinitionsTest : ContentTest
     [InlineData("""{ "kind": "Drill", "title": "x", "ease": "Sideways" }""", "Tools/x.json: ease", "OutBack")]
     [InlineData("""{ "kind": "Drill", "title": "x", "speeds": { "Iron": 1, "1": 2 } }""", "Tools/x.json: speeds: 1", "Iron, Gold")]
     [InlineData("""{ "kind": "Drill", "title": "x", "offset": [1, 2] }""", "Tools/x.json: offset", "[X, Y, Z]")]
-    [InlineData("""{ "kind": "Drill", "title": "x", "effects": [{ "kind": "Smoke" }, { "kind": "Tool" }] }""", "Tools/x.json: effects[1]: kind", "Smoke, Spark")]
+    [InlineData("""{ "kind": "Drill", "title": "x", "effects": [{ "kind": "Smoke" }, { "kind": "Tool" }] }""", "Tools/x.json: effects[1]: kind",
+        "Smoke, Spark")]
     [InlineData("""{ "kind": "Drill", "title": "x", "effects": [{ "seconds": 1 }] }""", "Tools/x.json: effects[0]", "Smoke, Spark")]
     [InlineData("""{ "kind": "Tool", "title": "x", "title": "y" }""", "Tools/x.json", "title")]
     [InlineData("{\n \"kind\": \"Tool\"\n \"title\": \"x\" }", "Tools/x.json, line 3", "")]
@@ -142,7 +144,8 @@ public class DefinitionsTest : ContentTest
         Write("texts/en/tools.json", """{ "hammer": 5 }""");
         var faults = Assert.Throws<ContentException>(Load).Faults;
         Assert.Equal(4, faults.Count);
-        Assert.All(["Tools/a.json: weight", "Tools/a.json: expected the key", "Tools/b.json", "texts/en/tools.json: hammer"], place => Assert.Contains(faults, f => f.StartsWith(place)));
+        Assert.All(["Tools/a.json: weight", "Tools/a.json: expected the key", "Tools/b.json", "texts/en/tools.json: hammer"],
+            place => Assert.Contains(faults, f => f.StartsWith(place)));
     }
 
     [Fact]

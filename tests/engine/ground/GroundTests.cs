@@ -29,7 +29,8 @@ public class GroundTests : HeadlessTest
                 var rock = Turn.Direction(dice.NextSingle() * 360) * (38 * MathF.Sqrt(dice.NextSingle()));
                 if (MathF.Abs(rock.Z) > 32 || rocks.Exists(other => Vector3.Distance(other, rock) < 9)) continue;
                 rocks.Add(rock);
-                ground.With(new SceneObject("rock", tries % 3 == 0 ? Obstacle.Rectangle(6, 2) : Obstacle.Round(1.5f + dice.NextSingle())).At(rock, dice.NextSingle() * 360));
+                ground.With(new SceneObject("rock", tries % 3 == 0 ? Obstacle.Rectangle(6, 2) : Obstacle.Round(1.5f + dice.NextSingle()))
+                    .At(rock, dice.NextSingle() * 360));
             }
             Assert.Equal(PathKind.Complete, App.Ground.FindPath(ground.Place.ToWorld(new(0, 0, -40)), ground.Place.ToWorld(new(0, 0, 40)), path));
             ground.Destroy();
@@ -118,7 +119,8 @@ public class GroundTests : HeadlessTest
     {
         Place(new SceneObject("room", GroundPlate.Rectangle(150, 150)));
         for (var i = 0; i < 80; i++)
-            Place(new SceneObject("rock", Obstacle.Round(App.Chance.Between(2, 5))).At(new Vector3(App.Chance.Between(-70, 70), 0, App.Chance.Between(-70, 70)), App.Chance.Between(0, 360)));
+            Place(new SceneObject("rock", Obstacle.Round(App.Chance.Between(2, 5)))
+                .At(new Vector3(App.Chance.Between(-70, 70), 0, App.Chance.Between(-70, 70)), App.Chance.Between(0, 360)));
         var path = new List<Vector3>();
         for (var i = 0; i < 100; i++)
         {

@@ -49,7 +49,8 @@ public class LifeTests : HeadlessTest
         Assert.Equal(Vector3.Zero, victim.Place.Position);
 
         App.RunFrame(0.001f);
-        Assert.Equal(["victim disabled", "victim destroyed", "other disabled", "other destroyed"], log.Where(l => !l.Contains("start") && !l.Contains("frame") && !l.Contains("late")));
+        Assert.Equal(["victim disabled", "victim destroyed", "other disabled", "other destroyed"],
+            log.Where(l => !l.Contains("start") && !l.Contains("frame") && !l.Contains("late")));
     }
 
     [Fact]
@@ -74,7 +75,8 @@ public class LifeTests : HeadlessTest
     [Fact]
     public void An_error_in_one_hook_stops_neither_the_frame_nor_the_others()
     {
-        App.Scenes.Add(new SceneObject("bad", new Recorder("bad", log) { During = hook => { if (hook == "frame") throw new InvalidOperationException("broken"); } }));
+        App.Scenes.Add(new SceneObject("bad",
+            new Recorder("bad", log) { During = hook => { if (hook == "frame") throw new InvalidOperationException("broken"); } }));
         App.Scenes.Add(new SceneObject("good", new Recorder("good", log)));
         App.RunFrame(0.001f);
         Assert.Contains("good frame", log);

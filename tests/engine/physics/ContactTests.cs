@@ -201,7 +201,8 @@ public class ContactTests : PhysicsTest
             {
                 var start = new Vector3(App.Chance.Between(-15f, 15f), 0, App.Chance.Between(-15f, 15f));
                 var flight = new Vector3(App.Chance.Between(-60f, 60f), 0, App.Chance.Between(-60f, 60f));
-                Put($"thing {i}", start, new SphereCollider { IsTrigger = i % 3 == 0 }, new Body { IsShot = i % 2 == 0, Velocity = flight, HasGravity = false }, Feeler);
+                Put($"thing {i}", start, new SphereCollider { IsTrigger = i % 3 == 0 },
+                    new Body { IsShot = i % 2 == 0, Velocity = flight, HasGravity = false }, Feeler);
             }
             Step(20);
             return Read();

@@ -3,7 +3,8 @@ namespace Corvane.Engine.Tests;
 public class ShotTests : PhysicsTest
 {
     SceneObject Shoot(Vector3 from, Vector3 velocity, Action<Collider>? entering = null) =>
-        Put("shot", from, new SphereCollider { Radius = 0.3f, IsTrigger = true }, new Body { IsShot = true, Velocity = velocity }, new Feeler(Diary) { Entering = entering });
+        Put("shot", from, new SphereCollider { Radius = 0.3f, IsTrigger = true }, new Body { IsShot = true, Velocity = velocity },
+            new Feeler(Diary) { Entering = entering });
 
     void PutPlate(string name, float x, bool isTrigger = false) =>
         Put(name, new Vector3(x, 0, 0), new BoxCollider { Size = new Vector3(0.1f, 5, 5), IsTrigger = isTrigger }, Feeler);

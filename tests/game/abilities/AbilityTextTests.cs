@@ -11,7 +11,8 @@ public class AbilityTextTests : HeadlessTest
         var ability = new AbilityData { Id = "C1A4", damageMultiplier = 2.5f, statusChance = 0.25f, StatusEffect = UnitStatus.BURNED, statusDuration = 3 };
         var text = ability.GetDescription();
         Assert.All(
-            ["<color=#00FFFD>250%</color> <color=#FFFFFF66>[x]</color>", "<color=#00FFFD>25%</color> <color=#FFFFFF66>[+]</color>", "<color=#FF6B00>Burn</color>", "<color=#00FFFD>3</color>"],
+            ["<color=#00FFFD>250%</color> <color=#FFFFFF66>[x]</color>", "<color=#00FFFD>25%</color> <color=#FFFFFF66>[+]</color>",
+                "<color=#FF6B00>Burn</color>", "<color=#00FFFD>3</color>"],
             value => Assert.Contains(value, text));
         Assert.NotEqual("", ability.GetTitle());
         Assert.Contains("<color=#00FFFD>15</color>", App.Definitions.Find<AbilityData>("C1A8")!.GetDescription());

@@ -2,7 +2,8 @@ namespace Corvane.Tests;
 
 public sealed class FollowerTests : AbilityTest
 {
-    static void Activate(ItemAttribute attribute, string id = "test") => AttributeManager.AddAttribute(new ActiveAttribute(attribute, AttributeType.WORLD, 100, id));
+    static void Activate(ItemAttribute attribute, string id = "test") =>
+        AttributeManager.AddAttribute(new ActiveAttribute(attribute, AttributeType.WORLD, 100, id));
 
     [Fact]
     public void Each_item_brings_a_drone_and_each_of_them_takes_all_of_its_kind_away()
@@ -68,7 +69,8 @@ public sealed class FollowerTests : AbilityTest
         Activate(new OrbiterChangeItemAttribute { orbiterData = Data<OrbiterData>("flakes") });
         var orbiter = Hero.orbiter;
         Step();
-        Assert.Equal(3, orbiter.slots.Count(slot => Vector3.Distance(slot.OrbiterObject!.Place.Position, Hero.Place.Position + new Vector3(0, orbiter.yOffset, 0)) is > 9.9f and < 10.1f));
+        Assert.Equal(3, orbiter.slots.Count(slot => Vector3.Distance(slot.OrbiterObject!.Place.Position,
+            Hero.Place.Position + new Vector3(0, orbiter.yOffset, 0)) is > 9.9f and < 10.1f));
         var before = orbiter.slots[0].OrbiterObject!.Place.Position;
         Player.Place.Yaw = 90;
         Step();

@@ -71,7 +71,8 @@ public sealed class LoadoutTests : AbilityTest
     [Fact]
     public void Higher_ranks_of_an_artifact_better_the_ability_that_its_first_grants()
     {
-        var artifacts = App.Definitions.All<ArtifactData>().Where(artifact => artifact.attributeDictionary.GetValueOrDefault(1) is AbilityAssignAttribute).ToArray();
+        var artifacts = App.Definitions.All<ArtifactData>().Where(artifact => artifact.attributeDictionary.GetValueOrDefault(1) is AbilityAssignAttribute)
+            .ToArray();
         Assert.NotEmpty(artifacts);
         foreach (var artifact in artifacts)
         {
@@ -83,13 +84,15 @@ public sealed class LoadoutTests : AbilityTest
                 Assert.DoesNotContain("{[", attribute.GetDescription(1));
                 var before = Measure(ability);
                 AttributeManager.AddAttribute(new ActiveAttribute(attribute, AttributeType.WORLD, 1, "rank"));
-                var isBetter = attribute is ReduceCooldownOnUsingAbilityTypeAttribute cut ? cut.effectedAbilityType == ability.data.abiltyType : Measure(ability) > before;
+                var isBetter = attribute is ReduceCooldownOnUsingAbilityTypeAttribute cut
+                    ? cut.effectedAbilityType == ability.data.abiltyType : Measure(ability) > before;
                 Assert.True(isBetter, $"{artifact.displayName}, rank {rank}");
                 AttributeManager.RemoveAttribute("rank");
             }
         }
 
-        static float Measure(Ability ability) => ability.Quantity + ability.AttributeDamageMultiplier + ability.AttributeCooldownReduction + ability.AttributeStatusChanceAddition
+        static float Measure(Ability ability) =>
+            ability.Quantity + ability.AttributeDamageMultiplier + ability.AttributeCooldownReduction + ability.AttributeStatusChanceAddition
             + ability.AttributeStatusDamageMultiplier + ability.AttributeStatusDurationAddition + ability switch
             {
                 Overdrive gun => gun.attributeAttackSpeedMultiplier + gun.attributeDurationChange,

@@ -98,7 +98,8 @@ public sealed class VehicleRideTests : AbilityTest
         Super.Equip(null);
         var figure = new Figure(HeroSkeleton.Joints);
         Put("figure", default, figure).Layer = WorldLayers.OtherPlayers;
-        var special = DataStore.EquippableLookup.itemDataList.First(item => item is { UsesPrefab: true, SpecialPrefab: not null, type: EquippableSlotType.Backpack });
+        var special = DataStore.EquippableLookup.itemDataList.First(item => item is { UsesPrefab: true, SpecialPrefab: not null,
+            type: EquippableSlotType.Backpack });
         var figures = new List<Figure>();
         Super.vehicleInstance!.Object.CollectBelow(figures);
         HeroRig.Show(figure, EquippableSlotType.Backpack, special)!.CollectBelow(figures);

@@ -5,8 +5,10 @@ namespace Corvane.Tests;
 public sealed class AnalyticsTests : HeadlessTest
 {
     [Theory]
-    [InlineData(false, "Event spend_virtual_currency value=300 virtual_currency_name=CO item_id=lootbot_open_rare", "Event earn_virtual_currency value=40 virtual_currency_name=CO virtual_currency_source_origin=reward",
-        "Event earn_virtual_currency value=7 virtual_currency_name=CO virtual_currency_source_origin=world_drop", "Event level_end level_name=basic_room_1 success=0 player_class_level=3 player_season_level=4 player_average_gear_level=5")]
+    [InlineData(false, "Event spend_virtual_currency value=300 virtual_currency_name=CO item_id=lootbot_open_rare",
+        "Event earn_virtual_currency value=40 virtual_currency_name=CO virtual_currency_source_origin=reward",
+        "Event earn_virtual_currency value=7 virtual_currency_name=CO virtual_currency_source_origin=world_drop",
+        "Event level_end level_name=basic_room_1 success=0 player_class_level=3 player_season_level=4 player_average_gear_level=5")]
     [InlineData(true)]
     public void Players_games_report_what_counts_and_those_of_developers_nothing(bool isDebugBuild, params string[] expected)
     {

@@ -54,7 +54,8 @@ public abstract class BackendTest : HeadlessTest
     protected static void StartGame(PlayfabManager? gateway = null)
     {
         App.Scenes.Add(new SceneObject("balance", new GameBalancer()));
-        App.Scenes.Add(new SceneObject("managers", new CurrencyManager(), gateway ?? new PlayfabManager(), new HeroManager(), new PlayerManager(), new OperationManager(), new UnitManager(), new _SCRIPTS.Quest.QuestManager(),
+        App.Scenes.Add(new SceneObject("managers", new CurrencyManager(), gateway ?? new PlayfabManager(), new HeroManager(), new PlayerManager(),
+            new OperationManager(), new UnitManager(), new _SCRIPTS.Quest.QuestManager(),
             new TimelineManager(), new DailyLoginRewardManager(),
             new InventoryManager(), new StashManager(), new LootManager(), new PrizeManager()));
         FinishLogin();

@@ -13,7 +13,8 @@ public sealed class FriendsTests : BackendTest
     public void The_first_tag_says_how_two_players_stand(FriendState state, params string[] tags)
     {
         FriendsManager.friendList = [new("id", "Mara", [.. tags])];
-        Assert.Equal((state, state, state == FriendState.REQUESTER), (FriendsManager.GetFriendState("id"), FriendsManager.GetFriendStateByName("Mara"), FriendsManager.HasFriendRequest()));
+        Assert.Equal((state, state, state == FriendState.REQUESTER),
+            (FriendsManager.GetFriendState("id"), FriendsManager.GetFriendStateByName("Mara"), FriendsManager.HasFriendRequest()));
         FriendsManager.OnlineStatusUpdated("stranger", true);
         FriendsManager.OnlineStatusUpdated("id", true);
         FriendsManager.OnlineStatusUpdated("id", true);

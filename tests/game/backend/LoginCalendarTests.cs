@@ -35,7 +35,8 @@ public sealed class LoginCalendarTests : BackendTest
         ComeBackAfter(TimeSpan.FromHours(0.2));
         var bots = PlayfabManager.GetConsumableItemCount("rare_lootbot");
         Claim();
-        Assert.Equal((bots + 1, 3, false), (PlayfabManager.GetConsumableItemCount("rare_lootbot"), Calendar.GetNextClaimableRewardId(), Calendar.IsAnythingWaiting));
+        Assert.Equal((bots + 1, 3, false),
+            (PlayfabManager.GetConsumableItemCount("rare_lootbot"), Calendar.GetNextClaimableRewardId(), Calendar.IsAnythingWaiting));
     }
 
     [Fact]

@@ -14,7 +14,8 @@ public sealed class LoginTests : BackendTest
         Assert.Equal((false, 1, 0), (Gateway.isInitializing, profiles, LoginErrors.Count));
         Assert.Equal(
             [
-                "LogIn", """compareAppVersion {"userVersion":"1.0.0"}""", "ReadUserData", "ReadInventory", "WriteUserData", "ReadServerTime", "checkDailyReward ", "ReadTitleData", "ReadCatalog",
+                "LogIn", """compareAppVersion {"userVersion":"1.0.0"}""", "ReadUserData", "ReadInventory", "WriteUserData", "ReadServerTime",
+                "checkDailyReward ", "ReadTitleData", "ReadCatalog",
                 .. Enumerable.Repeat("ReadStore", 8), """getLootTableData {"CatalogVersion":"Catalog_v2"}""",
             ],
             TakeSent()[..18]);
@@ -126,7 +127,8 @@ public sealed class LoginTests : BackendTest
     {
         StartGame();
         for (var i = 0; i < 30; i++)
-            Call("addPlayerLoot", new { itemList = new[] { new { CustomId = "helmet_tin_bonnet", Level = 1, Stats = "{}", State = "none", PlayfabItemId = "helmet_tin_bonnet" } } });
+            Call("addPlayerLoot", new { itemList =
+                new[] { new { CustomId = "helmet_tin_bonnet", Level = 1, Stats = "{}", State = "none", PlayfabItemId = "helmet_tin_bonnet" } } });
         Gateway.ResetConnection();
         FinishLogin();
         Assert.Empty(PlayfabManager.InventoryItems);
@@ -157,12 +159,14 @@ public sealed class LoginTests : BackendTest
     public void Who_has_played_on_after_the_tutorial_loses_nothing_although_its_end_was_not_saved(bool hasBought)
     {
         StartGame();
-        Call("addPlayerLoot", new { itemList = new[] { new { CustomId = "helmet_tin_bonnet", Level = 1, Stats = "{}", State = "none", PlayfabItemId = "helmet_tin_bonnet" } } });
+        Call("addPlayerLoot", new { itemList =
+            new[] { new { CustomId = "helmet_tin_bonnet", Level = 1, Stats = "{}", State = "none", PlayfabItemId = "helmet_tin_bonnet" } } });
         if (hasBought)
         {
             var offer = PlayfabManager.StoreDictionary["CHEST_STORE"].First(sold => sold.Prices.ContainsKey("SD"));
             Call("addCurrencySafe", new { addValue = 100, currency = "SD" });
-            Gateway.Client.Send(new BuyItem(offer.ItemId, "SD", (int)offer.Prices["SD"], "CHEST_STORE", GameSettingsData.CatalogVersion, Guid.NewGuid().ToString("N")), _ => { }, error => Assert.Fail(error.Message));
+            Gateway.Client.Send(new BuyItem(offer.ItemId, "SD", (int)offer.Prices["SD"], "CHEST_STORE", GameSettingsData.CatalogVersion,
+                Guid.NewGuid().ToString("N")), _ => { }, error => Assert.Fail(error.Message));
         }
         else OperationManager.Instance.AddOperation(new Floor().operationData[1], isDebug: false);
         App.RunFrame(0.01f);

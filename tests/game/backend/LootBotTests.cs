@@ -135,7 +135,8 @@ public sealed class LootBotTests : BackendTest
         Show(Artifact, "pet_volt", Artifact);
         var artifact = DataStore.GetItemDataById(Artifact)!;
         var name = CVLocalization.GetTranslation(artifact.displayName);
-        Assert.Equal([name, CVLocalization.GetTranslation(DataStore.GetItemDataById("pet_volt")!.displayName), name, $"Moonstones x {Portal.moonStoneDictionary[artifact.rarityData.rarity]}"], ClaimAll());
+        Assert.Equal([name, CVLocalization.GetTranslation(DataStore.GetItemDataById("pet_volt")!.displayName), name,
+            $"Moonstones x {Portal.moonStoneDictionary[artifact.rarityData.rarity]}"], ClaimAll());
     }
 
     [Theory]
@@ -153,8 +154,10 @@ public sealed class LootBotTests : BackendTest
         Assert.Equal(3, got.Count);
         RestartGame();
         Assert.Equal((0, 500 - Price), (BotsOnServer, Currency.LocalCoins));
-        Assert.Equal(got.Where(prize => prize.item is not null).Select(prize => prize.serverObject!.serverID).Order(), InventoryManager.Instance.bag.Select(item => item.ItemData.localItemID).Order());
-        Assert.All(got.Where(prize => prize.item is null && prize.serverObject is not VirtualCurrencyData), prize => Assert.True(PlayfabManager.HasItem(prize.serverObject!.serverID)));
+        Assert.Equal(got.Where(prize => prize.item is not null).Select(prize => prize.serverObject!.serverID).Order(),
+            InventoryManager.Instance.bag.Select(item => item.ItemData.localItemID).Order());
+        Assert.All(got.Where(prize => prize.item is null && prize.serverObject is not VirtualCurrencyData),
+            prize => Assert.True(PlayfabManager.HasItem(prize.serverObject!.serverID)));
     }
 
     [Fact]

@@ -44,7 +44,8 @@ public sealed class SaveSlotTests : BackendTest
         return stored;
     }
 
-    static (int Coins, int? Bots) Owned() => (InventoryOnServer().Balances["CO"], InventoryOnServer().Items.Find(item => item.ItemId == "rare_lootbot")?.RemainingUses);
+    static (int Coins, int? Bots) Owned() =>
+        (InventoryOnServer().Balances["CO"], InventoryOnServer().Items.Find(item => item.ItemId == "rare_lootbot")?.RemainingUses);
 
     [Fact]
     public void Prizes_come_once_with_the_record_that_gives_them_also_when_the_answer_is_lost()

@@ -68,8 +68,10 @@ public sealed class SeasonTests : BackendTest
         App.RunFrame(Season);
         if (isPlaying) Wait(60);
         else RestartGame();
-        Assert.Equal((50, 1, 0, true), (PlayfabManager.CurrentSeasonLBVersion, Players.GetSeasonLevel(), Currency.LocalTrophies, PlayfabManager.PlayerChangedSeason));
-        Assert.Equal((false, true), (Step(TimelineViewType.paragon, 1).ServerData.standardCollected, Step(TimelineViewType.meteor, 1).ServerData.standardCollected));
+        Assert.Equal((50, 1, 0, true),
+            (PlayfabManager.CurrentSeasonLBVersion, Players.GetSeasonLevel(), Currency.LocalTrophies, PlayfabManager.PlayerChangedSeason));
+        Assert.Equal((false, true),
+            (Step(TimelineViewType.paragon, 1).ServerData.standardCollected, Step(TimelineViewType.meteor, 1).ServerData.standardCollected));
         Assert.True(PlayfabManager.PlayerHasCollectableLeaderboardRewards);
         if (isPlaying) Assert.Equal(8, watcher.DaysUntilNextSeasonReset);
 
@@ -95,7 +97,8 @@ public sealed class SeasonTests : BackendTest
         for (var i = 0; i < 2; i++) Tracks.Collect([Step(TimelineViewType.paragon, 3), Step(TimelineViewType.paragon, 4)]);
         App.RunFrame(0.01f);
         RestartGame();
-        Assert.Equal((1, true, false), (Bots, Step(TimelineViewType.paragon, 3).ServerData.standardCollected, Step(TimelineViewType.paragon, 4).ServerData.standardCollected));
+        Assert.Equal((1, true, false),
+            (Bots, Step(TimelineViewType.paragon, 3).ServerData.standardCollected, Step(TimelineViewType.paragon, 4).ServerData.standardCollected));
     }
 
     [Fact]
@@ -114,10 +117,13 @@ public sealed class SeasonTests : BackendTest
     [Fact]
     public void Claims_from_before_there_were_more_prizes_stay()
     {
-        Gateway.UpdateUserData(new Dictionary<string, string> { [UserDataKeys.TimelineData] = """{"classTimelineRewards":[{"rewardId":1,"standardCollected":true},{"rewardId":1,"standardCollected":false}]}""" });
+        Gateway.UpdateUserData(new Dictionary<string, string>
+            { [UserDataKeys.TimelineData] =
+            """{"classTimelineRewards":[{"rewardId":1,"standardCollected":true},{"rewardId":1,"standardCollected":false}]}""" });
         App.RunFrame(0.01f);
         RestartGame();
-        Assert.Equal((true, false), (Step(TimelineViewType.meteor, 1).ServerData.standardCollected, Step(TimelineViewType.meteor, 2).ServerData.standardCollected));
+        Assert.Equal((true, false),
+            (Step(TimelineViewType.meteor, 1).ServerData.standardCollected, Step(TimelineViewType.meteor, 2).ServerData.standardCollected));
         Assert.False(Tracks.ShouldShowPlayerUINotification());
         Assert.Equal(50, Tracks.GetTimelinePrizeData(TimelineViewType.paragon).Count);
     }

@@ -14,7 +14,8 @@ public class HeroHitTests : HeroTest
     [InlineData(EnemyRarity.Special, 360)]
     public void Bonuses_against_what_has_befallen_a_target_build_on_each_other(EnemyRarity rarity, float expected)
     {
-        foreach (var stat in new[] { ModifierStatType.Damage_To_Burned, ModifierStatType.Damage_To_Cursed, ModifierStatType.Damage_To_Elites }) Give(stat, 0.5f);
+        foreach (var stat in new[] { ModifierStatType.Damage_To_Burned, ModifierStatType.Damage_To_Cursed, ModifierStatType.Damage_To_Elites })
+            Give(stat, 0.5f);
         var enemy = PutEnemy(new(50, 0, 0));
         enemy.rarity = rarity;
         enemy.SetStatus(new StatusDamage(UnitStatus.BURNED, 5, 0, DamageTarget.ENEMY));
@@ -37,7 +38,8 @@ public class HeroHitTests : HeroTest
     [Fact]
     public void An_ability_zone_hits_as_its_hero_does_and_one_of_another_hero_hurts_nobody()
     {
-        var data = new AbilityData { damageMultiplier = 2, StatusEffect = UnitStatus.POISONED, statusDuration = 3, statusDamageMultiplier = 0, statusChance = 1 };
+        var data = new AbilityData { damageMultiplier = 2, StatusEffect = UnitStatus.POISONED, statusDuration = 3, statusDamageMultiplier = 0,
+            statusChance = 1 };
         var ability = new Ability { data = data, owner = Hero };
         var enemy = PutEnemy(new(50, 0, 0));
         var zone = new AreaDamage { damageTarget = DamageTarget.ENEMY, timeoutInSeconds = 1 };

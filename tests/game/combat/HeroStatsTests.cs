@@ -116,7 +116,8 @@ public class HeroStatsTests : HeroTest
     [InlineData(6, 100)]
     public void A_rolled_buff_raises_by_whole_percent(int rank, int cost)
     {
-        var data = new BuffData { Rank = rank, durationType = BuffDurationType.RIFT, stat = new StatData { statType = Stat.Damage }, buffDuration = new(5, 9), percentageGain = new(10, 20) };
+        var data = new BuffData { Rank = rank, durationType = BuffDurationType.RIFT, stat = new StatData { statType = Stat.Damage }, buffDuration = new(5, 9),
+            percentageGain = new(10, 20) };
         var buff = data.CreateBuff();
         Assert.Equal(cost, data.GetCost());
         Assert.InRange(buff.percentage, 0.1f, 0.2f);

@@ -4,7 +4,8 @@ namespace Corvane.Tests;
 
 public class HeroUnitTests : HeroTest
 {
-    readonly ViewManager views = new() { views = [.. Enum.GetValues<viewName>().Select(name => new ViewManager.View(name))], viewBlocker = new SceneObject("blocker") { IsActive = false } };
+    readonly ViewManager views = new() { views = [.. Enum.GetValues<viewName>().Select(name => new ViewManager.View(name))],
+        viewBlocker = new SceneObject("blocker") { IsActive = false } };
     readonly List<viewName> shown = [];
 
     public HeroUnitTests()

@@ -2,7 +2,9 @@ namespace Corvane.Tests;
 
 public class ProjectileTests : CombatTest
 {
-    static readonly Template shot = new("test shot", () => new SceneObject("shot", new Projectile(), new Body { IsShot = true }, new SphereCollider { Radius = 0.2f, IsTrigger = true }) { Layer = WorldLayers.OwnShots });
+    static readonly Template shot = new("test shot",
+        () => new SceneObject("shot", new Projectile(), new Body { IsShot = true }, new SphereCollider { Radius = 0.2f, IsTrigger = true })
+        { Layer = WorldLayers.OwnShots });
     static readonly Template impact = new("test impact", () => new SceneObject("impact", new CollisionEffect()));
 
     static ProjectileData Data(Action<ProjectileData>? set = null)
@@ -140,7 +142,8 @@ public class ProjectileTests : CombatTest
     public void A_homing_shot_follows_for_its_time_and_then_flies_on_straight()
     {
         var target = PutTarget(new(0, 0, 100));
-        var fired = Data(d => (d.speed, d.maxLifeTime) = (20, 3)).FireHoming(new Damage(10, DamageTarget.ENEMY), target.Place, default, Quaternion.Identity, 1, 1, default);
+        var fired = Data(d => (d.speed, d.maxLifeTime) = (20, 3)).FireHoming(new Damage(10, DamageTarget.ENEMY), target.Place, default, Quaternion.Identity, 1,
+            1, default);
         App.RunFor(0.5f);
         target.Place.Position = new(100, 0, fired.Place.Position.Z);
         App.RunFor(0.6f);

@@ -15,7 +15,8 @@ public class PropTests : HeroTest
     [Fact]
     public void A_crate_that_counts_its_hits_breaks_on_the_last_and_pays_once()
     {
-        var crate = new Crate { coins = 50, scaleHealthForPlayerLevel = false, unscaledRawHealthValue = 3, useCustomDamagePerHit = true, healthBreakpointDivision = 4 };
+        var crate = new Crate { coins = 50, scaleHealthForPlayerLevel = false, unscaledRawHealthValue = 3, useCustomDamagePerHit = true,
+            healthBreakpointDivision = 4 };
         var (broken, breakpoints) = (0, new List<int>());
         crate.E_OnZeroHealth += () => broken++;
         crate.E_HitBreakPoint += breakpoints.Add;

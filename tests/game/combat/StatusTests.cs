@@ -2,7 +2,8 @@ namespace Corvane.Tests;
 
 public class StatusTests : CombatTest
 {
-    static StatusDamage Status(UnitStatus status, float time, float perSecond = 0, DamageTarget mask = DamageTarget.ENEMY) => new(status, time, perSecond, mask);
+    static StatusDamage Status(UnitStatus status, float time, float perSecond = 0, DamageTarget mask = DamageTarget.ENEMY) =>
+        new(status, time, perSecond, mask);
 
     [Theory]
     [InlineData(UnitStatus.BURNED, 5, 60)]

@@ -20,7 +20,9 @@ static class Rival
     public static void Decline() => App.Scenes.FindAll<SmallConfirmationPopup>().First(popup => popup.uiElement.IsShown).OnDeclineButtonPress();
 
     /// <summary>Fights, and nothing keeps the hero from it.</summary>
-    public static bool Fights() => PvPManager.Instance.IsMatch && ViewManager.instance.CurrentView?.name == viewName.PvPView && HeroManager.localHero is { IsDead: false, isInvunerable: false, isTeleporting: false };
+    public static bool Fights() =>
+        PvPManager.Instance.IsMatch && ViewManager.instance.CurrentView?.name == viewName.PvPView
+            && HeroManager.localHero is { IsDead: false, isInvunerable: false, isTeleporting: false };
 
     public static void Die()
     {
@@ -32,20 +34,24 @@ static class Rival
     public static void Leave() => PvPManager.Instance.EndPvPMatch();
 
     /// <summary>The lives, this player's first.</summary>
-    public static string Lives() => PvPManager.player1!.IsLocalPlayer() ? $"{PvPManager.player1Lives}:{PvPManager.player2Lives}" : $"{PvPManager.player2Lives}:{PvPManager.player1Lives}";
+    public static string Lives() =>
+        PvPManager.player1!.IsLocalPlayer() ? $"{PvPManager.player1Lives}:{PvPManager.player2Lives}" : $"{PvPManager.player2Lives}:{PvPManager.player1Lives}";
 
     /// <summary>How the opponent stands here.</summary>
     public static bool SeesOpponentFall() => PvPManager.GetOtherPlayerManager() is { heroUnit.IsDead: true };
 
-    public static string Result() => ViewManager.instance.CurrentView?.name == viewName.PvPEndPanel ? App.Scenes.FindAll<PvPEndPanel>().Single().winStateText.Text : "";
+    public static string Result() =>
+        ViewManager.instance.CurrentView?.name == viewName.PvPEndPanel ? App.Scenes.FindAll<PvPEndPanel>().Single().winStateText.Text : "";
 
-    public static bool IsHome() => Game.CurrentGameMode == GameMode.FreeRoam && PhotonManager.PHOTON_ROOM_TYPE == PhotonRoomType.MULTIPLAYER && PhotonManager.Client.Room is not null
+    public static bool IsHome() => Game.CurrentGameMode == GameMode.FreeRoam && PhotonManager.PHOTON_ROOM_TYPE == PhotonRoomType.MULTIPLAYER
+        && PhotonManager.Client.Room is not null
         && ViewManager.instance.CurrentView?.name == viewName.mainView && !TransitionScreen.IsCovering && HeroManager.localHero is { IsDead: false };
 
     /// <summary>Looks through what greets a player, and stands in the hub in the end.</summary>
     public static bool HasReadNews()
     {
-        if (ViewManager.instance.CurrentView?.name is viewName.newsView or viewName.purchaseHelperView or viewName.dailyLoginRewardsView or viewName.newSeasonView) ViewManager.instance.GoToPreviousView();
+        if (ViewManager.instance.CurrentView?.name is viewName.newsView or viewName.purchaseHelperView or viewName.dailyLoginRewardsView
+            or viewName.newSeasonView) ViewManager.instance.GoToPreviousView();
         return IsHome();
     }
 

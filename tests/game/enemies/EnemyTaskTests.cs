@@ -27,7 +27,8 @@ public sealed class EnemyTaskTests : EnemyTest
     public void An_attack_with_a_movement_that_nobody_knows_is_named_at_once()
     {
         var attack = enemy.data!.attacks.Keys.First();
-        var error = Assert.Throws<ArgumentException>(() => new Hunt(enemy.Object.Add(new BehaviourGraph()), enemy, new EnemyAttack(attack, () => { }) { Move = "Brust" }));
+        var error = Assert.Throws<ArgumentException>(() => new Hunt(enemy.Object.Add(new BehaviourGraph()), enemy,
+            new EnemyAttack(attack, () => { }) { Move = "Brust" }));
         Assert.Contains($"\"{attack}\": there is no movement \"Brust\"", error.Message);
     }
 

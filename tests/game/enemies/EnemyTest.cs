@@ -13,7 +13,8 @@ public abstract class EnemyTest : HeadlessTest
         Game.SetCurrentGameMode(GameMode.FreeRoam);
         foreach (var manager in (ReadOnlySpan<Component>)[new IEnumeratorObject(), new PoolManager(), new GameBalancer(), new UnitManager(), new HeroManager()])
             App.Scenes.Add(new SceneObject(manager.GetType().Name, manager));
-        App.Scenes.Add(new SceneObject("floor", GroundPlate.Rectangle(300, 300), new BoxCollider { Size = new(300, 6, 300), Centre = new(0, -3, 0) }) { Layer = WorldLayers.Terrain });
+        App.Scenes.Add(new SceneObject("floor", GroundPlate.Rectangle(300, 300), new BoxCollider { Size = new(300, 6, 300), Centre = new(0, -3, 0) })
+            { Layer = WorldLayers.Terrain });
         PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, default);
         App.RunFor(0.1f);
     }
@@ -23,7 +24,8 @@ public abstract class EnemyTest : HeadlessTest
 
     protected static void MoveHero(Vector3 point) => Hero.cc.Place.Position = point;
 
-    protected static EnemyUnit Spawn(Enemies id, Vector3 position, EnemyRarity rarity = EnemyRarity.Basic, EnemyRank rank = EnemyRank.Minion, SpawnCaller caller = SpawnCaller.worldSpawner) =>
+    protected static EnemyUnit Spawn(Enemies id, Vector3 position, EnemyRarity rarity = EnemyRarity.Basic, EnemyRank rank = EnemyRank.Minion,
+        SpawnCaller caller = SpawnCaller.worldSpawner) =>
         Manager.TrySpawnUnit(1, id, rarity, rank, position, caller, 0)!;
 
     protected static void Kill(EnemyUnit enemy) => enemy.TakeDamage(new Damage(enemy.CurrentHp, DamageTarget.ENEMY));

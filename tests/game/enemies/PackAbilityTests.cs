@@ -5,7 +5,8 @@ public sealed class PackAbilityTests : EnemyTest
     static List<EnemyUnit> SpawnPack(EnemyPackAbility ability, float distance = 20)
     {
         Manager.enemyUnits[Enemies.CRAB].packAbilities = [EnemyPackAbility.NONE, ability];
-        var members = Manager.SpawnPackEnemies(Enemies.CRAB, EnemyRarity.Pack, new(distance, 0, 0), 3, SpawnCaller.worldSpawner, new SpawnData { possibleUnits = [Enemies.CRAB] }, 3, hasLeader: false);
+        var members = Manager.SpawnPackEnemies(Enemies.CRAB, EnemyRarity.Pack, new(distance, 0, 0), 3, SpawnCaller.worldSpawner,
+            new SpawnData { possibleUnits = [Enemies.CRAB] }, 3, hasLeader: false);
         foreach (var member in members) member.StateMachine!.Stop();
         return members;
     }

@@ -70,7 +70,8 @@ public sealed class CameraTests : HeadlessTest
 
         framing.ShowDuel(null);
         App.RunFor(4);
-        Assert.Equal((start, alone), (Rig.Distance, HeightOf(hero)), (expected, found) => MathF.Abs(expected.Item1 - found.Item1) < 0.1f && MathF.Abs(expected.Item2 - found.Item2) < 2);
+        Assert.Equal((start, alone), (Rig.Distance, HeightOf(hero)), (expected, found) => MathF.Abs(expected.Item1 - found.Item1) < 0.1f
+            && MathF.Abs(expected.Item2 - found.Item2) < 2);
     }
 
     static float HeightOf(SceneObject thing) => App.Cameras.Main.ToScreen(thing.Place.Position).Y;

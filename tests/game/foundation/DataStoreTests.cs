@@ -47,7 +47,8 @@ public class DataStoreTests : HeadlessTest
         Put("Artifacts", new ArtifactData { Id = "coin" }, RarityKey.rare);
         Put("PetData", new PetData { Id = "cat" }, RarityKey.rare);
         DataStore.Initialise();
-        string[] Draw(int amount, params ItemType[] exceptions) => [.. DataStore.GetRandomItems(RarityKey.rare, amount, [.. exceptions]).Select(item => item.Id)];
+        string[] Draw(int amount, params ItemType[] exceptions) =>
+            [.. DataStore.GetRandomItems(RarityKey.rare, amount, [.. exceptions]).Select(item => item.Id)];
 
         Assert.Equal(["coin", "gun", "vest", "coin"], Draw(4));
         Assert.Equal(["gun", "gun", "gun"], Draw(3, ItemType.Artifact, ItemType.body));
@@ -62,7 +63,8 @@ public class DataStoreTests : HeadlessTest
     {
         var cat = Put("PetData", new PetData { Id = "cat" });
         var ability = new AbilityData { PetAbility = true, PetData = cat };
-        ArtifactData Bringing(string id, AbilityData? what) => Put("Artifacts", new ArtifactData { Id = id, attributeDictionary = { [1] = new AbilityAssignAttribute { ability = what } } });
+        ArtifactData Bringing(string id, AbilityData? what) =>
+            Put("Artifacts", new ArtifactData { Id = id, attributeDictionary = { [1] = new AbilityAssignAttribute { ability = what } } });
         Bringing("a", ability);
         var last = Bringing("b", ability);
         Bringing("c", null);

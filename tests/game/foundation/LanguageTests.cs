@@ -41,7 +41,8 @@ public partial class LanguageTests : HeadlessTest
         App.Load(typeof(GameSettingsData).Assembly);
         App.Texts.Choose(language);
         App.Preferences.Set("volume", 0.5f);
-        var written = (Texts.Fill("{[A]}", ("A", 0.5f)), $"{1234.5f:#,0.#}", NumberDisplay.NiceFormat(1234.5f), NumberDisplay.Left(new(2, 3, 4, 5)), App.Preferences.Text("volume"));
+        var written = (Texts.Fill("{[A]}", ("A", 0.5f)), $"{1234.5f:#,0.#}", NumberDisplay.NiceFormat(1234.5f), NumberDisplay.Left(new(2, 3, 4, 5)),
+            App.Preferences.Text("volume"));
         App.Texts.Choose("en");
         Assert.Equal((0.5f.ToString(System.Globalization.CultureInfo.GetCultureInfo(language)), number, inShort, time, "0.5"), written);
     }

@@ -55,7 +55,8 @@ public class VisualTests : HeroTest
         Color[] colors = [Color.White, Color.Hex("#FF0000"), Color.Hex("#00FF00"), Color.Hex("#0000FF")];
         var (content, image) = (new Element(), new ImageBox());
         Put("list", default, content);
-        var backdrop = new ParalaxBackground { content = content, area1Length = 100, area2Length = 200, area3Length = 300, area1Color = colors[1], area2Color = colors[2], area3Color = colors[3], imageList = { image } };
+        var backdrop = new ParalaxBackground { content = content, area1Length = 100, area2Length = 200, area3Length = 300, area1Color = colors[1],
+            area2Color = colors[2], area3Color = colors[3], imageList = { image } };
         App.Scenes.Add(new SceneObject("backdrop", new Element(), backdrop).With(new SceneObject("image", image)));
         content.Position = new Vector2(-scroll, 0);
         App.RunFor(0.7f);

@@ -12,7 +12,8 @@ public sealed class DailyRewardTests : BackendTest
     static void Enter()
     {
         Gateway.SetTutorialCompleted();
-        App.Scenes.Add(new SceneObject("Hero", new CapsuleCollider { Radius = 1, Height = 4 }, new CharacterMover()) { Layer = WorldLayers.LocalPlayer }.At(place));
+        App.Scenes.Add(new SceneObject("Hero", new CapsuleCollider { Radius = 1, Height = 4 }, new CharacterMover()) { Layer = WorldLayers.LocalPlayer }
+            .At(place));
         App.RunFor(0.3f);
     }
 

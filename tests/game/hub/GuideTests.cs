@@ -38,7 +38,8 @@ public sealed class GuideTests : HeadlessTest
     {
         Guide.CompletedOperation1ThisSession = true;
         Guide.OnOperationEnded(new() { DefeatedBoss = true, Level = 10 });
-        player.PlayUntil(() => ViewManager.instance.CurrentView?.name == viewName.ArtifactSelectionPanel && HeroManager.localHero is { restrictMovement: false });
+        player.PlayUntil(() => ViewManager.instance.CurrentView?.name == viewName.ArtifactSelectionPanel
+            && HeroManager.localHero is { restrictMovement: false });
         Assert.Equal(CVLocalization.GetTranslation("guidebot_core_first_unlock"), player.Diary[^1]);
         Assert.False(Guide.CompletedOperation1ThisSession);
     }

@@ -1,6 +1,9 @@
 namespace Corvane.Tests;
 
-/// <summary>Plays the tutorial as somebody does who has never seen the game: it reads on, presses what shines, and walks to what is pointed at. It knows nothing but keys and taps.</summary>
+/// <summary>
+/// Plays the tutorial as somebody does who has never seen the game: it reads on, presses what shines, and walks to what is pointed at. It knows nothing but
+/// keys and taps.
+/// </summary>
 sealed class NewPlayer
 {
     const float Frame = 1 / 30f, SecondsToAim = 0.4f, SecondsBetweenActs = 0.25f;
@@ -19,7 +22,8 @@ sealed class NewPlayer
     public void PlayUntil(Func<bool> isDone)
     {
         try { Patience.Until(isDone, Play); }
-        catch (Exception e) { throw new InvalidOperationException($"{string.Join('\n', Diary.TakeLast(12))}\nin {ViewManager.instance.OrNone()?.CurrentView?.name}, hero at {Here}, time {App.Time.Now:0}", e); }
+        catch (Exception e) { throw new InvalidOperationException(
+            $"{string.Join('\n', Diary.TakeLast(12))}\nin {ViewManager.instance.OrNone()?.CurrentView?.name}, hero at {Here}, time {App.Time.Now:0}", e); }
         LetGo();
     }
 

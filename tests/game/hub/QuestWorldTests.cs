@@ -78,7 +78,8 @@ public sealed class QuestWorldTests : HeadlessTest
         Check(Put<TimedQuestDestroyDestructableItems>("daily_DestroyDestructableItems", 9), () => PropTemplates.Crate.Create().Get<Crate>()!.Simulate());
         Check(Put<TimedQuestKillPacks>("daily_KillPacks", 9), () => UnitManager.Instance.HandlePackWiped(new EnemyPack(), Spawn(other)));
         Check(Put<TimedQuestCompleteRiftRooms>("daily_CompleteRiftRooms", 9), () => RiftManager.E_RoomComplete.Raise(new DestroyTargetsRoom()));
-        Check(Put<TimedQuestCompleteSpecialRooms>("daily_CompleteSpecialOperationRooms", 9), () => RiftManager.E_RoomComplete.Raise(new DefendAreaRoom()), () => RiftManager.E_RoomComplete.Raise(new DestroyTargetsRoom()));
+        Check(Put<TimedQuestCompleteSpecialRooms>("daily_CompleteSpecialOperationRooms", 9), () => RiftManager.E_RoomComplete.Raise(new DefendAreaRoom()),
+            () => RiftManager.E_RoomComplete.Raise(new DestroyTargetsRoom()));
         Check(Put<TimedQuestBuyOperationBuffs>("daily_BuyOperationShopOffering", 9), () => OperationShop.Select(null!));
 
         static void Check(TimedQuest quest, Action counts, Action? doesNot = null)
@@ -92,7 +93,8 @@ public sealed class QuestWorldTests : HeadlessTest
             Assert.Equal(1, quest.currentProgress);
         }
 
-        static EnemyUnit Spawn(Enemies id) => UnitManager.Instance.TrySpawnUnit(1, id, EnemyRarity.Basic, EnemyRank.Minion, HeroManager.HOME_TELEPORT_LOCATION, SpawnCaller.debug, 0)!;
+        static EnemyUnit Spawn(Enemies id) =>
+            UnitManager.Instance.TrySpawnUnit(1, id, EnemyRarity.Basic, EnemyRank.Minion, HeroManager.HOME_TELEPORT_LOCATION, SpawnCaller.debug, 0)!;
         static void Befall(UnitStatus status) => Spawn(Enemies.CRAB).SetStatus(new StatusDamage(status, 1, 0, DamageTarget.ENEMY));
     }
 
@@ -210,6 +212,7 @@ public sealed class QuestWorldTests : HeadlessTest
         App.RunFor(1);
         Assert.True(defence.area!.IsGone);
         Assert.DoesNotContain(Quests.activeQuests.dailyQuests, quest => quest == defence);
-        Assert.Equal(Quests.activeQuests.dailyQuests.Sum(quest => quest.ObjectSpawns.Count), App.Scenes.FindAll<QuestObjectSpawn>().Count(thing => !thing.IsGone));
+        Assert.Equal(Quests.activeQuests.dailyQuests.Sum(quest => quest.ObjectSpawns.Count),
+            App.Scenes.FindAll<QuestObjectSpawn>().Count(thing => !thing.IsGone));
     }
 }

@@ -41,7 +41,9 @@ public sealed class TimedQuestTests : BackendTest
         Assert.Equal((6, 5, 3), (Daily.Count, Quests.activeQuests.weeklyQuests.Count, Quests.activeQuests.monthlyQuests.Count));
         foreach (var lifetime in Enum.GetValues<QuestLifetimeType>())
             Assert.Equal(Quests.activeQuests[lifetime].Count, Quests.activeQuests[lifetime].Select(quest => quest.data.timedQuestType).Distinct().Count());
-        Assert.All(Quests.activeQuests.All, quest => Assert.True(quest.completedValue > 0 && quest.GetDescription().Length > 0 && !quest.GetDescription().Contains("{[") && quest.data.questRewards.TrueForAll(prize => prize.serverObject is not null)));
+        Assert.All(Quests.activeQuests.All,
+            quest => Assert.True(quest.completedValue > 0 && quest.GetDescription().Length > 0 && !quest.GetDescription().Contains("{[")
+            && quest.data.questRewards.TrueForAll(prize => prize.serverObject is not null)));
 
         Daily[1].UpdateProgress(0.3f);
         Complete(Daily[2]);
@@ -51,7 +53,8 @@ public sealed class TimedQuestTests : BackendTest
         RestartGame();
         Assert.Equal(before, Describe());
 
-        static string[] Describe() => [.. Quests.activeQuests.All.Select(quest => $"{quest.serverData.serverId} {quest.GetDescription()} {quest.currentProgress} {quest.completed}")];
+        static string[] Describe() =>
+            [.. Quests.activeQuests.All.Select(quest => $"{quest.serverData.serverId} {quest.GetDescription()} {quest.currentProgress} {quest.completed}")];
     }
 
     [Fact]

@@ -51,9 +51,11 @@ public sealed class TutorialTests : BackendTest
         WayIntoHub.Play(isNew: true);
         // Out of every step into the sea, past the robots, and home again.
         var escapes = 0;
-        foreach (var bounds in (Func<TutorialController, TutorialBounds>[])[tutorial => tutorial.killArea1Bounds, tutorial => tutorial.moveToKillArea2Bounds, tutorial => tutorial.killArea2Bounds, tutorial => tutorial.playerOpenLootBotBounds])
+        foreach (var bounds in (Func<TutorialController, TutorialBounds>[])[tutorial => tutorial.killArea1Bounds, tutorial => tutorial.moveToKillArea2Bounds,
+            tutorial => tutorial.killArea2Bounds, tutorial => tutorial.playerOpenLootBotBounds])
         {
-            player.PlayUntil(() => Onboarding.tutorialController.Exists() && bounds(Onboarding.tutorialController).Object.IsActive && HeroManager.localHero is { CanMove: true });
+            player.PlayUntil(() => Onboarding.tutorialController.Exists() && bounds(Onboarding.tutorialController).Object.IsActive
+                && HeroManager.localHero is { CanMove: true });
             PhotonManager.localPlayer!.Place.Position = Hub.ToWorld(0, 90);
             player.PlayUntil(() => Vector3.Distance(PhotonManager.localPlayer!.Place.Position, HeroManager.HOME_TELEPORT_LOCATION) < 86);
             if (escapes++ != 1) continue;
@@ -83,7 +85,8 @@ public sealed class TutorialTests : BackendTest
         player.Diary.Clear();
         player.PlayUntil(() => player.Diary.Count > 0);
         Assert.Equal(CVLocalization.GetTranslation("t1"), player.Diary[0]);
-        Assert.Equal((null, 0, 500), (HeroManager.Instance.equippedDictionary[EquippableSlotType.Weapon], InventoryManager.Instance.bag.Count, CurrencyManager.Instance.LocalCoins));
+        Assert.Equal((null, 0, 500),
+            (HeroManager.Instance.equippedDictionary[EquippableSlotType.Weapon], InventoryManager.Instance.bag.Count, CurrencyManager.Instance.LocalCoins));
     }
 
     /// <summary>Buttons that the tutorial has forgotten to give back.</summary>

@@ -5,7 +5,10 @@ namespace Corvane.Tests;
 /// <summary>Which artifacts may sit where, and what they do for the hero.</summary>
 public sealed class ArtifactTests : HeroTest
 {
-    public ArtifactTests() => PlayfabManager.InventoryItems = [.. new[] { "artifact_31", "artifact_12", "artifact_17", "artifact_81", "artifact_82" }.Select(id => new Server.Contract.ItemInstance { ItemId = id, RemainingUses = 5 })];
+    public ArtifactTests() =>
+        PlayfabManager.InventoryItems =
+            [.. new[] { "artifact_31", "artifact_12", "artifact_17", "artifact_81", "artifact_82" }.Select(id => new Server.Contract.ItemInstance
+                { ItemId = id, RemainingUses = 5 })];
 
     IEnumerable<string?> Abilities => Hero.heroAbilities.Abilities.Select(ability => ability?.data.id);
 
@@ -57,7 +60,8 @@ public sealed class ArtifactTests : HeroTest
     [Fact]
     public void What_is_replaced_makes_room_for_another_of_its_kind()
     {
-        var combos = DataStore.Artifacts.itemDataList.FindAll(artifact => artifact.ArtifactTag == ArtifactTags.COMBO).ConvertAll(artifact => artifact.localItemID);
+        var combos = DataStore.Artifacts.itemDataList.FindAll(artifact => artifact.ArtifactTag == ArtifactTags.COMBO)
+            .ConvertAll(artifact => artifact.localItemID);
         Assert.True(EquipArtifact(ArtifactSlotType.LOADOUT, combos[0], 6));
         Assert.False(EquipArtifact(ArtifactSlotType.LOADOUT, combos[1], 7));
         Assert.True(EquipArtifact(ArtifactSlotType.LOADOUT, combos[1], 6));

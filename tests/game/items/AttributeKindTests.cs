@@ -25,8 +25,10 @@ public class AttributeKindTests : HeroTest
         [
             (new StatIncreaseItemAttribute { stat = Of(Stat.Damage), damageIncreasePercent = 0.2f, modifierType = type }, 1.2f),
             (new StatDecreaseItemAttribute { stat = Of(Stat.Damage), decreasePercent = 0.2f, modifierType = type }, 0.8f),
-            (new GlassCannonItemAttribute { increaseStat = Of(Stat.Damage), increasePercent = 0.5f, decreaseStat = Of(Stat.Health), decreasePercent = 0.5f, modifierType = type }, 1.5f),
-            (new DamageToStatusStatItemAttribute { statType = Stat.Damage, damageIncreasePercentMin = 0.2f, damageIncreasePercentMax = 0.6f, modifierType = type }, 1.4f),
+            (new GlassCannonItemAttribute { increaseStat = Of(Stat.Damage), increasePercent = 0.5f, decreaseStat = Of(Stat.Health), decreasePercent = 0.5f,
+                modifierType = type }, 1.5f),
+            (new DamageToStatusStatItemAttribute { statType = Stat.Damage, damageIncreasePercentMin = 0.2f, damageIncreasePercentMax = 0.6f,
+                modifierType = type }, 1.4f),
         ];
         foreach (var (attribute, factor) in cases)
         {
@@ -57,7 +59,8 @@ var text = attribute.GetDescription(50);
     [Fact]
     public void Damage_to_the_burned_hurts_them_more()
     {
-        Activate(new DamageToStatusStatItemAttribute { statType = Stat.Damage_To_Burned, damageIncreasePercentMin = 0, damageIncreasePercentMax = 0.5f }, modifier: 100);
+        Activate(new DamageToStatusStatItemAttribute { statType = Stat.Damage_To_Burned, damageIncreasePercentMin = 0, damageIncreasePercentMax = 0.5f },
+            modifier: 100);
         var enemy = PutEnemy(new(0, 0, 30));
         enemy.TakeDamage(new Damage(100, DamageTarget.ENEMY));
         Assert.Equal(900, enemy.CurrentHp, 0.01f);
@@ -84,7 +87,8 @@ var text = attribute.GetDescription(50);
     [Fact]
     public void Enemies_that_burst_hurt_those_around_and_set_them_off()
     {
-        Activate(new ExplosionOnEnemyDeathItemAttribute { requiredEnemyUnitStatus = UnitStatus.FROZEN, blast = { radius = 10, damageMultiplier = 1, status = UnitStatus.FROZEN } });
+        Activate(new ExplosionOnEnemyDeathItemAttribute
+            { requiredEnemyUnitStatus = UnitStatus.FROZEN, blast = { radius = 10, damageMultiplier = 1, status = UnitStatus.FROZEN } });
         var (first, near, far) = (PutEnemy(new(0, 0, 30), health: 1), PutEnemy(new(0, 0, 38), health: 1_000_000), PutEnemy(new(0, 0, 46), health: 1_000_000));
         first.KillUnit();
         App.RunFor(1);

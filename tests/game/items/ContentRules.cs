@@ -82,7 +82,8 @@ public class ContentRules : HeadlessTest
         var ofItems = DataStore.EquippableLookup.itemDataList.Select(item => item.itemAttributes).ToList();
         Assert.All(ofItems, attributes => Assert.True(attributes.Count <= 1));
         Assert.All(DataStore.EquippableLookup.itemDataList, item => Assert.Equal(item.rarityData.rarity >= RarityKey.epic, item.itemAttributes.Count == 1));
-        var used = ofItems.SelectMany(attributes => attributes).Concat(DataStore.Artifacts.itemDataList.SelectMany(artifact => artifact.attributeDictionary.Values)).ToList();
+        var used = ofItems.SelectMany(attributes => attributes)
+            .Concat(DataStore.Artifacts.itemDataList.SelectMany(artifact => artifact.attributeDictionary.Values)).ToList();
         Assert.Equal(used.Distinct(), used);
         Assert.All(used, attribute =>
         {
@@ -100,7 +101,8 @@ public class ContentRules : HeadlessTest
         foreach (var vehicle in DataStore.VehicleLookup.itemDataList)
             for (var rank = 1; rank <= VehicleData.MaxRank; rank++)
                 Assert.True(vehicle.GetDuration(rank) > 0 && vehicle.GetDamage(rank) > 0 && vehicle.GetAttackSpeed(rank) > 0 && vehicle.GetRange(rank) > 0
-                    && vehicle.GetRequiredSuper(rank) > 0 && vehicle.GetTopSpeedGameplayValue(rank) > 0 && vehicle.GetAccelerationGameplayValue(rank) > 0 && vehicle.GetDecelerationGameplayValue(rank) > 0, $"{vehicle}, rank {rank}");
+                    && vehicle.GetRequiredSuper(rank) > 0 && vehicle.GetTopSpeedGameplayValue(rank) > 0 && vehicle.GetAccelerationGameplayValue(rank) > 0
+                        && vehicle.GetDecelerationGameplayValue(rank) > 0, $"{vehicle}, rank {rank}");
     }
 
     static IEnumerable<Model> Joints(Model worn) => worn.Models.SelectMany(joint => Joints(joint).Prepend(joint));

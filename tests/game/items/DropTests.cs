@@ -10,10 +10,12 @@ public sealed class DropTests : HeroTest
 
     public DropTests()
     {
-        PlayfabManager.DropPercentages = new() { BasicEnemyDrop = 20, PackEnemyDrop = 1, ElitePackEnemyDrop = 100, UltraPackEnemyDrop = 250, SpecialEnemyDrop = 100 };
+        PlayfabManager.DropPercentages = new() { BasicEnemyDrop = 20, PackEnemyDrop = 1, ElitePackEnemyDrop = 100, UltraPackEnemyDrop = 250,
+            SpecialEnemyDrop = 100 };
         Put("loot", default, loot);
         loot.SetDropTables(Tables(
-            ("basic_enemy_loot", "common_items 3, rare_items 1"), ("special_enemy_loot", "mythic_items 1"), ("ultra_pack_enemy_loot", "epic_items 1"), ("elite_pack_enemy_loot", "legendary_items 1"), ("legendary_items", "legendary_helmet 1"),
+            ("basic_enemy_loot", "common_items 3, rare_items 1"), ("special_enemy_loot", "mythic_items 1"), ("ultra_pack_enemy_loot", "epic_items 1"),
+            ("elite_pack_enemy_loot", "legendary_items 1"), ("legendary_items", "legendary_helmet 1"),
             ("common_items", "common 50, commons_weapon 50, common_Pet 1, common_lootbot 0, rare_helmet 3"), ("rare_items", "rare_lootbot 1"),
             ("rare_bot_table", "common_items_bot 50, rare_items_bot 35, epic_items_bot 10, legendary_items_bot 5")));
     }
@@ -22,7 +24,9 @@ public sealed class DropTests : HeroTest
     {
         var all = new OrderedDictionary<string, RandomResultTable>();
         foreach (var (id, nodes) in tables)
-            all[id] = new RandomResultTable(id, [.. nodes.Split(", ").Select(node => node.Split(' ')).Select(node => new ResultTableNode(ResultTableNodeType.ItemId, node[0], int.Parse(node[1])))]);
+            all[id] = new RandomResultTable(id,
+                [.. nodes.Split(", ").Select(node => node.Split(' '))
+                .Select(node => new ResultTableNode(ResultTableNodeType.ItemId, node[0], int.Parse(node[1])))]);
         return new RandomResultTables(all);
     }
 

@@ -2,7 +2,9 @@ using Corvane.Server.Contract;
 
 namespace Corvane.Tests;
 
-/// <summary>What the player has found must be there after the next start, once, and as it was; also when the connection fails or the game ends in the middle.</summary>
+/// <summary>
+/// What the player has found must be there after the next start, once, and as it was; also when the connection fails or the game ends in the middle.
+/// </summary>
 public sealed class LootSyncTests : BackendTest
 {
     const string Add = "addPlayerLootStaaggered", Modify = "modifyPlayerLoot";
@@ -148,7 +150,9 @@ public sealed class LootSyncTests : BackendTest
 
         Stash.capacity = 1;
         var isGranted = false;
-        Gateway.GivePlayerPrizesStaggered([.. "12".Select(_ => PrizeManager.CreateItemPlayerPrize(DataStore.EquippableLookup["rifle_sunder_hymn"]!.Roll(), 1))], success => isGranted = success);
+        Gateway.GivePlayerPrizesStaggered(
+            [.. "12".Select(_ => PrizeManager.CreateItemPlayerPrize(DataStore.EquippableLookup["rifle_sunder_hymn"]!.Roll(), 1))],
+            success => isGranted = success);
         App.RunFrame(0.01f);
         Assert.Equal((true, 1, Bag.capacity + 1), (isGranted, Stash.bag.Count, Bag.bag.Count));
 
@@ -178,7 +182,8 @@ public sealed class LootSyncTests : BackendTest
         Gateway.AddCatalogItem(Rarity.RarityKey.rare, ItemType.lootbot);
         Gateway.AddCatalogItem("rare_lootbot", null, null);
         Gateway.AddCatalogItem(Rarity.RarityKey.rare, ItemType.weapon);
-        PrizeManager.Instance.GivePrizes([Prize.BuildPrize("rare_lootbot", 4), Prize.BuildPrize("metal", 5)], "", combinedPrizes: false, addCurrentViewToStack: true, hideCurrentView: true);
+        PrizeManager.Instance.GivePrizes([Prize.BuildPrize("rare_lootbot", 4), Prize.BuildPrize("metal", 5)], "", combinedPrizes: false,
+            addCurrentViewToStack: true, hideCurrentView: true);
         PrizeManager.Instance.GivePrizes([Prize.BuildPrize("rare_lootbot", 1)], "", combinedPrizes: false, addCurrentViewToStack: true, hideCurrentView: true);
         App.RunFor(0.3f);
         Assert.Equal([("metal", 10), ("rare_lootbot", 7)], PlayfabManager.InventoryItems.Select(item => (item.ItemId, item.RemainingUses!.Value)).Order());
@@ -214,7 +219,8 @@ public sealed class LootSyncTests : BackendTest
         Gateway.GivePlayerPrizesStaggered([PlayerPrizeReward.BuildPrize("CO", 50), .. rewards], answers.Add);
         App.RunFor(0.1f);
         var sent = TakeSent().Where(call => call.StartsWith("grantCatalogItems", StringComparison.Ordinal));
-        Assert.Equal(calls, sent.Select(call => string.Concat(ids.Select(id => (id.Key, Count: call.Split(id.Value).Length - 1)).Where(id => id.Count > 0).Select(id => $"{id.Key}{id.Count}"))));
+        Assert.Equal(calls, sent.Select(call => string.Concat(ids.Select(id => (id.Key, Count: call.Split(id.Value).Length - 1)).Where(id => id.Count > 0)
+            .Select(id => $"{id.Key}{id.Count}"))));
         Assert.Equal((550, first), (Currency.LocalCoins, rewards[0].quantity));
         Assert.Equal([true], answers);
     }

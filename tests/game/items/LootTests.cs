@@ -13,7 +13,8 @@ public class LootTests : HeadlessTest
     [Fact]
     public void Whatever_can_be_picked_up_lies_in_the_world_with_its_model()
     {
-        foreach (var item in (ReadOnlySpan<ItemData>)[DataStore.VirtualCurrencyLookup["CO"]!, DataStore.LootBotLookup["epic_lootbot"]!, DataStore.Artifacts["artifact_31"]!])
+        foreach (var item in (ReadOnlySpan<ItemData>)[DataStore.VirtualCurrencyLookup["CO"]!, DataStore.LootBotLookup["epic_lootbot"]!,
+            DataStore.Artifacts["artifact_31"]!])
         {
             var pickup = item.SpawnItem(new Vector3(3, 0, 5));
             App.RunFor(0.5f);

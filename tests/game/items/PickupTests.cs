@@ -64,7 +64,8 @@ public class PickupTests : HeroTest
     [Theory]
     [InlineData(5, 1)]
     [InlineData(123, 12)]
-    public void Experience_is_a_part_of_what_the_level_needs_and_never_nothing(int needed, int expected) => Assert.Equal(expected, new XPPickupData().GetAmount(needed));
+    public void Experience_is_a_part_of_what_the_level_needs_and_never_nothing(int needed, int expected) =>
+        Assert.Equal(expected, new XPPickupData().GetAmount(needed));
 
     [Fact]
     public void Every_consumable_works_with_nothing_but_the_hero_there()

@@ -43,7 +43,8 @@ public sealed class PlayerProfileTests : BackendTest
         Failing.Clear();
         Players.Push();
         App.RunFrame(0.01f);
-        Assert.Equal(Saved.Replace(":12,", ":16,").Replace(":50}", ":0}").Replace(":11,", ":15,").Replace("\"HighestPlayerLevel\":15", "\"HighestPlayerLevel\":16"), Stored());
+        Assert.Equal(Saved.Replace(":12,", ":16,").Replace(":50}", ":0}").Replace(":11,", ":15,")
+            .Replace("\"HighestPlayerLevel\":15", "\"HighestPlayerLevel\":16"), Stored());
     }
 
     [Theory]

@@ -37,7 +37,8 @@ public class RolledItemTests : BalancedTest
     {
         var scaler = new StatModifierScaler
         {
-            itemStatData = { [EquippableSlotType.Body] = [new() { modifierStatType = Stat.Health }], [EquippableSlotType.Legs] = [new() { modifierStatType = Stat.Health }, new() { modifierStatType = Stat.Armor }] },
+            itemStatData = { [EquippableSlotType.Body] = [new() { modifierStatType = Stat.Health }],
+                [EquippableSlotType.Legs] = [new() { modifierStatType = Stat.Health }, new() { modifierStatType = Stat.Armor }] },
             weaponStatData = { [WeaponType.RIFLE] = [new() { modifierStatType = Stat.Armor }] },
         };
         Assert.Equal([4.5f, 9, 9], new[] { Stat.Health, Stat.Armor, Stat.Range }.Select(type => scaler.ScaleToFloat(3, 1, 2, type)));
@@ -53,7 +54,8 @@ public class RolledItemTests : BalancedTest
 
         var restored = Restore(saved);
         Assert.Equal(Values(item), Values(restored));
-        Assert.Equal((item.Type, 12, ItemState.unidentified, false), (restored.Type, restored.LevelData.level, restored.CustomItemData.State, restored.CustomItemData.IsDirty));
+        Assert.Equal((item.Type, 12, ItemState.unidentified, false),
+            (restored.Type, restored.LevelData.level, restored.CustomItemData.State, restored.CustomItemData.IsDirty));
 
         restored.CustomItemData.SetLevel(13);
         restored.ReConstructServerItem();
@@ -109,7 +111,8 @@ public class RolledItemTests : BalancedTest
         Assert.Equal(new EquippableItem?[6], worn.GetAllEquippedItems());
         var changes = 0;
         worn.OnShipEquippedItemsChanged += () => changes++;
-        var (helmet, body) = (new EquippableItem(Find(Rarity.RarityKey.common), 9), new EquippableItem(DataStore.GetBodyItemsOfRarity(Rarity.RarityKey.epic)[0], 9));
+        var (helmet, body) = (new EquippableItem(Find(Rarity.RarityKey.common), 9),
+            new EquippableItem(DataStore.GetBodyItemsOfRarity(Rarity.RarityKey.epic)[0], 9));
         worn.SetItem(helmet, helmet.Type);
         worn.SetItem(body, body.Type);
         Assert.Equal(2, changes);
@@ -125,7 +128,8 @@ public class RolledItemTests : BalancedTest
 
     /// <summary>The record as the server keeps it: a text under each key.</summary>
     static Dictionary<string, string> AsKept(EquippableItem item) =>
-        JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(item.CustomItemData.ToJson())!.ToDictionary(member => member.Key, member => member.Value.ToString());
+        JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(item.CustomItemData.ToJson())!.ToDictionary(member => member.Key,
+            member => member.Value.ToString());
 
     static EquippableItem Restore(Dictionary<string, string> saved)
     {

@@ -22,7 +22,8 @@ public sealed class TimelineTests : HeroTest
     public void Prizes_of_one_kind_are_balanced_together_and_counted()
     {
         var (coins, gems) = (DataStore.VirtualCurrencyLookup["CO"], DataStore.VirtualCurrencyLookup["SD"]);
-        Tracks.SeasonTimelinePrizes = [.. new[] { coins, gems, coins }.Select(kind => new ParagonTimelinePrize { Prize = new(kind, 1), TicketPrize = new(gems, 7) })];
+        Tracks.SeasonTimelinePrizes =
+            [.. new[] { coins, gems, coins }.Select(kind => new ParagonTimelinePrize { Prize = new(kind, 1), TicketPrize = new(gems, 7) })];
         Tracks.SetTrophiesRequiredIncrement(30);
         Tracks.SetSeasonValues("CO", 100, 50);
         Tracks.GetValues();

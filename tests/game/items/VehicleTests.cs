@@ -31,13 +31,15 @@ public class VehicleTests : HeadlessTest
     [Fact]
     public void Copies_make_the_rank_and_the_next_rank_is_told_by_what_it_changes()
     {
-        var vehicle = new VehicleData { Id = "kart", durationDictionary = new() { [1] = 10, [2] = 12, [3] = 12, [5] = 20 }, damageDictionary = new() { [1] = 1.2f, [2] = 1.45f } };
+        var vehicle = new VehicleData { Id = "kart", durationDictionary = new() { [1] = 10, [2] = 12, [3] = 12, [5] = 20 },
+            damageDictionary = new() { [1] = 1.2f, [2] = 1.45f } };
         Assert.Equal(0, vehicle.GetRank());
         PlayfabManager.InventoryItems = [new ItemInstance { ItemId = "kart", RemainingUses = 7 }];
         Assert.Equal(5, vehicle.GetRank());
         PlayfabManager.InventoryItems = [];
 
-        Assert.Equal(("+2s", "", "", "+25%"), (vehicle.GetDurationUpgradeText(1), vehicle.GetDurationUpgradeText(2), vehicle.GetDurationUpgradeText(5), vehicle.GetDamageUpgradeText(1)));
+        Assert.Equal(("+2s", "", "", "+25%"),
+            (vehicle.GetDurationUpgradeText(1), vehicle.GetDurationUpgradeText(2), vehicle.GetDurationUpgradeText(5), vehicle.GetDamageUpgradeText(1)));
         Assert.Equal(10, vehicle.GetDuration(0));
     }
 }

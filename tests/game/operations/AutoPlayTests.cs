@@ -32,7 +32,8 @@ public sealed class AutoPlayTests : OperationTest
     public void The_last_room_leaves_the_run()
     {
         Room.Exit();
-        Run.current_floor!.CreateRoom(Run.current_floor.GetGridPosition(0, 0)!, OperationRooms.Templates[RoomKeys.MINI_BOSS_ROOM_ICE], RoomKeys.MINI_BOSS_ROOM_ICE).Enter();
+        Run.current_floor!.CreateRoom(Run.current_floor.GetGridPosition(0, 0)!, OperationRooms.Templates[RoomKeys.MINI_BOSS_ROOM_ICE],
+            RoomKeys.MINI_BOSS_ROOM_ICE).Enter();
         RiftManager.ContinueSimulation = true;
         Room.SimulateRoom();
         Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView, 60);

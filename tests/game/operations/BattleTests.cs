@@ -6,7 +6,8 @@ public sealed class BattleTests : OperationTest
     static ConsumableItemData[] Pickups => [.. App.Scenes.FindAll<ConsumableSpawn>().Select(pickup => pickup.spawnData)];
 
     static void Set(float experience, float others) =>
-        Battle._pickupSpawnData = new PickupSpawnData { xpPickupSpawnRate = experience, gameplayPickupSpawnRate = others, pickups = Battle._pickupSpawnData.pickups };
+        Battle._pickupSpawnData = new PickupSpawnData { xpPickupSpawnRate = experience, gameplayPickupSpawnRate = others,
+            pickups = Battle._pickupSpawnData.pickups };
 
     [Theory]
     [InlineData(100, 100, 0, true, "XPPickupData")]

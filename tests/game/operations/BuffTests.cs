@@ -10,7 +10,8 @@ public sealed class BuffTests : OperationTest
         for (var slot = 0; slot < artifacts.Length; slot++) ArtifactManager.serverData.loadoutDictionary[slot + 4] = artifacts[slot];
     }
 
-    static void AwaitCards(int count) => Await(() => RiftBuffSelect.modules.Count == count && RiftBuffSelect.modules.TrueForAll(card => card.title.Text.Length > 0));
+    static void AwaitCards(int count) =>
+        Await(() => RiftBuffSelect.modules.Count == count && RiftBuffSelect.modules.TrueForAll(card => card.title.Text.Length > 0));
 
     [Theory]
     [InlineData(99, 1, 0)]
@@ -128,7 +129,8 @@ public sealed class BuffTests : OperationTest
         chosen.OnApplyButtonPress();
         chosen.OnApplyButtonPress();
         Assert.Equal((1, 1), (ArtifactManager.chosenArtifacts[artifact], RiftBuffSelect.levelCount));
-        Assert.Contains(AttributeManager.ActiveAttributeList, active => active.artifactID == artifact.localItemID && active.attributeType == AttributeType.GAME_MODE);
+        Assert.Contains(AttributeManager.ActiveAttributeList, active => active.artifactID == artifact.localItemID
+            && active.attributeType == AttributeType.GAME_MODE);
         Assert.Equal((artifact, 1), (BuffHUD.Instance.modules[0].ArtifactData, BuffHUD.Instance.modules[0].Rank));
 
         // The second pick is dealt in the same panel.

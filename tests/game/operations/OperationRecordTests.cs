@@ -32,7 +32,8 @@ public sealed class OperationRecordTests : EnemyTest
     [Fact]
     public void Records_of_old_are_taken_over_and_their_first_prizes_come_once_more()
     {
-        record.ConvertOldDataToNew(new Operations { CompletedOperations = [new() { OperationName = RiftType.OPERATION_1 }, new() { OperationName = RiftType.OPERATION_2 }] });
+        record.ConvertOldDataToNew(new Operations
+            { CompletedOperations = [new() { OperationName = RiftType.OPERATION_1 }, new() { OperationName = RiftType.OPERATION_2 }] });
         Assert.Equal("""{"OperationDatas":[{"i":10,"c":true,"r":false},{"i":20,"c":true,"r":false}]}""", record.SerializeData());
         Assert.Equal((30, false), (record.FocussedOperationID(), record.HasCollectedOperationRewards(10)));
         record.AddOperation(Operation(10), isDebug: false);
@@ -76,8 +77,10 @@ public sealed class OperationRecordTests : EnemyTest
                 for (var y = 0; y < plan.GetLength(1); y++)
                 {
                     if (plan[x, y] == RoomKeys.NONE) continue;
-                    if (!plan[x, y].ToString().Contains("BOSS")) Assert.True(At(plan, x + 1, y) != RoomKeys.NONE || At(plan, x, y + 1) != RoomKeys.NONE, $"{floor} has no way on from {x}, {y}");
-                    else if (floor.operationType == OperationType.REGULAR && floor.id > 1) _ = Models.OperationStatistics.OperationLevelToBoss(floor.enemyStartLevel + x + y);
+                    if (!plan[x, y].ToString().Contains("BOSS"))
+                        Assert.True(At(plan, x + 1, y) != RoomKeys.NONE || At(plan, x, y + 1) != RoomKeys.NONE, $"{floor} has no way on from {x}, {y}");
+                    else if (floor.operationType == OperationType.REGULAR && floor.id > 1)
+                        _ = Models.OperationStatistics.OperationLevelToBoss(floor.enemyStartLevel + x + y);
                 }
         });
     }

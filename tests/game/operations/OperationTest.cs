@@ -2,7 +2,9 @@ using Corvane.Engine.Tests;
 
 namespace Corvane.Tests;
 
-/// <summary>A test that begins in the first room of a run, with everything that a run has but without a server. Its floor is three rooms wide and two high.</summary>
+/// <summary>
+/// A test that begins in the first room of a run, with everything that a run has but without a server. Its floor is three rooms wide and two high.
+/// </summary>
 public abstract class OperationTest : HeadlessTest
 {
     protected OperationTest(int operation = 10, RoomKeys room = RoomKeys.BASIC_ROOM_1)

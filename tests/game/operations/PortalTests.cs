@@ -71,9 +71,12 @@ public sealed class PortalTests : OperationTest
     public void Surprises_are_ready_for_use()
     {
         foreach (var (i, template) in App.Definitions.Find<RiftObjectSpawnData>("surprises")!.possibleObjects.Keys.Index())
-            for (var times = 0; times < 5; times++) template.Create(Room.startPosition.Position + new Vector3(10 * i, 0, 10 * times), Quaternion.Identity, Room.Object);
+            for (var times = 0; times < 5; times++)
+                template.Create(Room.startPosition.Position + new Vector3(10 * i, 0, 10 * times), Quaternion.Identity, Room.Object);
         App.RunFor(0.2f);
-        Assert.All(App.Scenes.FindAll<RiftPortal>(), portal => Assert.True(portal is { requiresPurchase: true, rarity: not null } && portal.description.Text.Length > 5 && int.Parse(portal.costLabel.Text) > 0));
+        Assert.All(App.Scenes.FindAll<RiftPortal>(),
+            portal => Assert.True(portal is { requiresPurchase: true, rarity: not null } && portal.description.Text.Length > 5
+            && int.Parse(portal.costLabel.Text) > 0));
     }
 
     [Fact]

@@ -12,7 +12,8 @@ public sealed class PrizeTests() : OperationTest(operation: 10, room: RoomKeys.N
         Assert.Equal((true, 20), (OperationManager.Instance.HasCollectedOperationRewards(10), OperationManager.Instance.FocussedOperationID()));
         Run.ExitRift();
         App.RunFor(1);
-        Assert.Equal((10, true, true), (Run.currentOperationStatistics.Level, Run.currentOperationStatistics.Completed, Run.currentOperationStatistics.DefeatedBoss));
+        Assert.Equal((10, true, true),
+            (Run.currentOperationStatistics.Level, Run.currentOperationStatistics.Completed, Run.currentOperationStatistics.DefeatedBoss));
     }
 
     [Theory]

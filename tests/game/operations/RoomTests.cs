@@ -165,8 +165,10 @@ public sealed class RoomTests : OperationTest
                 Room.Exit();
                 Run.current_floor!.CreateRoom(new GridPosition(0, 0), template, key).Enter();
                 Assert.True(App.Ground.IsWalkable(Room.startPosition.Position), $"{key} begins in a wall");
-                Assert.All(Room.spawners, spawner => Assert.Equal(PathKind.Complete, App.Ground.FindPath(Room.startPosition.Position, spawner.Place.Position, path)));
-                Assert.All(Room.SpawnedEnemies, enemy => Assert.True(App.Ground.TryNearest(enemy.Place.Position, out _, within: 0.5f), $"{enemy} of {key} is off the ground"));
+                Assert.All(Room.spawners,
+                    spawner => Assert.Equal(PathKind.Complete, App.Ground.FindPath(Room.startPosition.Position, spawner.Place.Position, path)));
+                Assert.All(Room.SpawnedEnemies,
+                    enemy => Assert.True(App.Ground.TryNearest(enemy.Place.Position, out _, within: 0.5f), $"{enemy} of {key} is off the ground"));
             }
     }
 }

@@ -37,7 +37,8 @@ public sealed class RunTests : OperationTest
         App.RunFor(1);
 
         Assert.Equal(["cleared at 1", "cleared at 2", "ended"], heard);
-        Assert.Equal((2, 2, false), (Run.currentOperationStatistics.Level, Run.currentOperationStatistics.RoomsCompleted, Run.currentOperationStatistics.Completed));
+        Assert.Equal((2, 2, false),
+            (Run.currentOperationStatistics.Level, Run.currentOperationStatistics.RoomsCompleted, Run.currentOperationStatistics.Completed));
         Assert.True(killed >= 10);
         Assert.Equal((GameMode.FreeRoam, 1, viewName.mainView), (Game.CurrentGameMode, Run.currentRiftLevel, ViewManager.instance.CurrentView!.name));
         Assert.Null(Run.current_floor);
@@ -110,7 +111,8 @@ public sealed class RunTests : OperationTest
             Await(() => LoadingScreen.Instance.IsReady);
             LoadingScreen.Instance.OnFinishedLoading();
             Await(() => Run.current_room.Exists());
-            Assert.Equal((11, 0, 0), (Run.currentRiftLevel, Run.currentOperationStatistics.EnemiesKilled, Run.current_floor!.grid_positions.Count(cell => cell.completed)));
+            Assert.Equal((11, 0, 0),
+                (Run.currentRiftLevel, Run.currentOperationStatistics.EnemiesKilled, Run.current_floor!.grid_positions.Count(cell => cell.completed)));
             Run.currentRiftLevel = 1;
         }
     }

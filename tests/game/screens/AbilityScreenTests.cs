@@ -2,7 +2,9 @@ namespace Corvane.Tests;
 
 public class AbilityScreenTests : ItemScreenTest
 {
-    public AbilityScreenTests() => PlayfabManager.InventoryItems = [.. DataStore.Artifacts.itemDataList.Select(artifact => new Server.Contract.ItemInstance { ItemId = artifact.localItemID, RemainingUses = 1 })];
+    public AbilityScreenTests() =>
+        PlayfabManager.InventoryItems =
+            [.. DataStore.Artifacts.itemDataList.Select(artifact => new Server.Contract.ItemInstance { ItemId = artifact.localItemID, RemainingUses = 1 })];
 
     public override void Dispose()
     {
@@ -55,7 +57,8 @@ public class AbilityScreenTests : ItemScreenTest
         Player.classInfo.PlayerXpData.normalLevel = 9;
         Open(viewName.abilityView);
         var abilities = Hero.heroAbilities;
-        var (free, locked) = (Entry(ability => ability.IsUnlocked() && !abilities.IsAbilityEquipped(ability.id) && !abilities.TryGetAbility(ability.id, out _)), Entry(ability => !ability.IsUnlocked()));
+        var (free, locked) = (Entry(ability => ability.IsUnlocked() && !abilities.IsAbilityEquipped(ability.id)
+            && !abilities.TryGetAbility(ability.id, out _)), Entry(ability => !ability.IsUnlocked()));
         var before = abilities.currentAblities.slots.ToArray();
         Panel.DisplayAbility(locked.data!);
         Panel.AssignAbility(1);
@@ -74,7 +77,8 @@ public class AbilityScreenTests : ItemScreenTest
     {
         Player.classInfo.PlayerXpData.normalLevel = 9;
         Open(viewName.abilityView);
-        var free = Entry(ability => ability.IsUnlocked() && !Hero.heroAbilities.IsAbilityEquipped(ability.id) && !Hero.heroAbilities.TryGetAbility(ability.id, out _));
+        var free = Entry(ability => ability.IsUnlocked() && !Hero.heroAbilities.IsAbilityEquipped(ability.id)
+            && !Hero.heroAbilities.TryGetAbility(ability.id, out _));
         Panel.DisplayAbility(free.data!);
         Panel.OnAssignButtonPressed();
         App.RunFor(0.7f);

@@ -98,7 +98,8 @@ public sealed class GearScreenTests : BackendTest
     {
         Currency.AddCurrency("CO", coins - Currency.LocalCoins, "", instantPush: true, logAnalytics: false);
         App.RunFor(0.5f);
-        var rambler = Open<VehiclePanel>(viewName.vehicleView).storeContent.ModuleList.OfType<VehicleModule>().First(card => card.data.localItemID == VehicleManager.Default_Vehicle_ID);
+        var rambler = Open<VehiclePanel>(viewName.vehicleView).storeContent.ModuleList.OfType<VehicleModule>()
+            .First(card => card.data.localItemID == VehicleManager.Default_Vehicle_ID);
         Assert.False(rambler.buyButton.Object.IsActive);
         rambler.OnUpgradePressed();
         App.RunFor(1);

@@ -252,8 +252,10 @@ public class InventoryScreenTests : ItemScreenTest
         {
             cell.item!.CustomItemData.SetState(ItemState.none);
             Grid.SelectSlot(cell);
-            var (popup, model, button) = (Popup.Get<Element>()!.CanvasArea, Popup.itemView.model.Get<Element>()!.ActualSize, Popup._equipButton.Get<Element>()!.CanvasArea);
-            Assert.True(model.Y > 90 && button.End.Y < popup.End.Y, $"{cell.item.ItemData.Id}: {model.Y} units for the model, buttons end at {button.End.Y} of {popup.End.Y}");
+            var (popup, model, button) = (Popup.Get<Element>()!.CanvasArea, Popup.itemView.model.Get<Element>()!.ActualSize,
+                Popup._equipButton.Get<Element>()!.CanvasArea);
+            Assert.True(model.Y > 90 && button.End.Y < popup.End.Y,
+                $"{cell.item.ItemData.Id}: {model.Y} units for the model, buttons end at {button.End.Y} of {popup.End.Y}");
         }
     }
 }

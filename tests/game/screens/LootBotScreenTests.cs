@@ -7,7 +7,8 @@ public class LootBotScreenTests : ItemScreenTest
     public LootBotScreenTests()
     {
         var loot = Put("loot", default, new LootManager()).Get<LootManager>()!;
-        var table = new RandomResultTable("legendary_bot_table", [new(ResultTableNodeType.ItemId, "epic_items_bot", 88), new(ResultTableNodeType.ItemId, "legendary_items_bot", 12)]);
+        var table = new RandomResultTable("legendary_bot_table",
+            [new(ResultTableNodeType.ItemId, "epic_items_bot", 88), new(ResultTableNodeType.ItemId, "legendary_items_bot", 12)]);
         loot.SetDropTables(new(new() { [table.TableId] = table }));
         App.Scenes.Add(PortalScene.Build());
     }
@@ -45,7 +46,8 @@ public class LootBotScreenTests : ItemScreenTest
         var tiles = Screen.potentialDisplay.moduleList.FindAll(IsShown);
         Assert.Equal(10, tiles.Count);
         Assert.All(tiles, tile => Assert.True(tile.itemData!.rarityData.rarity is Rarity.RarityKey.epic or Rarity.RarityKey.legendary));
-        Assert.Equal(["Epic item 99.8%", "Legendary item 31.9%"], App.Scenes.FindAll<ItemOddDescriptor>().Select(odds => $"{odds.itemText.Text} {odds.percentageText.Text}"));
+        Assert.Equal(["Epic item 99.8%", "Legendary item 31.9%"],
+            App.Scenes.FindAll<ItemOddDescriptor>().Select(odds => $"{odds.itemText.Text} {odds.percentageText.Text}"));
 
         var equipment = tiles.FindAll(tile => tile.item is not null).DistinctBy(tile => tile.itemData).ToList();
         var stats = Screen.potentialDisplay.statsRect;

@@ -28,7 +28,8 @@ public sealed class MenuTests : ItemScreenTest
         Open(viewName.fullMenuView);
         var menu = Panel<FullMenuDisplay>();
         Assert.Equal((isInRun, !isInRun, !isInRun, !isInRun, true),
-            (menu.exitRiftButton.IsActive, menu.operationsModule.IsActive, menu.dailyLoginRewardsButton.IsActive, menu.artifactLoadoutButton.IsActive, menu.settingsButton.IsActive));
+            (menu.exitRiftButton.IsActive, menu.operationsModule.IsActive, menu.dailyLoginRewardsButton.IsActive, menu.artifactLoadoutButton.IsActive,
+                menu.settingsButton.IsActive));
     }
 
     [Fact]

@@ -16,13 +16,15 @@ public sealed class OperationScreenTests : ItemScreenTest
     static RiftDetailScreen Details => RiftDetailScreen.Instance;
     static viewName Shown => Views.CurrentView!.name;
 
-    void Complete(params int[] ids) => record.serverData.OperationDatas = [.. ids.Select(id => new SingleOperationData(id, completed: true, rewardCollected: id != 20))];
+    void Complete(params int[] ids) =>
+        record.serverData.OperationDatas = [.. ids.Select(id => new SingleOperationData(id, completed: true, rewardCollected: id != 20))];
 
     static FloorData Operation(int id) => List.modDict[id].operationData;
 
     /// <summary>The tile nearest to the middle of the screen, and how far it is from there.</summary>
     static (int Id, float Distance) Middle() =>
-        List.riftEntryModules.Select(tile => (tile.operationData.id, MathF.Abs(tile.Get<Element>()!.MiddlePixel.X - App.Canvas.ScreenSize.X / 2))).MinBy(tile => tile.Item2);
+        List.riftEntryModules.Select(tile => (tile.operationData.id, MathF.Abs(tile.Get<Element>()!.MiddlePixel.X - App.Canvas.ScreenSize.X / 2)))
+            .MinBy(tile => tile.Item2);
 
     static void Swipe(float way)
     {
@@ -161,7 +163,8 @@ public sealed class OperationScreenTests : ItemScreenTest
 
         results.ProgressClicked();
         App.RunFor(0.2f);
-        Assert.Equal((false, true, false), (results.operationCompletedContent.IsActive, results.leaderboardLoadingView.IsActive, results.leaderboardContent.IsActive));
+        Assert.Equal((false, true, false),
+            (results.operationCompletedContent.IsActive, results.leaderboardLoadingView.IsActive, results.leaderboardContent.IsActive));
         App.RunFor(5);
         Assert.Equal((false, true, 0), (results.leaderboardLoadingView.IsActive, results.leaderboardContent.IsActive, closed));
         results.ProgressClicked();

@@ -34,7 +34,8 @@ public sealed class ReviewTests : ItemScreenTest
     [Fact]
     public void A_good_find_leads_to_one_question_once_the_prizes_are_seen()
     {
-        var (rare, epic) = (DataStore.Artifacts.itemDataList.Find(item => item.rarityData.rarity == Rarity.RarityKey.rare)!, DataStore.Artifacts.itemDataList.Find(item => item.rarityData.rarity == Rarity.RarityKey.epic)!);
+        var (rare, epic) = (DataStore.Artifacts.itemDataList.Find(item => item.rarityData.rarity == Rarity.RarityKey.rare)!,
+            DataStore.Artifacts.itemDataList.Find(item => item.rarityData.rarity == Rarity.RarityKey.epic)!);
         reviews.OnRolledLootbotItems([rare, rare]);
         FinishPrizes();
         Assert.False(IsAsked);

@@ -66,7 +66,8 @@ public sealed class SeasonScreenTests : BackendTest
         PlayfabManager.CurrentSeasonLBVersion = 5;
         PlayerManager.Instance.LocalPlayer.PlayerSeasonData = new()
         {
-            currentSeasonVersion = 5, seasonHistory = [new() { SeasonVersion = 3, HighestPlayerLevel = 12 }, new() { SeasonVersion = 5, HighestPlayerLevel = 30 }],
+            currentSeasonVersion = 5,
+            seasonHistory = [new() { SeasonVersion = 3, HighestPlayerLevel = 12 }, new() { SeasonVersion = 5, HighestPlayerLevel = 30 }],
         };
         Open(viewName.seasonInfoView);
         var panel = Find<SeasonInfoPanel>();
@@ -80,15 +81,18 @@ public sealed class SeasonScreenTests : BackendTest
         Assert.Equal(1500, InventoryOnServer().Balances["CO"]);
         Open(viewName.seasonInfoView);
         Assert.False(panel.claimRewardsButton.Object.IsActive);
-        Assert.Equal([false, false], PlayerManager.Instance.LocalPlayer.PlayerSeasonData.seasonHistory.Select(season => season.SeasonVersion == 5 && season.RewardCollected));
+        Assert.Equal([false, false],
+            PlayerManager.Instance.LocalPlayer.PlayerSeasonData.seasonHistory.Select(season => season.SeasonVersion == 5 && season.RewardCollected));
     }
 
     [Fact]
     public void Badges_stand_by_rank_and_a_used_up_one_hides_no_other()
     {
         ItemInstance Badge(string id, int uses) => new() { ItemId = id, ItemClass = "LbBadge", RemainingUses = uses };
-        var badges = SeasonInfoPanel.GetBadges([Badge("lbBadge_operation_top_1", 1), Badge("lbBadge_season_top_10", 2), Badge("lbBadge_season_top_2", 0), Badge("badge_of_old", 3)]);
-        Assert.Equal([(LeaderboardRewardType.SeasonTop10, 2), (LeaderboardRewardType.LeaderboardTop1, 1)], badges.Select(badge => (badge.Type, badge.Badge.RemainingUses!.Value)));
+        var badges = SeasonInfoPanel.GetBadges([Badge("lbBadge_operation_top_1", 1), Badge("lbBadge_season_top_10", 2), Badge("lbBadge_season_top_2", 0),
+            Badge("badge_of_old", 3)]);
+        Assert.Equal([(LeaderboardRewardType.SeasonTop10, 2), (LeaderboardRewardType.LeaderboardTop1, 1)],
+            badges.Select(badge => (badge.Type, badge.Badge.RemainingUses!.Value)));
     }
 
     [Theory]

@@ -18,7 +18,8 @@ public sealed class StoreTests : BackendTest
     static PurchaseHelper Offers => PurchaseHelper.Instance;
     static viewName View => Views.CurrentView!.name;
 
-    static StoreModule TileOf(string id) => App.Scenes.FindAll<ShopDisplay>()[0].storeList.SelectMany(store => store.ModuleList).First(tile => tile.playfabItemID == id);
+    static StoreModule TileOf(string id) =>
+        App.Scenes.FindAll<ShopDisplay>()[0].storeList.SelectMany(store => store.ModuleList).First(tile => tile.playfabItemID == id);
 
     static void Give(string currency, int amount)
     {
@@ -114,7 +115,8 @@ public sealed class StoreTests : BackendTest
     [InlineData(120u, 100u, "20%")]
     [InlineData(100u, 100u, null)]
     [InlineData(100u, 0u, null)]
-    public void A_discount_is_measured_against_the_usual_price(uint price, uint usual, string? badge) => Assert.Equal(badge, StoreModule.DescribeDiscount(price, usual));
+    public void A_discount_is_measured_against_the_usual_price(uint price, uint usual, string? badge) =>
+        Assert.Equal(badge, StoreModule.DescribeDiscount(price, usual));
 
     [Fact]
     public void Limits_and_levels_keep_the_button_away()
@@ -140,10 +142,13 @@ public sealed class StoreTests : BackendTest
     {
         (string Id, uint Coins)[] packs = [("thousands", 5000), ("thousand", 1000), ("hundreds", 300)];
         PlayfabManager.StoreDictionary["COIN_STORE"] = [.. packs.Select(pack => new StoreItem(pack.Id, new() { ["SD"] = 1 }))];
-        foreach (var (id, coins) in packs) PlayfabManager.CatalogDictionary[id] = new CatalogItem { ItemId = id, ItemClass = "", Prices = new() { ["SD"] = 1 }, Bundle = new([], new() { ["CO"] = coins }) };
+        foreach (var (id, coins) in packs)
+            PlayfabManager.CatalogDictionary[id] = new CatalogItem { ItemId = id, ItemClass = "", Prices = new() { ["SD"] = 1 },
+                Bundle = new([], new() { ["CO"] = coins }) };
         Offers.Setup(amountShort, "CO");
         App.RunFor(0.5f);
-        Assert.Equal((offered is null ? viewName.mainView : viewName.purchaseHelperView, offered), (View, offered is null ? null : Offers.currentModule!.playfabItemID));
+        Assert.Equal((offered is null ? viewName.mainView : viewName.purchaseHelperView, offered),
+            (View, offered is null ? null : Offers.currentModule!.playfabItemID));
     }
 
     [Theory]
@@ -155,7 +160,8 @@ public sealed class StoreTests : BackendTest
     {
         Offers.Setup(material, amountShort);
         App.RunFor(0.5f);
-        Assert.Equal((offered is null ? viewName.mainView : viewName.purchaseHelperView, offered), (View, offered is null ? null : Offers.currentModule!.playfabItemID));
+        Assert.Equal((offered is null ? viewName.mainView : viewName.purchaseHelperView, offered),
+            (View, offered is null ? null : Offers.currentModule!.playfabItemID));
     }
 
     /// <summary>The most that the game ever asks for at once: a run, the last rank of the dearest vehicle.</summary>

@@ -14,7 +14,8 @@ public sealed class ChatTests : RoomTest
         WorldLayers.Define();
         App.Load(typeof(PhotonManager).Assembly);
         DataStore.Initialise();
-        App.Scenes.Add(new SceneObject("managers", new IEnumeratorObject(), new PoolManager(), new UnitManager(), new GameBalancer(), new HeroManager(), new PhotonManager()));
+        App.Scenes.Add(new SceneObject("managers", new IEnumeratorObject(), new PoolManager(), new UnitManager(), new GameBalancer(), new HeroManager(),
+            new PhotonManager()));
         (PhotonManager.Client.Nickname, PhotonManager.Client.Server, PhotonManager.Client.Ticket) = ("Mara", Server.Address, Server.Tickets.Issue("me"));
 
         friend = new ChatClient(Server.Address, Server.Tickets.Issue("friend"), GameSettingsData.NetworkVersion);

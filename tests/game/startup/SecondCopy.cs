@@ -24,7 +24,8 @@ sealed class SecondCopy : AssemblyLoadContext
 
     /// <summary>What it shows of a player; nothing while it does not see it.</summary>
     public (string Plate, Vector3 Position, string Helmet, string Action)? See(string userId) =>
-        Run(nameof(LookAt), userId) is object[] { Length: 5 } seen ? ((string)seen[0], new Vector3((float)seen[1], 0, (float)seen[2]), (string)seen[3], (string)seen[4]) : null;
+        Run(nameof(LookAt), userId) is object[] { Length: 5 } seen
+            ? ((string)seen[0], new Vector3((float)seen[1], 0, (float)seen[2]), (string)seen[3], (string)seen[4]) : null;
 
     public void End() => Run(nameof(Quit));
 
@@ -33,7 +34,9 @@ sealed class SecondCopy : AssemblyLoadContext
 
     public void Do(Action method) => Inside(method).Invoke(null, []);
 
-    MethodInfo Inside(Delegate method) => inside.Assembly.GetType(method.Method.DeclaringType!.FullName!)!.GetMethod(method.Method.Name, BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)!;
+    MethodInfo Inside(Delegate method) =>
+        inside.Assembly.GetType(method.Method.DeclaringType!.FullName!)!.GetMethod(method.Method.Name,
+            BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)!;
 
     // What the platform brings is shared; the game and its libraries are not.
     protected override Assembly? Load(AssemblyName name)
@@ -65,7 +68,8 @@ sealed class SecondCopy : AssemblyLoadContext
         if (Players.Find(p => p.photonPlayer!.UserId == userId) is not { } player) return [];
         var (at, plate, moves) = (player.Place.Position, player.playerCanvas, player.Character.CharacterAnimation.anim);
         var action = player.SuperVehicle.parentObject.IsActive ? "rides" : moves.IsIn("Roll") ? "rolls" : moves.Is("Action") ? "waves" : "";
-        return [$"{plate.playerLevelLabel.Text} {plate.displayNameLabel.Text}", at.X, at.Z, player.Character.CharacterGear.currentServerState.equippedDictionary[EquippableSlotType.Helmet], action];
+        return [$"{plate.playerLevelLabel.Text} {plate.displayNameLabel.Text}", at.X, at.Z,
+            player.Character.CharacterGear.currentServerState.equippedDictionary[EquippableSlotType.Helmet], action];
     }
 
     static void RunFrame(float seconds) => App.RunFrame(seconds);

@@ -78,9 +78,11 @@ public sealed class StartupTests : BackendTest
         PhotonManager.Client.SetPlayerProperty("l", 7);
         PlayBoth(() => copy.See(me.UserId)!.Value.Plate == $"7 {me.Nickname}");
 
-        // It walks evenly there, without a jump. The network takes real time, so the game does too; a busy machine makes it jump now and then, but not each time.
+        // It walks evenly there, without a jump. The network takes real time, so the game does too; a busy machine makes it jump now and then, but not each
+        // time.
         var longestSteps = new List<float>();
-        while (longestSteps.Count < 5 && !longestSteps.Exists(step => step is > 0.05f and < 0.3f)) longestSteps.Add(Walk(longestSteps.Count % 2 == 0 ? 0.1f : -0.1f));
+        while (longestSteps.Count < 5 && !longestSteps.Exists(step => step is > 0.05f and < 0.3f))
+            longestSteps.Add(Walk(longestSteps.Count % 2 == 0 ? 0.1f : -0.1f));
         Assert.Contains(longestSteps, step => step is > 0.05f and < 0.3f);
         player.Roll();
         PlayBoth(() => copy.See(me.UserId)!.Value.Action == "rolls");

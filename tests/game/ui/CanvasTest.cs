@@ -42,6 +42,7 @@ public abstract class CanvasTest : HeadlessTest
     {
         var buttons = new List<Button>();
         MasterCanvas.Instance.Object.CollectBelow(buttons);
-        return buttons.Find(button => button.Object.Name == term && button.Get<Element>()!.IsShown)?.Get<Element>() ?? throw new InvalidOperationException($"No button {term} in view");
+        return buttons.Find(button => button.Object.Name == term && button.Get<Element>()!.IsShown)?.Get<Element>()
+            ?? throw new InvalidOperationException($"No button {term} in view");
     }
 }

@@ -13,7 +13,8 @@ public sealed class EveryViewTests : HeadlessTest
     public void Nothing_that_can_be_read_or_pressed_lies_outside_of_the_screen(int width, int height)
     {
         var outside = new List<string>();
-        foreach (var view in OpenEach(new(width, height))) outside.AddRange(FindOutside().Select(element => $"{view}: {PathOf(element.Object)} at {element.CanvasArea}"));
+        foreach (var view in OpenEach(new(width, height)))
+            outside.AddRange(FindOutside().Select(element => $"{view}: {PathOf(element.Object)} at {element.CanvasArea}"));
         Assert.True(outside.Count == 0, string.Join('\n', outside.Distinct()));
     }
 
@@ -57,12 +58,15 @@ public sealed class EveryViewTests : HeadlessTest
     {
         var all = new List<Element>();
         MasterCanvas.Instance.Object.CollectBelow(all);
-        return all.Where(element => IsForPlayers(element) && element.IsShown && !WithParents(element).Any(at => at is ScrollView || at.Opacity == 0 || at.ClipsChildren && element is ImageBox) && !IsOnScreen(element.CanvasArea));
+        return all.Where(element => IsForPlayers(element) && element.IsShown
+            && !WithParents(element).Any(at => at is ScrollView || at.Opacity == 0 || at.ClipsChildren && element is ImageBox)
+            && !IsOnScreen(element.CanvasArea));
     }
 
     /// <summary>Veils, lights and other grounds may well be larger than the screen.</summary>
     static bool IsForPlayers(Element element) =>
-        (element is Label { Text.Length: > 0 } or ImageBox || element.Get<Button>() is not null) && element.CanvasArea is var area && area.Width < App.Canvas.Size.X && area.Height < App.Canvas.Size.Y;
+        (element is Label { Text.Length: > 0 } or ImageBox || element.Get<Button>() is not null) && element.CanvasArea is var area
+            && area.Width < App.Canvas.Size.X && area.Height < App.Canvas.Size.Y;
 
     static IEnumerable<Element> WithParents(Element element)
     {
@@ -71,5 +75,6 @@ public sealed class EveryViewTests : HeadlessTest
 
     static bool IsOnScreen(Rect area) => area.Start.X > -1 && area.Start.Y > -1 && area.End.X < App.Canvas.Size.X + 1 && area.End.Y < App.Canvas.Size.Y + 1;
 
-    static string PathOf(SceneObject thing) => thing.Parent is { } parent && parent != MasterCanvas.Instance.Object ? $"{PathOf(parent)}/{thing.Name}" : thing.Name;
+    static string PathOf(SceneObject thing) =>
+        thing.Parent is { } parent && parent != MasterCanvas.Instance.Object ? $"{PathOf(parent)}/{thing.Name}" : thing.Name;
 }

@@ -15,7 +15,8 @@ public class ViewManagerTests : CanvasTest
     {
         // Three are names only, and nothing opens them.
         var lacking = from view in Enum.GetValues<viewName>().Except([viewName.townView, viewName.landingMenu, viewName.OperationShop])
-                      let lack = View(view) is not { elements.Count: > 0 } ? "something to show" : App.Texts.Has(view.ToString()) ? null : "a title in content/texts/en/views.json"
+                      let lack = View(view) is not { elements.Count: > 0 } ? "something to show" : App.Texts.Has(view.ToString())
+                          ? null : "a title in content/texts/en/views.json"
                       where lack is not null
                       select $"{view} lacks {lack}";
         Assert.Empty(lacking);
@@ -169,7 +170,8 @@ public class ViewManagerTests : CanvasTest
         Assert.Single(Views.viewStack);
     }
 
-    // Width and height of the screen, the pixels that a notch takes on each side, the view, the canvas in units, the bars above and below, and those at the sides.
+    // Width and height of the screen, the pixels that a notch takes on each side, the view, the canvas in units, the bars above and below, and those at the
+    // sides.
     [Theory]
     [InlineData(1600, 900, 0, viewName.inventoryView, 2065, 1161, 0, 0)]
     [InlineData(1024, 768, 0, viewName.inventoryView, 1920, 1440, 180, 0)]

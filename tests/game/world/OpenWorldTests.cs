@@ -112,7 +112,8 @@ public sealed class OpenWorldTests : HeadlessTest
             Assert.Single(all.OfType<WorldLootBox>());
             Assert.True(all.Length > 8);
             foreach (var goods in all.Skip(1)) goods.TakeDamage(new Damage(1e9f, DamageTarget.ENVIRONMENT));
-            while (all.Skip(1).OfType<CraftingResource>().FirstOrDefault(vein => vein.CurrentHp > 0) is { } vein) vein.TakeDamage(new Damage(1, DamageTarget.ENEMY));
+            while (all.Skip(1).OfType<CraftingResource>().FirstOrDefault(vein => vein.CurrentHp > 0) is { } vein)
+                vein.TakeDamage(new Damage(1, DamageTarget.ENEMY));
             Go(home, 21);
             Go(outskirt.Centre);
             Assert.Single(Goods(outskirt));

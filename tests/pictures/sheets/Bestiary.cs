@@ -16,7 +16,9 @@ sealed class Bestiary : Sheet
             var (columns, gap) = isLarge ? (3, Gap * 2) : (Columns, Gap);
             var shown = looks.Select((look, i) => look.Create(new Vector3(i % columns * gap, 0, -(i / columns) * gap), Turn.Yaw(165))).ToList();
             App.RunFor(0.4f);
-            if (Next(isLarge ? "large" : "small")) yield return FigureStage.Draw((columns - 1) * gap, (looks.Count - 1) / columns * gap, shown.Select(o => (o.Template!.Name[..^5], o.Place.Position)));
+            if (Next(isLarge ? "large" : "small"))
+                yield return FigureStage.Draw((columns - 1) * gap, (looks.Count - 1) / columns * gap,
+                    shown.Select(o => (o.Template!.Name[..^5], o.Place.Position)));
             foreach (var thing in shown) thing.Destroy();
             App.RunFrame(0);
         }

@@ -12,7 +12,9 @@ sealed class Colliders : Sheet
         Put(new(0, 0, 0), new SphereCollider { Radius = 6, IsTrigger = true });
         Put(new(8, 2, 2), new SphereCollider { Radius = 0.4f, IsTrigger = true }, new Body { IsShot = true });
         Put(new(-9, 1.5f, 6), new BoxCollider { Size = new(6, 3, 2) }).Place.Yaw = 30;
-        for (var i = 0; i < 12; i++) Put(new(8 + i % 3 * 0.4f, 1 + i * 1.5f, -7 + i % 2 * 0.5f), i % 3 == 2 ? new SphereCollider { Radius = 0.7f } : new BoxCollider { Size = new(1.4f) }, new Body());
+        for (var i = 0; i < 12; i++)
+            Put(new(8 + i % 3 * 0.4f, 1 + i * 1.5f, -7 + i % 2 * 0.5f), i % 3 == 2
+                ? new SphereCollider { Radius = 0.7f } : new BoxCollider { Size = new(1.4f) }, new Body());
         Put(default, new ColliderView());
         App.RunFor(8);
 

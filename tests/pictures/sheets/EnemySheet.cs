@@ -26,7 +26,8 @@ sealed class EnemySheet : Sheet
                     clips[row].Clip.Show(copy.Get<Figure>()!, clips[row].Clip.Length * moment / (Moments - 1));
                 }
             App.RunFrame(0);
-            yield return FigureStage.Draw((Moments - 1) * gap, (clips.Count - 1) * gap, clips.Select((state, row) => (state.Name.ToString(), new Vector3(-gap * 0.4f, 0, -row * gap))), margin: 6);
+            yield return FigureStage.Draw((Moments - 1) * gap, (clips.Count - 1) * gap,
+                clips.Select((state, row) => (state.Name.ToString(), new Vector3(-gap * 0.4f, 0, -row * gap))), margin: 6);
             foreach (var copy in shown) copy.Destroy();
             App.RunFrame(0);
         }

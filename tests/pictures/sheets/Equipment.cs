@@ -3,7 +3,9 @@ using Corvane.Engine.Desktop;
 
 namespace Corvane.Pictures;
 
-/// <summary>Heroes in everything that there is to wear, from the front and from behind. Each wears things of one rarity, and every item is seen on somebody.</summary>
+/// <summary>
+/// Heroes in everything that there is to wear, from the front and from behind. Each wears things of one rarity, and every item is seen on somebody.
+/// </summary>
 sealed class Equipment : Sheet
 {
     const int Columns = 4;
@@ -15,9 +17,12 @@ sealed class Equipment : Sheet
         DataStore.Initialise();
         foreach (var page in Outfits().Chunk(Columns))
         {
-            var shown = page.SelectMany((outfit, column) => new[] { Dress(outfit, column * Gap, 0, 205), Dress(outfit, column * Gap, -Gap * 1.2f, 25) }).ToList();
+            var shown = page.SelectMany((outfit, column) => new[] { Dress(outfit, column * Gap, 0, 205), Dress(outfit, column * Gap, -Gap * 1.2f, 25) })
+                .ToList();
             App.RunFor(0.2f);
-            if (Next(page[0][0].displayName)) yield return FigureStage.Draw((Columns - 1) * Gap, Gap * 1.2f, page.Select((outfit, column) => (outfit[0].displayName, new Vector3(column * Gap, 0, 0.8f))), margin: 5);
+            if (Next(page[0][0].displayName))
+                yield return FigureStage.Draw((Columns - 1) * Gap, Gap * 1.2f,
+                    page.Select((outfit, column) => (outfit[0].displayName, new Vector3(column * Gap, 0, 0.8f))), margin: 5);
             foreach (var hero in shown) hero.Destroy();
             App.RunFrame(0);
         }

@@ -10,8 +10,10 @@ sealed class EveryView : Sheet
     /// <summary>What comes in one thing after another.</summary>
     static readonly viewName[] slow =
     [
-        viewName.bossEntryView, viewName.buffSelectView, viewName.riftShopView, viewName.newSeasonView, viewName.upgradeLegendaryEffectView, viewName.PvPIntro, viewName.PvPEndPanel,
-        viewName.levelUpView, viewName.deathOptionsView, viewName.riftDetailScreen, viewName.riftCompletedView, viewName.arenaCompletedView, viewName.lootBotView,
+        viewName.bossEntryView, viewName.buffSelectView, viewName.riftShopView, viewName.newSeasonView, viewName.upgradeLegendaryEffectView, viewName.PvPIntro,
+        viewName.PvPEndPanel,
+        viewName.levelUpView, viewName.deathOptionsView, viewName.riftDetailScreen, viewName.riftCompletedView, viewName.arenaCompletedView,
+        viewName.lootBotView,
     ];
 
     public override IEnumerable<Picture> Draw()

@@ -20,7 +20,8 @@ sealed class FollowerSheet : Sheet
         foreach (var (i, pet) in App.Definitions.All<PetData>().Index()) pet.SpawnPet(new(-20 + i * 3, 0, 0), PhotonManager.localPlayerManager!);
         App.RunFor(2.5f);
         foreach (var follower in DroneManager.ActiveDrones.Concat<ProjectileShooter>(TurretManager.ActiveTurrets))
-            if (Next(follower.Object.Name)) yield return Look(follower.GetBelow<FollowerBody>()!.Place.Position, pitch: 24, yaw: 215, distance: 13, follower.Object.Name);
+            if (Next(follower.Object.Name))
+                yield return Look(follower.GetBelow<FollowerBody>()!.Place.Position, pitch: 24, yaw: 215, distance: 13, follower.Object.Name);
         foreach (var pet in App.Scenes.FindAll<Pet>())
             if (Next(pet.Object.Name)) yield return Look(pet.Place.Position + Vector3.UnitY * 2, 24, pet.Place.Yaw + 200, 13, pet.Object.Name);
         if (Next("orb")) yield return Look(hero.orbiter.slots[0].OrbiterObject!.Place.Position, 24, 215, 10, "orb");

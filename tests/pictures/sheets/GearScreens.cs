@@ -19,7 +19,8 @@ sealed class GearScreens : Sheet
             if (!PlayfabManager.IsInitialized) App.Scenes.Add(new SceneObject("Account", new PlayfabManager()));
             CurrencyManager.Instance.Coins = 52480;
             HeroManager.Instance.SetLevels(22);
-            Own("metal", 214); Own("sapphite", 37); Own("amythite", 9); Own("circuitry", 9); Own("pet_cinder", 1); Own("pet_volt", 1); Own("pet_nova", 1); Own("vehicle_admiral", 2);
+            Own("metal", 214); Own("sapphite", 37); Own("amythite", 9); Own("circuitry", 9); Own("pet_cinder", 1); Own("pet_volt", 1); Own("pet_nova", 1);
+                Own("vehicle_admiral", 2);
             Own("artifact_12", 2); Own("artifact_17", 1);
             PetManager.SetInventory(PlayfabManager.InventoryItems);
             (ArtifactManager.serverData.seasonLoadoutDictionary[0], ArtifactManager.serverData.seasonLoadoutDictionary[3]) = ("artifact_12", "artifact_17");

@@ -2,7 +2,9 @@ using Corvane.Engine.Desktop;
 
 namespace Corvane.Pictures;
 
-/// <summary>The display over play on every shape of screen: at home, in a fight, close to death, with a combo and at its end, and after the hero's death.</summary>
+/// <summary>
+/// The display over play on every shape of screen: at home, in a fight, close to death, with a combo and at its end, and after the hero's death.
+/// </summary>
 sealed class HeadsUp : Sheet
 {
     static HeroUnit Hero => HeroManager.localHero!;

@@ -45,7 +45,8 @@ sealed class HeroPlay : Sheet
 
     static Picture Near(float yaw = 45)
     {
-        var view = new View { FieldOfView = 26, ScreenSize = new Vector2(300, 320) }.Towards(HeroManager.localHero!.Place.Position + new Vector3(0, 2.4f, 0), 24, yaw, 40);
+        var view = new View { FieldOfView = 26, ScreenSize = new Vector2(300, 320) }
+            .Towards(HeroManager.localHero!.Place.Position + new Vector3(0, 2.4f, 0), 24, yaw, 40);
         var list = new DrawList();
         App.Visuals.Gather(list, view);
         var picture = new Picture(300, 320);

@@ -15,7 +15,8 @@ sealed class ItemIcons : Sheet
     {
         App.Load(Assembly.Load("Corvane"));
         DataStore.Initialise();
-        foreach (var page in App.Definitions.All<VisualizableObject>().Where(item => item.rarityData is not null && item.icon is not null).Chunk(Columns * Rows))
+        foreach (var page in App.Definitions.All<VisualizableObject>().Where(item => item.rarityData is not null && item.icon is not null)
+            .Chunk(Columns * Rows))
         {
             var grid = new SceneObject("page", new Panel { Spot = Spot.All, Color = Style.Ground });
             for (var i = 0; i < page.Length; i++) grid.With(Show(page[i], new Vector2(20 + i % Columns * (Slot + 6), 16 + i / Columns * (Slot + 28))));
@@ -33,8 +34,12 @@ sealed class ItemIcons : Sheet
     static SceneObject Show(VisualizableObject item, Vector2 at)
     {
         var color = item.rarityData.color;
-        return new SceneObject(item.Id, new Panel { Spot = Spot.TopLeft, Position = at, Size = new(Slot), Corner = 24, Color = Color.Lerp(Style.Ground, color, 0.45f), LowerColor = Color.Lerp(Style.Ground, color, 0.14f), Border = color, BorderWidth = 4 }).With(
+        return new SceneObject(item.Id,
+            new Panel { Spot = Spot.TopLeft, Position = at, Size = new(Slot), Corner = 24, Color = Color.Lerp(Style.Ground, color, 0.45f),
+            LowerColor = Color.Lerp(Style.Ground, color, 0.14f), Border = color, BorderWidth = 4 }).With(
             new SceneObject("icon", new ImageBox { Size = new(Slot - 24), Image = item.icon }),
-            new SceneObject("name", new Label { Spot = Spot.Bottom, Position = new(0, 24), Size = new(Slot, 22), Text = (item as ServerObject)?.displayName ?? item.Id, TypeSize = 16 }));
+            new SceneObject("name",
+                new Label { Spot = Spot.Bottom, Position = new(0, 24), Size = new(Slot, 22), Text = (item as ServerObject)?.displayName ?? item.Id,
+                TypeSize = 16 }));
     }
 }

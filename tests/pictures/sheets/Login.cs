@@ -25,7 +25,8 @@ sealed class Login : Sheet
 
         screen._retryConnectionPanel.IsActive = false;
         screen._playerName.Object.IsActive = true;
-        (screen._playerName.Text, screen._playfabIDText.Text, screen._tipText.Text) = ("Welcome back Rover12!", "5F2C81A0", "Roll through danger: for a moment nothing can hit you.");
+        (screen._playerName.Text, screen._playfabIDText.Text, screen._tipText.Text) =
+            ("Welcome back Rover12!", "5F2C81A0", "Roll through danger: for a moment nothing can hit you.");
         (screen._stateText.Text, screen._tipText.Object.IsActive, screen._fill.Value, screen.highlightArea.Size) = ("Joining...", true, 0.7f, new(1430, 260));
         App.RunFor(0.5f);
         if (Next("joining")) yield return Take();

@@ -17,7 +17,8 @@ sealed class Models : Sheet
         {
             var shown = page.Select((template, i) => template.Create(Spot(i % Columns, i / Columns), Turn.Yaw(200))).ToList();
             App.RunFor(0.2f);
-            if (Next(page[0].Name)) yield return FigureStage.Draw((Columns - 1) * Gap, (shown.Count - 1) / Columns * Gap, shown.Select(o => (o.Template!.Name, o.Place.Position)));
+            if (Next(page[0].Name))
+                yield return FigureStage.Draw((Columns - 1) * Gap, (shown.Count - 1) / Columns * Gap, shown.Select(o => (o.Template!.Name, o.Place.Position)));
             foreach (var thing in shown) thing.Destroy();
             App.RunFrame(0);
         }

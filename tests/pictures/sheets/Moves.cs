@@ -22,7 +22,8 @@ sealed class Moves : Sheet
                 for (var row = 0; row <= rows.Count; row++) shown.Add(Start(template, pose, row, rows[Math.Max(0, row - 1)]));
                 App.RunFor(1f / Poses);
             }
-            var names = rows.Select((state, row) => (state.Name.ToString(), new Vector3(-Gap, 0, -(row + 0.7f) * Gap))).Prepend(("Moving", new Vector3(-Gap, 0, 0.3f * Gap)));
+            var names = rows.Select((state, row) => (state.Name.ToString(), new Vector3(-Gap, 0, -(row + 0.7f) * Gap)))
+                .Prepend(("Moving", new Vector3(-Gap, 0, 0.3f * Gap)));
             yield return FigureStage.Draw((Poses - 1) * Gap, rows.Count * Gap, names);
             foreach (var copy in shown) copy.Destroy();
             App.RunFrame(0);

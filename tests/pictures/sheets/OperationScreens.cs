@@ -14,7 +14,9 @@ sealed class OperationScreens : Sheet
         {
             Player.Begin(screen);
             if (!SettingsManager.IsInitialized) App.Scenes.Add(new SceneObject("Settings", new SettingsManager()));
-            OperationManager.Instance.serverData.OperationDatas = [new(1, completed: true, rewardCollected: true), new(10, completed: true, rewardCollected: true), new(20, completed: true, rewardCollected: true)];
+            OperationManager.Instance.serverData.OperationDatas =
+                [new(1, completed: true, rewardCollected: true), new(10, completed: true, rewardCollected: true),
+                    new(20, completed: true, rewardCollected: true)];
             (CurrencyManager.Instance.Coins, CurrencyManager.Instance.Gems, CurrencyManager.Instance.Energy) = (12480, 320, 43);
             if (Next("main view")) yield return Player.Look();
             Player.Open(viewName.riftEntryView);
@@ -27,7 +29,8 @@ sealed class OperationScreens : Sheet
             Player.Open(viewName.riftCompletedView);
             RiftManager.Instance.CurrentOperationData = App.Definitions.Find<FloorData>("ember_works");
             var statistics = new OperationStatistics { EnemiesKilled = 184, TimeTaken = new TimeSpan(0, 11, 42), Level = 30, Completed = true };
-            foreach (var (i, item) in DataStore.EquippableLookup.itemDataList.Index().Where(item => item.Index % 41 == 3).Take(7)) statistics.CollectedItems[item] = 1 + i % 2;
+            foreach (var (i, item) in DataStore.EquippableLookup.itemDataList.Index().Where(item => item.Index % 41 == 3).Take(7))
+                statistics.CollectedItems[item] = 1 + i % 2;
             statistics.CollectedItems[App.Definitions.Find<VirtualCurrencyData>("CO")!] = 860;
             statistics.CollectedItems[DataStore.LootBotLookup.itemDataList[2]] = 1;
             RiftCompletedView.Instance.Show(statistics, null);
@@ -45,9 +48,12 @@ sealed class OperationScreens : Sheet
         App.Scenes.Add(new SceneObject("Account", account));
         App.RunFor(0.1f);
         account._playfabId = "4";
-        account.newsResult = [new("The rifts are open", "Six operations wait behind the old gate. Bring a friend, a full clip and something to carry the loot in.", App.Time.Utc),
-            new("Old Goldie is back in town", "Every twentieth legendary loot bot now holds a legendary item for certain. Keep count, she does.", App.Time.Utc.AddDays(-9))];
-        account.riftLeaderboardAroundPlayer = new([.. Enumerable.Range(0, 10).Select(i => new LeaderboardEntry($"{i}", $"Pilot {i * 37 + 11}", i, 60 - i * 3))], 1, null);
+        account.newsResult = [new("The rifts are open",
+            "Six operations wait behind the old gate. Bring a friend, a full clip and something to carry the loot in.", App.Time.Utc),
+            new("Old Goldie is back in town", "Every twentieth legendary loot bot now holds a legendary item for certain. Keep count, she does.",
+                App.Time.Utc.AddDays(-9))];
+        account.riftLeaderboardAroundPlayer =
+            new([.. Enumerable.Range(0, 10).Select(i => new LeaderboardEntry($"{i}", $"Pilot {i * 37 + 11}", i, 60 - i * 3))], 1, null);
         Player.Open(viewName.newsView);
         if (Next("news")) yield return Player.Look();
         Player.Open(viewName.riftCompletedView);

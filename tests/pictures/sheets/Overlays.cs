@@ -58,7 +58,9 @@ sealed class Overlays : Sheet
         MatchingOverlay.Instance.Hide();
 
         App.Scenes.FindAll<MiniChatDisplay>().Single().Open();
-        foreach (var (name, text) in new[] { ("Mara", "Anybody up for an operation?"), ("GrumpyDelta871", "Sure. Give me a minute to sell my junk, the bag is full again."), ("Mara", "Meet you at the <b>pad</b>") })
+        foreach (var (name, text) in new[]
+            { ("Mara", "Anybody up for an operation?"), ("GrumpyDelta871", "Sure. Give me a minute to sell my junk, the bag is full again."),
+            ("Mara", "Meet you at the <b>pad</b>") })
             App.Scenes.FindAll<MiniChatDisplay>().Single().Add("id", new ChatMessage(name, text, ChatMessageType.MESSAGE).ToJson());
         App.RunFor(0.5f);
         if (Next("chat")) yield return Login.Take();

@@ -15,7 +15,8 @@ sealed class PackPlay : Sheet
         {
             Guests.Clear(distance: 18);
             UnitManager.Instance.enemyUnits[Enemies.CRAB].packAbilities = [EnemyPackAbility.NONE, ability];
-            var pack = UnitManager.Instance.SpawnPackEnemies(Enemies.CRAB, EnemyRarity.ElitePack, Guests.Stage, 5, SpawnCaller.worldSpawner, new SpawnData { possibleUnits = [Enemies.CRAB] }, 3, hasLeader: true);
+            var pack = UnitManager.Instance.SpawnPackEnemies(Enemies.CRAB, EnemyRarity.ElitePack, Guests.Stage, 5, SpawnCaller.worldSpawner,
+                new SpawnData { possibleUnits = [Enemies.CRAB] }, 3, hasLeader: true);
             App.RunFor(0.3f);
             pack[1].TakeDamage(new Damage(pack[1].CurrentHp, DamageTarget.ENEMY));
             foreach (var moment in moments)

@@ -7,18 +7,24 @@ sealed class Places : Sheet
 {
     public override IEnumerable<Picture> Draw()
     {
-        if (Next("tiles")) yield return Draw(new Surface(Color.Hex("#C3CFE2")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#2FB7B5") }, Color.Hex("#8E9BBB"), new Atmosphere());
-        if (Next("plates")) yield return Draw(new Surface(Color.Hex("#39357A")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#B46BFF") }, Color.Hex("#5A4FB0"), new Atmosphere
+        if (Next("tiles")) yield return Draw(new Surface(Color.Hex("#C3CFE2")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#2FB7B5") },
+            Color.Hex("#8E9BBB"), new Atmosphere());
+        if (Next("plates")) yield return Draw(new Surface(Color.Hex("#39357A")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#B46BFF") },
+            Color.Hex("#5A4FB0"), new Atmosphere
         {
-            SunLight = Color.Hex("#C9B8FF"), Ambient = Color.Hex("#6A63B5"), Sky = Color.Hex("#1A1440"), Fog = Color.Hex("#1A1440"), Vignette = Color.Hex("#0A0624").WithAlpha(0.6f),
+            SunLight = Color.Hex("#C9B8FF"), Ambient = Color.Hex("#6A63B5"), Sky = Color.Hex("#1A1440"), Fog = Color.Hex("#1A1440"),
+            Vignette = Color.Hex("#0A0624").WithAlpha(0.6f),
         });
-        if (Next("ice")) yield return Draw(new Surface(Color.Hex("#DCEBF7")) { Pattern = SurfacePattern.Ice, Accent = Color.Hex("#7FE3FF"), PatternSize = 14 }, Color.Hex("#A9D3EC"), new Atmosphere
+        if (Next("ice")) yield return Draw(new Surface(Color.Hex("#DCEBF7")) { Pattern = SurfacePattern.Ice, Accent = Color.Hex("#7FE3FF"), PatternSize = 14 },
+            Color.Hex("#A9D3EC"), new Atmosphere
         {
             Sky = Color.Hex("#D8EEFA"), Fog = Color.Hex("#D8EEFA"), Vignette = Color.Hex("#2A6A9A").WithAlpha(0.35f),
         });
-        if (Next("lava")) yield return Draw(new Surface(Color.Hex("#3A333C")) { Pattern = SurfacePattern.Lava, Accent = Color.Hex("#FF7A22"), PatternSize = 12 }, Color.Hex("#57484C"), new Atmosphere
+        if (Next("lava")) yield return Draw(new Surface(Color.Hex("#3A333C")) { Pattern = SurfacePattern.Lava, Accent = Color.Hex("#FF7A22"),
+            PatternSize = 12 }, Color.Hex("#57484C"), new Atmosphere
         {
-            SunLight = Color.Hex("#FFD0A0"), Ambient = Color.Hex("#7A5A6A"), Sky = Color.Hex("#2A1618"), Fog = Color.Hex("#2A1618"), Vignette = Color.Hex("#1A0505").WithAlpha(0.6f),
+            SunLight = Color.Hex("#FFD0A0"), Ambient = Color.Hex("#7A5A6A"), Sky = Color.Hex("#2A1618"), Fog = Color.Hex("#2A1618"),
+            Vignette = Color.Hex("#1A0505").WithAlpha(0.6f),
         });
     }
 

@@ -53,12 +53,17 @@ sealed class PrizeSheet : Sheet
         }
     }
 
-    static PlayerPrizeReward Win(ItemData data) => data is EquippableItemData equipment ? PrizeManager.CreateItemPlayerPrize(equipment.Roll(), 1) : new PlayerPrizeReward(data, 1);
+    static PlayerPrizeReward Win(ItemData data) =>
+        data is EquippableItemData equipment ? PrizeManager.CreateItemPlayerPrize(equipment.Roll(), 1) : new PlayerPrizeReward(data, 1);
 
     static void Fill()
     {
-        PlayfabManager.InventoryItems = [.. LootBotModule.Bots.Select((bot, i) => new ItemInstance { ItemId = bot.serverID, ItemInstanceId = bot.serverID, RemainingUses = 7 - 3 * i }), new ItemInstance { ItemId = inside[1], RemainingUses = 1 }];
-        PlayfabManager.CreateCatalogDictionary([.. LootBotModule.Bots.Select((bot, i) => new CatalogItem { ItemId = bot.serverID, ItemClass = "", CustomData = $$"""{"openingCost":"{{300 + 600 * i}}"}""" })]);
+        PlayfabManager.InventoryItems =
+            [.. LootBotModule.Bots.Select((bot, i) => new ItemInstance { ItemId = bot.serverID, ItemInstanceId = bot.serverID, RemainingUses = 7 - 3 * i }),
+                new ItemInstance { ItemId = inside[1], RemainingUses = 1 }];
+        PlayfabManager.CreateCatalogDictionary(
+            [.. LootBotModule.Bots.Select((bot, i) => new CatalogItem
+            { ItemId = bot.serverID, ItemClass = "", CustomData = $$"""{"openingCost":"{{300 + 600 * i}}"}""" })]);
         LootManager.Instance.SetDropTables(ReadTables());
         PlayfabManager.BotOpenData = new() { ["legendary_lootbot"] = 13 };
     }
@@ -68,6 +73,8 @@ sealed class PrizeSheet : Sheet
     {
         var file = Path.Combine(AppContext.BaseDirectory, "content", "server", "drop-tables.json");
         var tables = JsonSerializer.Deserialize<OrderedDictionary<string, OrderedDictionary<string, int>>>(File.ReadAllText(file))!;
-        return new(new(tables.Select(table => KeyValuePair.Create(table.Key, new RandomResultTable(table.Key, [.. table.Value.Select(node => new ResultTableNode(ResultTableNodeType.ItemId, node.Key, node.Value))])))));
+        return new(new(tables.Select(table =>
+            KeyValuePair.Create(table.Key,
+                new RandomResultTable(table.Key, [.. table.Value.Select(node => new ResultTableNode(ResultTableNodeType.ItemId, node.Key, node.Value))])))));
     }
 }

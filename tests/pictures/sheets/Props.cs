@@ -50,7 +50,8 @@ sealed class Props : Sheet
             spawn.Get<ConsumableSpawn>()!.Setup(things[i]);
         }
         string[] veins = ["Metal Vein", "Sapphite Vein", "Amythite Vein", "Volcanite Vein", "Trigger Trap"];
-        for (var i = 0; i < veins.Length; i++) App.Templates.Find(veins[i])!.Create(Turn.Direction(135) * (i * 9 - 18) + Turn.Direction(225) * 7, Quaternion.Identity);
+        for (var i = 0; i < veins.Length; i++)
+            App.Templates.Find(veins[i])!.Create(Turn.Direction(135) * (i * 9 - 18) + Turn.Direction(225) * 7, Quaternion.Identity);
         App.Templates.Find("Loot Box")!.Create(Turn.Direction(225) * 16 + Turn.Direction(135) * -6, Turn.Yaw(205));
         App.Templates.Find("Loot Box")!.Create(Turn.Direction(225) * 16 + Turn.Direction(135) * 6, Turn.Yaw(205)).GetBelow<Animator>()!.Fire("Open");
         App.RunFor(0.8f, 0.02f);
@@ -70,7 +71,8 @@ sealed class Props : Sheet
         var view = new View { Rotation = Turn.Euler(48, 45, 0) };
         view.Position = new Vector3(0, 2, 0) - view.Forward * distance;
         var list = new DrawList();
-        list.Add(Shapes.Floor, Matrix4x4.CreateScale(200), new Surface(Color.Hex("#C3CFE2")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#2FB7B5") }, castsShadow: false);
+        list.Add(Shapes.Floor, Matrix4x4.CreateScale(200), new Surface(Color.Hex("#C3CFE2")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#2FB7B5") },
+            castsShadow: false);
         App.Visuals.Gather(list, view);
         var picture = new Picture(1600, 900);
         picture.Draw(list, view, new Atmosphere());

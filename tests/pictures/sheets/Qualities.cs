@@ -10,7 +10,9 @@ sealed class Qualities : Sheet
         foreach (var quality in Enum.GetValues<PictureQuality>())
         {
             App.Display.Quality = quality;
-            if (Next($"{quality}")) yield return Places.Draw(new Surface(Color.Hex("#C3CFE2")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#2FB7B5") }, Color.Hex("#8E9BBB"), new Atmosphere());
+            if (Next($"{quality}"))
+                yield return Places.Draw(new Surface(Color.Hex("#C3CFE2")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#2FB7B5") },
+                    Color.Hex("#8E9BBB"), new Atmosphere());
         }
     }
 }

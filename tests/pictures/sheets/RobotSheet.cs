@@ -11,7 +11,8 @@ sealed class RobotSheet : Sheet
     public override IEnumerable<Picture> Draw()
     {
         Player.Load();
-        Template[] templates = [.. Hub.Vendors.Select(vendor => vendor.Robot), IdleRobot.Template, DailyRewardLootbox.Template, DailyRewardEnergy.Template, ShipyardPad.Template];
+        Template[] templates = [.. Hub.Vendors.Select(vendor => vendor.Robot), IdleRobot.Template, DailyRewardLootbox.Template, DailyRewardEnergy.Template,
+            ShipyardPad.Template];
         var shown = templates.Select((template, i) => template.Create(new Vector3(i % Columns * Gap, 0, -i / Columns * Depth), Turn.Yaw(190))).ToArray();
         foreach (var seconds in (float[])[0.3f, 0.7f, 1.3f])
         {

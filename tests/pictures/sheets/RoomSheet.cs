@@ -14,7 +14,8 @@ sealed class RoomSheet : Sheet
         (App.Canvas.ScreenSize, App.Cameras.Main.ScreenSize) = (new(1280, 720), new(1280, 720));
         App.Scenes.Load("Rift");
         while (!RiftManager.Instance.Exists() || !RiftManager.Instance.current_room.Exists()) App.RunFrame(1 / 60f);
-        foreach (var key in (RoomKeys[])[RoomKeys.BASIC_ROOM_1, RoomKeys.BASIC_ROOM_2_ICE, RoomKeys.BASIC_ROOM_3_VOLCANO, RoomKeys.BASIC_ROOM_4_ICE, RoomKeys.BASIC_ROOM_5_VOLCANO, RoomKeys.BASIC_ROOM_6])
+        foreach (var key in (RoomKeys[])[RoomKeys.BASIC_ROOM_1, RoomKeys.BASIC_ROOM_2_ICE, RoomKeys.BASIC_ROOM_3_VOLCANO, RoomKeys.BASIC_ROOM_4_ICE,
+            RoomKeys.BASIC_ROOM_5_VOLCANO, RoomKeys.BASIC_ROOM_6])
         {
             Enter(key);
             if (Next($"{key}")) yield return Look(OperationRooms.Place, 190, 52);

@@ -74,16 +74,21 @@ sealed class SeasonScreens : Sheet
         TimelineManager.Instance.Replace(new());
         foreach (var claim in TimelineManager.Instance.serverData.paragonRewards.Take(10)) claim.standardCollected = true;
         account.riftLeaderboardTop100 = account.riftLeaderboardAroundPlayer = account.seasonLeaderboardTopTen = account.seasonLeaderboardAroundPlayer =
-            new([.. Enumerable.Range(0, 12).Select(i => new LeaderboardEntry($"{i}", $"Pilot {i * 37 + 11}", i, 1260 - i * 87))], Season, App.Time.Utc.AddDays(12.3));
+            new([.. Enumerable.Range(0, 12).Select(i => new LeaderboardEntry($"{i}", $"Pilot {i * 37 + 11}", i, 1260 - i * 87))], Season,
+                App.Time.Utc.AddDays(12.3));
         PlayerManager.Instance.LocalPlayer.PlayerSeasonData = new()
         {
             currentSeasonVersion = Season,
-            seasonHistory = [new() { SeasonVersion = Season, HighestPlayerLevel = 64, HighestRiftLevel = 48 }, new() { SeasonVersion = 4, HighestPlayerLevel = 102, HighestRiftLevel = 60 }, new() { SeasonVersion = 2, HighestPlayerLevel = 30, RewardCollected = true }],
+            seasonHistory = [new() { SeasonVersion = Season, HighestPlayerLevel = 64, HighestRiftLevel = 48 },
+                new() { SeasonVersion = 4, HighestPlayerLevel = 102, HighestRiftLevel = 60 },
+                new() { SeasonVersion = 2, HighestPlayerLevel = 30, RewardCollected = true }],
         };
         PlayfabManager.InventoryItems =
         [
-            new() { ItemId = "lbBadge_season_top_10", ItemClass = "LbBadge", RemainingUses = 2 }, new() { ItemId = "lbBadge_operation_top_1", ItemClass = "LbBadge", RemainingUses = 1 },
-            new() { ItemId = "prize_operation_top_3", ItemClass = "LeaderboardResultPrize", RemainingUses = 1 }, new() { ItemId = "prize_season_top_100", ItemClass = "LeaderboardResultPrize", RemainingUses = 1 },
+            new() { ItemId = "lbBadge_season_top_10", ItemClass = "LbBadge", RemainingUses = 2 },
+            new() { ItemId = "lbBadge_operation_top_1", ItemClass = "LbBadge", RemainingUses = 1 },
+            new() { ItemId = "prize_operation_top_3", ItemClass = "LeaderboardResultPrize", RemainingUses = 1 },
+            new() { ItemId = "prize_season_top_100", ItemClass = "LeaderboardResultPrize", RemainingUses = 1 },
         ];
     }
 }

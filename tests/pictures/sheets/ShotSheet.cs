@@ -42,7 +42,8 @@ sealed class ShotSheet : Sheet
     {
         var data = new ProjectileData
         {
-            projectile = App.Templates.Find($"{kind} Shot")!, muzzle = App.Templates.Find($"{kind} Muzzle"), collision = App.Templates.Find($"{kind} Impact")!, speed = 115,
+            projectile = App.Templates.Find($"{kind} Shot")!, muzzle = App.Templates.Find($"{kind} Muzzle"), collision = App.Templates.Find($"{kind} Impact")!,
+            speed = 115,
         };
         data.Fire(new Damage(1, DamageTarget.ALL), at, Turn.Yaw(135), Turn.Direction(135));
     }

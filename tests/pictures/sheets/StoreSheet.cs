@@ -30,9 +30,11 @@ sealed class StoreSheet : Sheet
                 App.RunFor(1);
                 if (Next("page")) yield return Player.Look();
             }
-            foreach (var (id, store) in new[] { ("starter_bundle", "VALUE_STORE"), ("legendary_loot_bot_pack", "CHEST_STORE"), ("premiumpass_01", "PREMIUM_STORE"), ("coin_pack_3", "COIN_STORE") })
+            foreach (var (id, store) in new[] { ("starter_bundle", "VALUE_STORE"), ("legendary_loot_bot_pack", "CHEST_STORE"),
+                ("premiumpass_01", "PREMIUM_STORE"), ("coin_pack_3", "COIN_STORE") })
             {
-                PurchaseHelper.Instance.SetItem(PlayfabManager.StoreDictionary[store].Find(item => item.ItemId == id), store, addToStack: true, notEnoughCurrency: true);
+                PurchaseHelper.Instance.SetItem(PlayfabManager.StoreDictionary[store].Find(item => item.ItemId == id), store, addToStack: true,
+                    notEnoughCurrency: true);
                 App.RunFor(1);
                 if (Next("offer")) yield return Player.Look();
             }

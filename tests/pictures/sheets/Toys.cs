@@ -30,7 +30,8 @@ static class Toys
     }
 
     public static void AddRock(DrawList list, Vector3 at, float size, Color color) =>
-        Add(list, Shapes.Rock, new(0, size * 0.4f, 0), new(size, size * 0.8f, size), new Surface(color) { Outline = Dark, OutlineWidth = 0.07f }, Matrix4x4.CreateFromQuaternion(Turn.Yaw(at.X * 77)) * Matrix4x4.CreateTranslation(at));
+        Add(list, Shapes.Rock, new(0, size * 0.4f, 0), new(size, size * 0.8f, size), new Surface(color) { Outline = Dark, OutlineWidth = 0.07f },
+            Matrix4x4.CreateFromQuaternion(Turn.Yaw(at.X * 77)) * Matrix4x4.CreateTranslation(at));
 
     public static Surface Body(Color color) => new(color) { Outline = Color.Hex("#11162B"), OutlineWidth = 0.09f, Rim = Color.Hex("#9FE8FF").WithAlpha(0.5f) };
 

@@ -46,9 +46,11 @@ static class DroneLooks
                 Ring(0.5f, 0.2f, 0.7f).At(0, -0.72f, 0).In(Paint.Teal),
                 Cone(0.34f, 0.8f, 8).At(0, -1.1f, 0).Turned(180, 0, 0).In(Paint.CyanLight),
                 Both(Cylinder(0.15f, 0.9f, sides: 8).At(1.06f, -0.2f, 0.4f).Turned(90, 0, 0).In(Paint.Steel),
-                    Cylinder(0.1f, 0.1f, sides: 8).At(1.06f, -0.2f, 0.88f).Turned(90, 0, 0).In(Paint.CyanLight), Box(0.4f, 0.3f, 0.5f).At(0.94f, -0.2f, 0).In(Paint.Teal)),
+                    Cylinder(0.1f, 0.1f, sides: 8).At(1.06f, -0.2f, 0.88f).Turned(90, 0, 0).In(Paint.CyanLight),
+                    Box(0.4f, 0.3f, 0.5f).At(0.94f, -0.2f, 0).In(Paint.Teal)),
                 new Model("Eyes", 0, 0.06f, 0.9f) { Both(Capsule(0.12f, 0.44f).At(0.26f, 0, 0).In(Paint.CyanLight)) },
-                new Model("Rotor", 0, 1.3f, 0) { Ring(1.1f, 0.12f, 0.9f, 16).In(pale), Box(2.1f, 0.06f, 0.26f).In(Paint.Teal), Cylinder(0.1f, 0.4f, sides: 6).At(0, -0.16f, 0).In(Paint.Steel) },
+                new Model("Rotor", 0, 1.3f, 0) { Ring(1.1f, 0.12f, 0.9f, 16).In(pale), Box(2.1f, 0.06f, 0.26f).In(Paint.Teal),
+                    Cylinder(0.1f, 0.4f, sides: 6).At(0, -0.16f, 0).In(Paint.Steel) },
             },
         },
     };
@@ -73,12 +75,14 @@ static class DroneLooks
         },
     };
 
-    public static readonly Template Bumble = Make("Bumble Drone", bumble, at: new(3.6f, 0, -3.6f), shotsPerSecond: 3.2f, damage: 0.18f, range: 28, new Vector3(0, -0.5f, 1.5f));
+    public static readonly Template Bumble = Make("Bumble Drone", bumble, at: new(3.6f, 0, -3.6f), shotsPerSecond: 3.2f, damage: 0.18f, range: 28,
+        new Vector3(0, -0.5f, 1.5f));
     public static readonly Template Lantern = Make("Lantern Drone", lantern, new(-3.4f, 0, 3.4f), 2, 0.3f, 34, new(1.06f, -0.2f, 1), new(-1.06f, -0.2f, 1));
     public static readonly Template Crow = Make("Crow Drone", crow, new(4, 0, 4), 0.6f, 1.2f, 42, new Vector3(0, 0.46f, 2.4f));
 
     static Template Make(string name, Model model, Vector3 at, float shotsPerSecond, float damage, int range, params Vector3[] muzzles) => new(name, () =>
-        FollowerLooks.Build(name, new Drone { IsActive = true, AttacksPerSecond = shotsPerSecond, DamageMultiplier = damage, targetRange = range }, "drone_shot", model, at, drag: 0.16f, muzzles));
+        FollowerLooks.Build(name, new Drone { IsActive = true, AttacksPerSecond = shotsPerSecond, DamageMultiplier = damage, targetRange = range },
+            "drone_shot", model, at, drag: 0.16f, muzzles));
 
     static Model Flap(string side, float x, Part part) => new("Wing_" + side, x * 0.5f, 0.74f, -0.1f) { part };
 }

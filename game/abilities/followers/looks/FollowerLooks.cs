@@ -1,7 +1,10 @@
 using static Corvane.Engine.Shapes;
 using static Corvane.Suit;
 
-/// <summary>How followers move, and how they are put together. A model has the joint "Body", below it "Shell", and may have "Eyes", "Rotor" and "Wing_Left" and "Wing_Right".</summary>
+/// <summary>
+/// How followers move, and how they are put together. A model has the joint "Body", below it "Shell", and may have "Eyes", "Rotor" and "Wing_Left" and
+/// "Wing_Right".
+/// </summary>
 static class FollowerLooks
 {
     const float Length = 4;
@@ -29,11 +32,16 @@ static class FollowerLooks
         new ClipLayer("Life").State("Live", new Clip(Length, Live) { IsLoop = true }),
         new ClipLayer("Deeds").State("None").Once("Projectile Attack", kick, blend: 0.02f).Once("Joy", joy, blend: 0.05f));
 
-    /// <summary>Puts a model on a gun, with its muzzles in the space of the model. It is seen at some distance from where the gun counts as being, so that several do not hide each other.</summary>
-    public static SceneObject Build(string name, ProjectileShooter shooter, string shot, Model model, Vector3 at, float drag, params ReadOnlySpan<Vector3> muzzles)
+    /// <summary>
+    /// Puts a model on a gun, with its muzzles in the space of the model. It is seen at some distance from where the gun counts as being, so that several do
+    /// not hide each other.
+    /// </summary>
+    public static SceneObject Build(string name, ProjectileShooter shooter, string shot, Model model, Vector3 at, float drag,
+        params ReadOnlySpan<Vector3> muzzles)
     {
         var gun = new SceneObject("Gun").At(at);
-        var seen = new SceneObject("Seen", new Figure(model), new Animator(Moves), new FollowerBody { drag = drag, cheerSFX = App.Definitions.Find<SoundData>("follower_cheer") }).At(at);
+        var seen = new SceneObject("Seen", new Figure(model), new Animator(Moves),
+            new FollowerBody { drag = drag, cheerSFX = App.Definitions.Find<SoundData>("follower_cheer") }).At(at);
         foreach (var muzzle in muzzles)
         {
             var place = new SceneObject("Muzzle").At(muzzle);

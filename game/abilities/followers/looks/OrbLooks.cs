@@ -24,7 +24,8 @@ static class OrbLooks
         };
         return new(name, () => new SceneObject(name,
             new OrbiterObject { returnToPoolTime = Seconds },
-            new AreaDamage { damageTarget = DamageTarget.ENEMY, allowMultipleTriggers = true, timeoutInSeconds = 0, statusChance = 1 }, new SphereCollider { Radius = Radius, IsTrigger = true },
+            new AreaDamage { damageTarget = DamageTarget.ENEMY, allowMultipleTriggers = true, timeoutInSeconds = 0, statusChance = 1 },
+            new SphereCollider { Radius = Radius, IsTrigger = true },
             new Trail { Width = 1.5f, Seconds = 0.5f, Color = color.WithAlpha(0.7f), End = color.WithAlpha(0) },
             new Particles(new Emitter { Rate = 16, Life = (0.4f, 0.8f), From = EmitFrom.Ball, Radius = 0.6f, Speed = (1, 3), Gravity = -4, Size = (0.4f, 0.8f),
                 Sizes = [1, 0], Shape = piece, Turned = (0, 90), Colors = [Color.White.Times(1.3f), color.Times(1.2f)] }))

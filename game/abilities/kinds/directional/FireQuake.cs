@@ -21,12 +21,15 @@ public sealed class FireQuake : QuakeAbility
         var (at, delay) = (new Vector3(0, 0.3f, (index + 0.5f) * Length / 7), index * 0.035f);
         return
         [
-            new() { Burst = 1, Delay = delay, Life = 0.4f, Middle = at with { Y = 0.14f }, Size = Width, Sizes = [0.3f, 0.9f, 1], Shape = SpriteShape.Disc, IsFlat = true,
+            new() { Burst = 1, Delay = delay, Life = 0.4f, Middle = at with { Y = 0.14f }, Size = Width, Sizes = [0.3f, 0.9f, 1], Shape = SpriteShape.Disc,
+                IsFlat = true,
                 Colors = [Color.Hex("#FFF3C4").Times(1.2f), fire.WithAlpha(0.7f), fire.WithAlpha(0)] },
-            new() { Burst = 9, Delay = delay, Life = (0.35f, 0.7f), From = EmitFrom.Disc, Radius = Width * 0.36f, Middle = at, Speed = (8, 20), Angle = 14, Drag = 2,
+            new() { Burst = 9, Delay = delay, Life = (0.35f, 0.7f), From = EmitFrom.Disc, Radius = Width * 0.36f, Middle = at, Speed = (8, 20), Angle = 14,
+                Drag = 2,
                 Gravity = 14, Size = (1.4f, 3), Sizes = [0.3f, 1, 0.8f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-120, 120),
                 Colors = [Color.Hex("#FFF3C4").Times(1.2f), fire.Times(1.1f), fire.Times(0.7f), Color.Hex("#5A6078").WithAlpha(0.5f)] },
-            new() { Burst = 6, Delay = delay, Life = (0.5f, 0.9f), From = EmitFrom.Disc, Radius = Width * 0.3f, Middle = at, Speed = (14, 30), Angle = 30, Gravity = 60,
+            new() { Burst = 6, Delay = delay, Life = (0.5f, 0.9f), From = EmitFrom.Disc, Radius = Width * 0.3f, Middle = at, Speed = (14, 30), Angle = 30,
+                Gravity = 60,
                 Size = (0.35f, 0.7f), Sizes = [1, 0], Streak = 0.06f, Colors = [Color.Hex("#FFF3C4").Times(1.4f), fire.Times(1.4f)] },
         ];
     }

@@ -4,7 +4,8 @@ public sealed class IceDash : DirectionalAbility
     const float Step = 0.5f;
 
     static readonly Template trail = new("Ice Dash Trail", () => new SceneObject("Trail", new SelfDestruct { selfdestruct_in = 1.2f }, new Particles(
-        new Emitter { Burst = 26, Life = (0.4f, 0.9f), From = EmitFrom.Ball, Radius = 1.3f, Speed = (1, 4), Gravity = -3, Size = (0.5f, 1.3f), Sizes = [0.5f, 1, 0],
+        new Emitter { Burst = 26, Life = (0.4f, 0.9f), From = EmitFrom.Ball, Radius = 1.3f, Speed = (1, 4), Gravity = -3, Size = (0.5f, 1.3f),
+            Sizes = [0.5f, 1, 0],
             Shape = SpriteShape.Star, Turned = (0, 90), Spin = (-160, 160), Colors = [Color.White.Times(1.4f), Ice.Light.Times(1.3f)] },
         new Emitter { Burst = 5, Life = (0.4f, 0.8f), From = EmitFrom.Ball, Radius = 1, Speed = (0, 2), Size = (2, 3.6f), Sizes = [0.6f, 1, 0.8f, 0],
             Shape = SpriteShape.Smoke, Turned = (0, 360), Colors = [Color.White.WithAlpha(0.7f), Color.Hex("#DDF7FF").WithAlpha(0.4f)] })));

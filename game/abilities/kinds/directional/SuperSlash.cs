@@ -18,11 +18,13 @@ public sealed class SuperSlash : DirectionalAbility
         new Particles([.. Enumerable.Range(0, 8).SelectMany(Scar)]))
     { Layer = WorldLayers.Zones }.With(
         new SceneObject("Blade", new Figure(blade) { CastsShadow = false }, new Plunge(new(0, 0, 2 - Length), Seconds) { ease = Ease.Linear },
-            new Trail { Width = Width * 0.85f, Seconds = 0.2f, Color = steel.WithAlpha(0.55f), End = steel.WithAlpha(0), IsLight = false }).At(new(0, 2, Length - 1))));
+            new Trail { Width = Width * 0.85f, Seconds = 0.2f, Color = steel.WithAlpha(0.55f), End = steel.WithAlpha(0), IsLight = false })
+                .At(new(0, 2, Length - 1))));
 
     public static readonly Template Template = Make("Super Slash", () => new SuperSlash
     {
-        length = Length, width = Width, areaDamage = slash, slashSFX = Sound("slash"), initialSFX = Sound("ability_aim"), animationData = AbilityMoves.Cut, animationDelay = AbilityMoves.CutTime,
+        length = Length, width = Width, areaDamage = slash, slashSFX = Sound("slash"), initialSFX = Sound("ability_aim"), animationData = AbilityMoves.Cut,
+        animationDelay = AbilityMoves.CutTime,
     });
 
     /// <summary>One for each cut.</summary>
@@ -54,7 +56,8 @@ public sealed class SuperSlash : DirectionalAbility
         [
             new() { Burst = 1, Delay = delay, Life = 0.5f, Middle = at, Size = Width, Sizes = [1, 0.8f, 0.1f], Shape = SpriteShape.Disc, IsFlat = true,
                 Colors = [Color.White.WithAlpha(0.9f), steel.WithAlpha(0.7f), steel.WithAlpha(0)] },
-            new() { Burst = 6, Delay = delay, Life = (0.3f, 0.6f), From = EmitFrom.Disc, Radius = Width * 0.45f, Middle = at, Speed = (6, 18), Angle = 50, Drag = 2,
+            new() { Burst = 6, Delay = delay, Life = (0.3f, 0.6f), From = EmitFrom.Disc, Radius = Width * 0.45f, Middle = at, Speed = (6, 18), Angle = 50,
+                Drag = 2,
                 Size = (0.4f, 0.8f), Sizes = [1, 0], Streak = 0.06f, Colors = [Color.White.Times(1.4f), steel.Times(1.2f)] },
         ];
     }

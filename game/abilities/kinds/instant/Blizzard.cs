@@ -11,7 +11,8 @@ public sealed class Blizzard : WaveAbility
         new Marker { Radius = 1, Color = Ice.Light },
         new Particles(
             new Emitter { Rate = 260, Life = (0.5f, 1), From = EmitFrom.Rim, Radius = 1, Middle = new(0, 0.06f, 0), Speed = (0.1f, 0.4f), Size = (0.05f, 0.13f),
-                Sizes = [0.3f, 1, 0], Shape = SpriteShape.Star, Turned = (0, 90), Spin = (-120, 120), Colors = [Color.White.Times(1.4f), Ice.Light.Times(1.3f)] },
+                Sizes = [0.3f, 1, 0], Shape = SpriteShape.Star, Turned = (0, 90), Spin = (-120, 120),
+                Colors = [Color.White.Times(1.4f), Ice.Light.Times(1.3f)] },
             new Emitter { Rate = 70, Life = (0.5f, 0.9f), From = EmitFrom.Rim, Radius = 0.94f, Speed = 0.1f, Size = (0.12f, 0.3f), Sizes = [0.4f, 1, 0],
                 Shape = SpriteShape.Smoke, Turned = (0, 360), Colors = [Color.White.WithAlpha(0.6f), Color.Hex("#DDF7FF").WithAlpha(0.3f)] })));
 

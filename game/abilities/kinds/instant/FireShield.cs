@@ -12,19 +12,25 @@ public sealed class FireShield : Ability
     static readonly Color fire = Color.Hex("#FF8A2B");
 
     static readonly Template dome = new("Fire Shield Dome", () => new SceneObject("Dome",
-        new Figure(new Model("Dome") { Sphere(1, 20).In(new Surface(fire) { Glow = fire.Times(0.5f), Rim = Color.Hex("#FFF0A8") }) }) { Opacity = 0.22f, CastsShadow = false },
+        new Figure(new Model("Dome") { Sphere(1, 20).In(new Surface(fire) { Glow = fire.Times(0.5f), Rim = Color.Hex("#FFF0A8") }) })
+            { Opacity = 0.22f, CastsShadow = false },
         new Particles(
-            new Emitter { Rate = 46, Life = (0.35f, 0.7f), From = EmitFrom.Rim, Radius = 1, Middle = new(0, -0.5f, 0), Speed = (0.6f, 1.4f), Size = (0.1f, 0.22f),
-                Sizes = [0.4f, 1, 0], Shape = SpriteShape.Disc, IsLocal = true, Colors = [Color.Hex("#FFF3C4").Times(1.2f), fire.Times(1.2f), Color.Hex("#E0401F")] },
-            new Emitter { Rate = 3, Life = 0.7f, Middle = new(0, -0.56f, 0), Size = (2, 2.4f), Sizes = [0.5f, 1], Shape = SpriteShape.Ring, IsFlat = true, IsLocal = true,
+            new Emitter { Rate = 46, Life = (0.35f, 0.7f), From = EmitFrom.Rim, Radius = 1, Middle = new(0, -0.5f, 0), Speed = (0.6f, 1.4f),
+                Size = (0.1f, 0.22f),
+                Sizes = [0.4f, 1, 0], Shape = SpriteShape.Disc, IsLocal = true,
+                Colors = [Color.Hex("#FFF3C4").Times(1.2f), fire.Times(1.2f), Color.Hex("#E0401F")] },
+            new Emitter { Rate = 3, Life = 0.7f, Middle = new(0, -0.56f, 0), Size = (2, 2.4f), Sizes = [0.5f, 1], Shape = SpriteShape.Ring, IsFlat = true,
+                IsLocal = true,
                 Colors = [fire.Times(1.3f), fire.WithAlpha(0)] }))
     { IsActive = false }.At(middle));
 
-    static readonly Template burst = new("Fire Shield Burst", () => new SceneObject("Burst", ZoneTemplates.Burst(BlastRadius, fire, SpriteShape.Disc).AndEnd()));
+    static readonly Template burst =
+        new("Fire Shield Burst", () => new SceneObject("Burst", ZoneTemplates.Burst(BlastRadius, fire, SpriteShape.Disc).AndEnd()));
     static readonly Template spark = new("Fire Shield Spark", () => new SceneObject("Spark", Effects.ImpactSparks(fire).AndEnd()));
 
     public static readonly Template Template = new("Fire Shield", () => new SceneObject("Fire Shield",
-        new FireShield { releaseSFX = Sound("shield_up"), finishSFX = Sound("shield_down"), deflectSFX = Sound("deflect"), animationData = AbilityMoves.Spread },
+        new FireShield { releaseSFX = Sound("shield_up"), finishSFX = Sound("shield_down"), deflectSFX = Sound("deflect"),
+            animationData = AbilityMoves.Spread },
         new SphereCollider { Radius = Size, Centre = middle, IsTrigger = true, IsEnabled = false })
     { Layer = WorldLayers.LocalHero }.With(dome.Build()));
 

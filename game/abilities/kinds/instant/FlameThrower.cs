@@ -9,7 +9,8 @@ public sealed class FlameThrower : Ability
     static readonly Color fire = Color.Hex("#FF8A2B");
 
     public static readonly Template Template = new("Flame Thrower", () => new SceneObject("Flame Thrower",
-        new FlameThrower { networkSync = false, releaseSFX = Sound("flames"), finishSFX = Sound("shield_down"), animationData = AbilityMoves.Spread }).With(Thrower(-1.2f), Thrower(1.2f)));
+        new FlameThrower { networkSync = false, releaseSFX = Sound("flames"), finishSFX = Sound("shield_down"), animationData = AbilityMoves.Spread })
+            .With(Thrower(-1.2f), Thrower(1.2f)));
 
     /// <summary>Seconds.</summary>
     public float activeTime = 15;

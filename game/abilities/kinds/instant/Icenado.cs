@@ -6,7 +6,8 @@ public sealed class Icenado : Ability
         new SoundSource { Cue = PowerCues.Storm, SpatialBlend = 1, IsLooping = true, MaxDistance = 80, PlaysAtOnce = true },
         new Marker { Shape = MarkerShape.Ring, Radius = 6, Color = Ice.Light.WithAlpha(0.6f) }).With(Twister.Build(6, 14, Ice.Light, SpriteShape.Star)));
 
-    public static readonly Template Template = Make("Icenado", () => new Icenado { networkSync = false, releaseSFX = Sound("wind_rises"), animationData = AbilityMoves.Spread });
+    public static readonly Template Template =
+        Make("Icenado", () => new Icenado { networkSync = false, releaseSFX = Sound("wind_rises"), animationData = AbilityMoves.Spread });
 
     public Template nadoPrefab = whirl;
 

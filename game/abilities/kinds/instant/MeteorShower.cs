@@ -6,11 +6,13 @@ public sealed class MeteorShower : RingAbility
 
     static readonly Template blast = ZoneTemplates.Blast("Meteor Blast", () => Effects.Explosion(4.5f, Meteor.Fire), HitCues.Explosion);
     static readonly Template meteor = Meteor.Make("Aimed Meteor", 1.3f, new(6, 30, 18), FallTime, blast);
-    static readonly Template stray = Meteor.Make("Stray Meteor", 0.7f, new(10, 34, 26), 0.3f, new("Stray Blast", () => new SceneObject("Blast", Effects.Explosion(2.2f, Meteor.Fire).AndEnd())));
+    static readonly Template stray = Meteor.Make("Stray Meteor", 0.7f, new(10, 34, 26), 0.3f,
+        new("Stray Blast", () => new SceneObject("Blast", Effects.Explosion(2.2f, Meteor.Fire).AndEnd())));
 
     public static readonly Template Template = Make("Meteor Shower", () => new MeteorShower
     {
-        radius = Radius, expansionTime = 1.5f, meteorFXPrefab = stray, explosionFX = meteor, initialSFX = Sound("ability_charge"), releaseSFX = Sound("something_falls"),
+        radius = Radius, expansionTime = 1.5f, meteorFXPrefab = stray, explosionFX = meteor, initialSFX = Sound("ability_charge"),
+        releaseSFX = Sound("something_falls"),
         animationData = AbilityMoves.Call,
     });
 

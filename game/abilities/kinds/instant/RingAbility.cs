@@ -16,8 +16,10 @@ public abstract class RingAbility : Ability
     public Template? explosionFX;
 
     static readonly Template flash = new("Ring Flash", () => new SceneObject("Flash", new Particles(
-        new Emitter { Burst = 1, Life = 0.35f, Middle = new(0, 0.01f, 0), Size = 2, Shape = SpriteShape.Disc, IsFlat = true, Colors = [Color.White.WithAlpha(0.7f), Color.White.WithAlpha(0)] },
-        new Emitter { Burst = 40, Life = (0.3f, 0.6f), From = EmitFrom.Rim, Radius = 0.97f, Speed = (0.3f, 0.9f), Drag = 2, Size = (0.03f, 0.06f), Sizes = [1, 0], Streak = 0.08f }).AndEnd()));
+        new Emitter { Burst = 1, Life = 0.35f, Middle = new(0, 0.01f, 0), Size = 2, Shape = SpriteShape.Disc, IsFlat = true,
+            Colors = [Color.White.WithAlpha(0.7f), Color.White.WithAlpha(0)] },
+        new Emitter { Burst = 40, Life = (0.3f, 0.6f), From = EmitFrom.Rim, Radius = 0.97f, Speed = (0.3f, 0.9f), Drag = 2, Size = (0.03f, 0.06f),
+            Sizes = [1, 0], Streak = 0.08f }).AndEnd()));
 
     protected readonly List<Unit> unitsInRadius = [];
 

@@ -14,7 +14,8 @@ public sealed class StunWave : WaveAbility
     static readonly Template wave = new("Stun Wave Ring", () => new SceneObject("Wave",
         new Figure(arc) { CastsShadow = false },
         new Marker { Radius = 1, Color = electric },
-        new Particles(new Emitter { Rate = 200, Life = (0.08f, 0.2f), From = EmitFrom.Rim, Radius = 0.97f, Middle = new(0, 0.08f, 0), Angle = 70, Speed = (0.8f, 2),
+        new Particles(new Emitter { Rate = 200, Life = (0.08f, 0.2f), From = EmitFrom.Rim, Radius = 0.97f, Middle = new(0, 0.08f, 0), Angle = 70,
+            Speed = (0.8f, 2),
             Size = (0.02f, 0.05f), Streak = 0.06f, Colors = [Color.White.Times(1.5f), electric.Times(1.4f)] })));
 
     public static readonly Template Template = Make("Stun Wave", () => new StunWave { wavePS = wave, waves = 3, radius = 16, expansionTime = 0.65f,
@@ -30,5 +31,6 @@ public sealed class StunWave : WaveAbility
     }
 
     static Vector3 Corner(int index, float radius, float height) =>
-        Turn.Direction(index * 360f / Corners) * (radius + (index % 2 == 0 ? 0.035f : -0.035f) * (1 + index % 3 * 0.4f)) + new Vector3(0, height + index * 5 % 4 * 0.03f, 0);
+        Turn.Direction(index * 360f / Corners) * (radius + (index % 2 == 0 ? 0.035f : -0.035f) * (1 + index % 3 * 0.4f))
+            + new Vector3(0, height + index * 5 % 4 * 0.03f, 0);
 }

@@ -34,8 +34,10 @@ public sealed class Bomb : Component
     /// <summary>A bomb with a fuse in a colour, that reaches so far.</summary>
     public static Template Make(string name, float radius, Color color, float size = 1)
     {
-        var bounce = new Template(name + " Bounce", () => new SceneObject("Bounce", new Particles(new Emitter { Burst = 1, Life = 0.35f, Middle = new(0, 0.15f, 0), Size = 6 * size,
-            Sizes = [0.2f, 0.8f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [Color.White.Times(1.3f), color.Times(1.2f), color.WithAlpha(0)] }).AndEnd()));
+        var bounce = new Template(name + " Bounce",
+            () => new SceneObject("Bounce", new Particles(new Emitter { Burst = 1, Life = 0.35f, Middle = new(0, 0.15f, 0), Size = 6 * size,
+            Sizes = [0.2f, 0.8f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [Color.White.Times(1.3f), color.Times(1.2f), color.WithAlpha(0)] })
+                .AndEnd()));
         var burst = new Template(name + " Burst", () => new SceneObject("Burst", Effects.Explosion(radius, color).AndEnd()));
         var glow = new Surface(color.Times(0.3f)) { Glow = color.Times(1.2f) };
         var model = new Model("Bomb")
@@ -105,7 +107,9 @@ public sealed class Bomb : Component
         MainCameraManager.Instance.OrNone()?.ShakeCamera(shake.Duration, shake.Amplitude, 0.5f);
         explosionFX.Create(Place.Position);
         var hit = HeroManager.localHero!.RollDamage(1, DamageTarget.ENEMY).value * data.damageMultiplier * (ability?.AttributeDamageMultiplier ?? 1);
-        if (ability is not { IsOnlySeen: true }) Explosion.ExplosionDamageAndStatus(damageTarget, explosionRadius, new Damage(hit, damageTarget), Place.Position, data.StatusEffect, data.statusDuration, data.statusChance, 0);
+        if (ability is not { IsOnlySeen: true })
+            Explosion.ExplosionDamageAndStatus(damageTarget, explosionRadius, new Damage(hit, damageTarget), Place.Position, data.StatusEffect,
+                data.statusDuration, data.statusChance, 0);
         Object.Destroy();
     }
 }

@@ -1,4 +1,7 @@
-/// <summary>Drifts from one to the next of those whom it shall visit, as long as they live, and goes round so many times. Nobody has to wait for it, but everybody has to get past it.</summary>
+/// <summary>
+/// Drifts from one to the next of those whom it shall visit, as long as they live, and goes round so many times. Nobody has to wait for it, but everybody has
+/// to get past it.
+/// </summary>
 public sealed class FireBladeDisc : Component
 {
     const int Passes = 5;

@@ -13,7 +13,8 @@ public sealed class TripMine : AreaDamage
     {
         Cylinder(1, 0.5f, 0.7f, sides: 8).At(0, 0.25f, 0).In(Paint.Frame),
         Sphere(0.4f, 8).At(0, 0.56f, 0).In(Paint.CyanLight),
-        Enumerable.Range(0, 4).Select(i => Box(0.3f, 0.24f, 0.9f).At(Turn.Direction(i * 90 + 45).X, 0.14f, Turn.Direction(i * 90 + 45).Z).Turned(0, i * 90 + 45, 0).In(Paint.Steel)),
+        Enumerable.Range(0, 4).Select(i => Box(0.3f, 0.24f, 0.9f).At(Turn.Direction(i * 90 + 45).X, 0.14f, Turn.Direction(i * 90 + 45).Z)
+            .Turned(0, i * 90 + 45, 0).In(Paint.Steel)),
     };
 
     /// <summary>Of radius 1; it is made as large as the mine says.</summary>

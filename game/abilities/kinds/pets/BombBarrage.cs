@@ -13,7 +13,8 @@ public sealed class BombBarrage : PetAbility
     static readonly Template bomb = Bomb.Make("Barrage Bomb", BombRadius, Color.Hex("#FF5A26"));
 
     /// <summary>A bomb may land anywhere in its range, so the mark reaches as far as those at the edge do.</summary>
-    public static readonly Template Template = Make("Bomb Barrage", () => { var barrage = new BombBarrage(); barrage.targetRadius = barrage.randomRange + BombRadius; return barrage; });
+    public static readonly Template Template =
+        Make("Bomb Barrage", () => { var barrage = new BombBarrage(); barrage.targetRadius = barrage.randomRange + BombRadius; return barrage; });
 
     public Template bombPrefab = bomb;
     public float randomRange = 7;

@@ -5,7 +5,8 @@ public sealed class ClusterCannon : TargetSelectAbility
 
     public static readonly Template Template = Make("Cluster Cannon", () => new ClusterCannon
     {
-        networkSync = false, targetRadius = 10, damageTarget = DamageTarget.ENEMY, projectileData = App.Definitions.Find<ProjectileData>("cluster_shot")!, initialSFX = Sound("ability_aim"),
+        networkSync = false, targetRadius = 10, damageTarget = DamageTarget.ENEMY, projectileData = App.Definitions.Find<ProjectileData>("cluster_shot")!,
+        initialSFX = Sound("ability_aim"),
     });
 
     public ProjectileData projectileData = null!;
@@ -17,7 +18,8 @@ public sealed class ClusterCannon : TargetSelectAbility
     /// <summary>Seconds for which a shot climbs.</summary>
     public float homingDelay = 2;
 
-    protected override void Strike(Vector3 aim, int count) => Pet.OfLocalPlayer?.CarryOut(pet => Shoot(pet, aim, Array.ConvertAll(inRangeEnemies, EnemyOf)), staysWithHero: true);
+    protected override void Strike(Vector3 aim, int count) =>
+        Pet.OfLocalPlayer?.CarryOut(pet => Shoot(pet, aim, Array.ConvertAll(inRangeEnemies, EnemyOf)), staysWithHero: true);
 
     IEnumerator<Wait> Shoot(Pet pet, Vector3 aim, EnemyUnit?[] enemies)
     {
@@ -26,7 +28,8 @@ public sealed class ClusterCannon : TargetSelectAbility
         {
             if (enemies[i] is not { IsOn: true } enemy) continue;
             pet.Place.TurnTowards(aim, 0.1f);
-            var shot = projectileData.Fire(RollHit(data.damageMultiplier), pet.Place.Position + new Vector3(0, 3, 0), Quaternion.Identity, Vector3.UnitY, projectileSpeed);
+            var shot = projectileData.Fire(RollHit(data.damageMultiplier), pet.Place.Position + new Vector3(0, 3, 0), Quaternion.Identity, Vector3.UnitY,
+                projectileSpeed);
             var prey = new Held<EnemyUnit>(enemy);
             pet.PerformActionAfterDelay(() => Chase(shot, prey), homingDelay);
             yield return Wait.Seconds(timeBetweenShots);

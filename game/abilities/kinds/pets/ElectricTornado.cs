@@ -11,9 +11,11 @@ public sealed class ElectricTornado : PetStrike
         new SoundSource { Cue = PowerCues.Storm, SpatialBlend = 1, IsLooping = true, MaxDistance = 80, PlaysAtOnce = true })
     { Layer = WorldLayers.Zones }.With(Twister.Build(Radius, 12, electric, SpriteShape.Spark), Bolt(0), Bolt(120), Bolt(240)));
 
-    static readonly Template blast = new("Electric Twister Blast", () => new SceneObject("Blast", ZoneTemplates.Burst(Radius, electric, SpriteShape.Spark).AndEnd()));
+    static readonly Template blast =
+        new("Electric Twister Blast", () => new SceneObject("Blast", ZoneTemplates.Burst(Radius, electric, SpriteShape.Spark).AndEnd()));
 
-    public static readonly Template Template = Make("Electric Tornado", () => new ElectricTornado { attack = "Spin Attack", areaEffector = zone, explosionFX = blast,
+    public static readonly Template Template =
+        Make("Electric Tornado", () => new ElectricTornado { attack = "Spin Attack", areaEffector = zone, explosionFX = blast,
         targetRadius = Radius, finishSFX = Sound("lightning") });
 
     /// <summary>Lightning that climbs up the whirl.</summary>

@@ -10,7 +10,8 @@ public sealed class PlasmaRain : PetAbility
 
     static readonly Template spark = ShootableBomb.Make("Plasma Spark", SparkRadius, Color.Hex("#35D6FF"));
 
-    public static readonly Template Template = Make("Plasma Rain", () => { var rain = new PlasmaRain(); rain.targetRadius = rain.randomRange + SparkRadius; return rain; });
+    public static readonly Template Template =
+        Make("Plasma Rain", () => { var rain = new PlasmaRain(); rain.targetRadius = rain.randomRange + SparkRadius; return rain; });
 
     public Template bombPrefab = spark;
     public float randomRange = 7;

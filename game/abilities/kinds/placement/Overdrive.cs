@@ -13,11 +13,13 @@ public sealed class Overdrive : PlacingAbility
         Barrel(1.1f), Barrel(-1.1f),
     };
 
-    static readonly Model lift = new("Lift") { Cylinder(0.9f, 0.4f, 0.5f).At(0, -1, 0).In(Paint.Steel), Cone(0.55f, 1).At(0, -1.7f, 0).Turned(180, 0, 0).In(Paint.CyanLight) };
+    static readonly Model lift =
+        new("Lift") { Cylinder(0.9f, 0.4f, 0.5f).At(0, -1, 0).In(Paint.Steel), Cone(0.55f, 1).At(0, -1.7f, 0).Turned(180, 0, 0).In(Paint.CyanLight) };
 
     static readonly Template turret = new("Overdrive Turret", () =>
     {
-        var head = new SceneObject("Gun", new Figure(gun)).With(new SceneObject("Muzzle").At(new(1.1f, 0, 2.4f)), new SceneObject("Muzzle").At(new(-1.1f, 0, 2.4f)));
+        var head = new SceneObject("Gun", new Figure(gun))
+            .With(new SceneObject("Muzzle").At(new(1.1f, 0, 2.4f)), new SceneObject("Muzzle").At(new(-1.1f, 0, 2.4f)));
         var shooter = new TurretAbility { IsActive = true, gunTransform = head.Place, firePositionList = [head.Children[0].Place, head.Children[1].Place],
             projectile = App.Definitions.Find<ProjectileData>("rifle_shot")! };
         var turret = new SceneObject("Overdrive", shooter, new Figure(lift)).With(head);
@@ -42,5 +44,6 @@ public sealed class Overdrive : PlacingAbility
     }
 
     static Part[] Barrel(float x) =>
-        [Cylinder(0.26f, 2.4f, sides: 8).At(x, 0, 1).Turned(90, 0, 0).In(Paint.Steel), Cylinder(0.34f, 0.4f, sides: 8).At(x, 0, 2.1f).Turned(90, 0, 0).In(Paint.CyanLight)];
+        [Cylinder(0.26f, 2.4f, sides: 8).At(x, 0, 1).Turned(90, 0, 0).In(Paint.Steel), Cylinder(0.34f, 0.4f, sides: 8).At(x, 0, 2.1f).Turned(90, 0, 0)
+            .In(Paint.CyanLight)];
 }

@@ -11,7 +11,9 @@ public abstract class PlacingAbility : TargetAbility
     SceneObject? spawnedTurret;
     Routine? destroyRoutine;
 
-    protected PlacingAbility() => (networkSync, initialSFX, releaseSFX, finishSFX, animationData) = (false, Sound("ability_aim"), Sound("turret_up"), Sound("turret_down"), AbilityMoves.Call);
+    protected PlacingAbility() =>
+        (networkSync, initialSFX, releaseSFX, finishSFX, animationData) =
+            (false, Sound("ability_aim"), Sound("turret_up"), Sound("turret_down"), AbilityMoves.Call);
 
     protected virtual float Lasts => Duration;
 

@@ -3,7 +3,8 @@ public sealed class Teleport : TargetAbility
 {
     const float Seconds = 0.1f;
 
-    public static readonly Template Template = Make("Teleport", () => new Teleport { networkSync = false, targetRadius = 2, initialSFX = Sound("ability_aim"), releaseSFX = Sound("teleport") });
+    public static readonly Template Template =
+        Make("Teleport", () => new Teleport { networkSync = false, targetRadius = 2, initialSFX = Sound("ability_aim"), releaseSFX = Sound("teleport") });
 
     protected override bool CheckValid() => base.CheckValid() && App.Ground.IsWalkable(finalPositon);
 

@@ -6,7 +6,8 @@ public sealed class ChickenHex : TargetSelectAbility
     /// <summary>Below this part of its health an enemy is weak.</summary>
     const float Weak = 0.3f;
 
-    public static readonly Template Template = Make("Chicken Hex", () => new ChickenHex { networkSync = false, targetRadius = 8, initialSFX = Sound("ability_aim"),
+    public static readonly Template Template =
+        Make("Chicken Hex", () => new ChickenHex { networkSync = false, targetRadius = 8, initialSFX = Sound("ability_aim"),
         releaseSFX = Sound("hex"), animationData = AbilityMoves.Call });
 
     static readonly Color magic = Color.Hex("#B46BFF");
@@ -19,7 +20,8 @@ public sealed class ChickenHex : TargetSelectAbility
         Box(0.14f, 0.4f, 0.5f, 0.3f).At(0, 2.56f, 0.56f).In(Paint.Red),
         Cone(0.2f, 0.5f, 6).At(0, 1.96f, 1.2f).Turned(90, 0, 0).In(Paint.Orange),
         Sphere(0.1f, 6).At(0.3f, 2.14f, 0.94f).In(Paint.Dark), Sphere(0.1f, 6).At(-0.3f, 2.14f, 0.94f).In(Paint.Dark),
-        Box(0.3f, 0.7f, 1, 0.3f).At(0.86f, 1.1f, -0.1f).Turned(0, 0, 16).In(Paint.Shade), Box(0.3f, 0.7f, 1, 0.3f).At(-0.86f, 1.1f, -0.1f).Turned(0, 0, -16).In(Paint.Shade),
+        Box(0.3f, 0.7f, 1, 0.3f).At(0.86f, 1.1f, -0.1f).Turned(0, 0, 16).In(Paint.Shade), Box(0.3f, 0.7f, 1, 0.3f).At(-0.86f, 1.1f, -0.1f).Turned(0, 0, -16)
+            .In(Paint.Shade),
         Cylinder(0.08f, 0.5f, sides: 6).At(0.3f, 0.2f, 0).In(Paint.Orange), Cylinder(0.08f, 0.5f, sides: 6).At(-0.3f, 0.2f, 0).In(Paint.Orange),
     };
 

@@ -12,7 +12,8 @@ public sealed class FireBlade : TargetAbility
     {
         Ring(2, 0.36f, 0.55f, 18).In(Paint.Steel),
         Ring(1.2f, 0.5f, 0.6f, 14).In(Paint.OrangeLight),
-        Enumerable.Range(0, 9).Select(i => Cone(0.4f, 1.3f, 4).At(Turn.Direction(i * 40).X * 2.2f, 0, Turn.Direction(i * 40).Z * 2.2f).Turned(90, i * 40 + 58, 0).In(Paint.OrangeLight)),
+        Enumerable.Range(0, 9).Select(i => Cone(0.4f, 1.3f, 4).At(Turn.Direction(i * 40).X * 2.2f, 0, Turn.Direction(i * 40).Z * 2.2f)
+            .Turned(90, i * 40 + 58, 0).In(Paint.OrangeLight)),
     };
 
     static readonly Template blade = new("Fire Blade Disc", () => new SceneObject("Fire Blade",
@@ -20,13 +21,15 @@ public sealed class FireBlade : TargetAbility
         new SphereCollider { Radius = Reach, IsTrigger = true }, new Marker { Shape = MarkerShape.Ring, Radius = Reach, Color = fire.WithAlpha(0.6f) },
         new Trail { Width = Reach, Seconds = 1.2f, Color = fire.WithAlpha(0.8f), End = Color.Hex("#E0401F").WithAlpha(0) },
         new SoundSource { Cue = PowerCues.Blade, SpatialBlend = 1, IsLooping = true, MaxDistance = 70, PlaysAtOnce = true },
-        new Particles(new Emitter { Rate = 70, Life = (0.2f, 0.5f), From = EmitFrom.Rim, Radius = Reach * 0.8f, IsOutward = true, Speed = (8, 18), Gravity = 20, Size = (0.3f, 0.6f),
+        new Particles(new Emitter { Rate = 70, Life = (0.2f, 0.5f), From = EmitFrom.Rim, Radius = Reach * 0.8f, IsOutward = true, Speed = (8, 18),
+            Gravity = 20, Size = (0.3f, 0.6f),
             Sizes = [1, 0], Streak = 0.05f, Colors = [Color.Hex("#FFF3C4").Times(1.4f), fire.Times(1.3f)] }))
     { Layer = WorldLayers.Zones }.With(Saw()));
 
     public static readonly Template Template = Make("Fire Blade", () => new FireBlade
     {
-        networkSync = false, targetRadius = 40, targetObjectPrefab = AimMarks.Range, initialSFX = Sound("ability_aim"), releaseSFX = Sound("bomb_throw"), animationData = AbilityMoves.Cut,
+        networkSync = false, targetRadius = 40, targetObjectPrefab = AimMarks.Range, initialSFX = Sound("ability_aim"), releaseSFX = Sound("bomb_throw"),
+        animationData = AbilityMoves.Cut,
     });
 
     public Template discObject = blade;

@@ -10,10 +10,12 @@ public sealed class TripleTake : TargetSelectAbility
     {
         var beam = new Beam { Width = 1.5f, Color = electric.Times(1.2f), Core = Color.White.Times(1.5f), Jitter = 1.6f, IsLocal = true };
         beam.Span(default, new(4, 40, 6), 12);
-        return new SceneObject("Bolt", ZoneTemplates.Burst(3.4f, electric, SpriteShape.Spark).AndEnd()).With(new SceneObject("Beam", beam, new SelfDestruct { selfdestruct_in = 0.22f }));
+        return new SceneObject("Bolt", ZoneTemplates.Burst(3.4f, electric, SpriteShape.Spark).AndEnd())
+            .With(new SceneObject("Beam", beam, new SelfDestruct { selfdestruct_in = 0.22f }));
     });
 
-    public static readonly Template Template = Make("Triple Take", () => new TripleTake { networkSync = false, targetRadius = 9, initialSFX = Sound("ability_aim"),
+    public static readonly Template Template =
+        Make("Triple Take", () => new TripleTake { networkSync = false, targetRadius = 9, initialSFX = Sound("ability_aim"),
         animationData = AbilityMoves.Count });
 
     public Template explosionFX = bolt;

@@ -10,11 +10,13 @@ public sealed class Bomber : TargetAbility
 
     const float FirstBlast = 0.5f, BetweenBlasts = 0.1f, FallTime = 0.28f;
 
-    public static readonly Template Template = Make("Bomber", () => new Bomber { initialSFX = Sound("ability_aim"), releaseSFX = Sound("plane"), animationData = AbilityMoves.Call });
+    public static readonly Template Template =
+        Make("Bomber", () => new Bomber { initialSFX = Sound("ability_aim"), releaseSFX = Sound("plane"), animationData = AbilityMoves.Call });
 
     static readonly Color fire = Color.Hex("#FF8A2B");
     static readonly Mesh wing = Meshes.Slab(0.06f, (1.6f, 0), (-0.8f, 3.6f), (-1.8f, 3.7f), (-1.5f, 0));
-    static readonly Mesh body = Meshes.Slab(0.16f, (-3, 0), (-2.9f, 0.7f), (-0.4f, 0.95f), (1.2f, 1.1f), (2.2f, 0.6f), (3.6f, 0.12f), (2.4f, -0.3f), (-2.4f, -0.3f));
+    static readonly Mesh body = Meshes.Slab(0.16f, (-3, 0), (-2.9f, 0.7f), (-0.4f, 0.95f), (1.2f, 1.1f), (2.2f, 0.6f), (3.6f, 0.12f), (2.4f, -0.3f),
+        (-2.4f, -0.3f));
 
     static readonly Model plane = new("Plane")
     {
@@ -68,7 +70,8 @@ public sealed class Bomber : TargetAbility
     }
 
     static SceneObject Exhaust(float x) =>
-        new SceneObject("Exhaust", new Trail { Width = 0.9f, Seconds = 0.25f, Color = fire.Times(1.3f), End = Color.White.WithAlpha(0) }).At(new(x, 0.1f, -2.8f));
+        new SceneObject("Exhaust", new Trail { Width = 0.9f, Seconds = 0.25f, Color = fire.Times(1.3f), End = Color.White.WithAlpha(0) })
+            .At(new(x, 0.1f, -2.8f));
 
     static IEnumerable<Part> Both(params Part[] parts) => parts.SelectMany(part => new[] { part, part.Mirrored() });
 }

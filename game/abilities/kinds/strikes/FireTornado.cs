@@ -18,7 +18,8 @@ public sealed class FireTornado : TargetAbility
 
     public static readonly Template Template = Make("Fire Tornado", () => new FireTornado
     {
-        targetRadius = tornado.Get<FireTornadoObject>()!.pullRadius, initialSFX = Sound("ability_aim"), releaseSFX = Sound("wind_rises"), animationData = AbilityMoves.Call,
+        targetRadius = tornado.Get<FireTornadoObject>()!.pullRadius, initialSFX = Sound("ability_aim"), releaseSFX = Sound("wind_rises"),
+        animationData = AbilityMoves.Call,
     });
 
     public Template fireTornadoEffect = tornado;

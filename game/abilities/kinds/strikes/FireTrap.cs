@@ -6,7 +6,8 @@ public sealed class FireTrap : TargetAbility
     public static readonly Template Template = Make("Fire Trap", () => new FireTrap { targetRadius = Radius, initialSFX = Sound("ability_aim"),
         releaseSFX = Sound("bomb_throw"), animationData = AbilityMoves.Call });
 
-    static readonly Template ignition = new("Fire Trap Ignition", () => new SceneObject("Ignition", Effects.Explosion(Radius * 0.8f, Color.Hex("#FF7A33")).AndEnd()));
+    static readonly Template ignition =
+        new("Fire Trap Ignition", () => new SceneObject("Ignition", Effects.Explosion(Radius * 0.8f, Color.Hex("#FF7A33")).AndEnd()));
 
     static readonly Template trap = new("Fire Trap Zone", () =>
     {

@@ -9,7 +9,8 @@ public sealed class MeteorQuake : FallingAbility
 
     public static readonly Template Template = Make("Meteor Quake", () => new MeteorQuake
     {
-        networkSync = false, targetRadius = Radius, bombPrefab = meteor, crackedGroundFX = cracks, explosionFX = blast, landingTime = Seconds, explosionTime = Seconds,
+        networkSync = false, targetRadius = Radius, bombPrefab = meteor, crackedGroundFX = cracks, explosionFX = blast, landingTime = Seconds,
+        explosionTime = Seconds,
         finishSFX = Sound("large_explosion"),
     });
 }

@@ -13,7 +13,8 @@ public sealed class Stunned : UnitStatusBase
 
     static readonly Model stars = new("Stars", 0, HeadHeight, 0) { Star(0), Star(120), Star(240) };
 
-    public static readonly Template Template = new("Stunned", () => Build(new Stunned { status = UnitStatus.STUNNED, time = 3 }, StatusCues.Stun, Sparks(), new Figure(stars)));
+    public static readonly Template Template =
+        new("Stunned", () => Build(new Stunned { status = UnitStatus.STUNNED, time = 3 }, StatusCues.Stun, Sparks(), new Figure(stars)));
 
     public override void SetState(Unit u, float time, float dmgPerSecond)
     {

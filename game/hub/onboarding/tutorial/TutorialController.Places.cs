@@ -3,28 +3,39 @@ public sealed partial class TutorialController
 {
     const float FirstArea = 40, OtherAreas = 36, Stations = 11;
 
-    public readonly Vector3 playerKillArea1Location = Hub.ToWorld(0, 0), playerKillArea2Location = Hub.ToWorld(-70, -14), playerKillArea3Location = Hub.ToWorld(66, -15);
-    public readonly Vector3 playerTravelToArea2Location = Hub.ToWorld(-40, -6.5f), playerTravelToArea3Location = Hub.ToWorld(40, -6.5f), movementTargetPosition = Hub.ToWorld(0, -14.5f);
-    public readonly Vector3 OpenLootBotPlayerLocation = PadOf(MechanicBot.Template), RiftTutorialPlayerLocation = PadOf(RiftBot.Template), FollowerStationPlayerLocation = PadOf(PetsBot.Template);
-    public readonly Vector3 UpgradeStationPlayerLocation = PadOf(ItemUpgradeBot.Template), ResourceStationPlayerLocation = PadOf(CraftingBot.Template), OutskirtsStationPlayerLocation = Hub.ToWorld(-28, 28);
+    public readonly Vector3 playerKillArea1Location = Hub.ToWorld(0, 0), playerKillArea2Location = Hub.ToWorld(-70, -14),
+        playerKillArea3Location = Hub.ToWorld(66, -15);
+    public readonly Vector3 playerTravelToArea2Location = Hub.ToWorld(-40, -6.5f), playerTravelToArea3Location = Hub.ToWorld(40, -6.5f),
+        movementTargetPosition = Hub.ToWorld(0, -14.5f);
+    public readonly Vector3 OpenLootBotPlayerLocation = PadOf(MechanicBot.Template), RiftTutorialPlayerLocation = PadOf(RiftBot.Template),
+        FollowerStationPlayerLocation = PadOf(PetsBot.Template);
+    public readonly Vector3 UpgradeStationPlayerLocation = PadOf(ItemUpgradeBot.Template), ResourceStationPlayerLocation = PadOf(CraftingBot.Template),
+        OutskirtsStationPlayerLocation = Hub.ToWorld(-28, 28);
 
-    public readonly Vector3 OpenLootBotTutorialBotLocation = Hub.ToWorld(68, -8), RiftTutorialBotLocation = Hub.ToWorld(6, 30), FollowerStationBotLocation = Hub.ToWorld(20, 13);
-    public readonly Vector3 UpgradeStationBotLocation = Hub.ToWorld(-23, 7), ResourceStationBotLocation = Hub.ToWorld(-6, 22), OutskirtsStationBotLocation = Hub.ToWorld(-23, 30);
+    public readonly Vector3 OpenLootBotTutorialBotLocation = Hub.ToWorld(68, -8), RiftTutorialBotLocation = Hub.ToWorld(6, 30),
+        FollowerStationBotLocation = Hub.ToWorld(20, 13);
+    public readonly Vector3 UpgradeStationBotLocation = Hub.ToWorld(-23, 7), ResourceStationBotLocation = Hub.ToWorld(-6, 22),
+        OutskirtsStationBotLocation = Hub.ToWorld(-23, 30);
 
     /// <summary>In a line, as the first ability strikes, and side by side, as the bombs of the second do.</summary>
-    public readonly Vector3 spawnPositionArea21 = Hub.ToWorld(-75, -19), spawnPositionArea22 = Hub.ToWorld(-78, -22), spawnPositionArea31 = Hub.ToWorld(73, -18), spawnPositionArea32 = Hub.ToWorld(75, -14);
+    public readonly Vector3 spawnPositionArea21 = Hub.ToWorld(-75, -19), spawnPositionArea22 = Hub.ToWorld(-78, -22),
+        spawnPositionArea31 = Hub.ToWorld(73, -18), spawnPositionArea32 = Hub.ToWorld(75, -14);
 
     public readonly Vector3 killArea1LootSpawnPosition = Hub.ToWorld(10, -18);
 
-    public readonly TutorialBounds killArea1Bounds = TutorialBounds.Build(Hub.ToWorld(0, 0), FirstArea), killArea2Bounds = TutorialBounds.Build(Hub.ToWorld(-70, -14), OtherAreas), killArea3Bounds = TutorialBounds.Build(Hub.ToWorld(66, -15), OtherAreas);
-    public readonly TutorialBounds moveToKillArea2Bounds = TutorialBounds.Build(Hub.ToWorld(-35, -5), new Vector3(170, 60, 110)), moveToKillArea3Bounds = TutorialBounds.Build(Hub.ToWorld(0, -5), new Vector3(240, 60, 110));
-    public readonly TutorialBounds playerOpenLootBotBounds = TutorialBounds.Build(PadOf(MechanicBot.Template), Stations), playerEnterRiftBounds = TutorialBounds.Build(PadOf(RiftBot.Template), Stations);
+    public readonly TutorialBounds killArea1Bounds = TutorialBounds.Build(Hub.ToWorld(0, 0), FirstArea),
+        killArea2Bounds = TutorialBounds.Build(Hub.ToWorld(-70, -14), OtherAreas), killArea3Bounds = TutorialBounds.Build(Hub.ToWorld(66, -15), OtherAreas);
+    public readonly TutorialBounds moveToKillArea2Bounds = TutorialBounds.Build(Hub.ToWorld(-35, -5), new Vector3(170, 60, 110)),
+        moveToKillArea3Bounds = TutorialBounds.Build(Hub.ToWorld(0, -5), new Vector3(240, 60, 110));
+    public readonly TutorialBounds playerOpenLootBotBounds = TutorialBounds.Build(PadOf(MechanicBot.Template), Stations),
+        playerEnterRiftBounds = TutorialBounds.Build(PadOf(RiftBot.Template), Stations);
 
     public TutorialBot tutorialBot = null!;
     public TutorialDummyBot dummyBot = null!;
 
     /// <summary>What the hero turns to at each station.</summary>
-    Place lootBotOpenerTransform = null!, operationBotTransform = null!, followerBotTransform = null!, upgradeBotTransform = null!, resourceBotTransform = null!;
+    Place lootBotOpenerTransform = null!, operationBotTransform = null!, followerBotTransform = null!, upgradeBotTransform = null!,
+        resourceBotTransform = null!;
 
     void OnPlayerExceededTutorialBounds(TutorialBoundsType type)
     {

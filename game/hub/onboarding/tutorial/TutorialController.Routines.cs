@@ -81,7 +81,8 @@ public sealed partial class TutorialController
         var vehicle = Control<VehicleButton>();
         var highlight = canRide ? Highlight.On(vehicle.Object) : null;
         if (canRide) ViewInteractionHelper.ToggleUIButtonTouchEnabled(vehicle, true);
-        for (var waited = 0f; Hero is null || Vector3.Distance(HeroPosition, area.Place.Position) > (Hero.super.IsActive ? 2 * near : near); waited += App.Time.Delta)
+        for (var waited = 0f; Hero is null
+            || Vector3.Distance(HeroPosition, area.Place.Position) > (Hero.super.IsActive ? 2 * near : near); waited += App.Time.Delta)
         {
             // Whatever has held it up, the player must not have to wait for its guide.
             if (waited > MostSecondsOfRobot && Vector3.Distance(tutorialBot.Place.Position, area.Place.Position) > near)
@@ -148,7 +149,8 @@ public sealed partial class TutorialController
         var crabs = new List<EnemyUnit>();
         for (var i = 0; i < enemiesToSpawn; i++)
         {
-            if (UnitManager.Instance.TrySpawnUnit(1, Enemies.CRAB, EnemyRarity.Basic, EnemyRank.Minion, spawnPositions[i % spawnPositions.Length], SpawnCaller.debug, 0) is not { } crab) continue;
+            if (UnitManager.Instance.TrySpawnUnit(1, Enemies.CRAB, EnemyRarity.Basic, EnemyRank.Minion, spawnPositions[i % spawnPositions.Length],
+                SpawnCaller.debug, 0) is not { } crab) continue;
             crab.SetAggroBehaviour(EnemyUnit.AggroType.AlwaysPatrol, savePrevious: true);
             crab.StopNavmeshAgent();
             crabs.Add(crab);
@@ -195,8 +197,10 @@ public sealed partial class TutorialController
         var column = new Beam { IsLocal = true, Width = 2 * Near, Color = light.WithAlpha(0.3f), Core = Color.White.WithAlpha(0.25f) };
         column.SetPoints(default, new(0, 6, 0), new(0, 14, 0));
         var goal = new SceneObject("Movement Target", new Marker { Radius = Near + 0.8f, Color = light }, column, new Particles(
-            new Emitter { Rate = 5, Life = 1.4f, Middle = new(0, 0.2f, 0), Size = 2 * Near + 3, Sizes = [0.2f, 1, 1.15f], Shape = SpriteShape.Ring, IsFlat = true, Colors = [light.WithAlpha(0), light.Times(1.3f), light.WithAlpha(0)] },
-            new Emitter { Rate = 34, Life = (0.8f, 1.4f), From = EmitFrom.Disc, Radius = Near, Speed = (9, 15), Size = (0.5f, 1), Sizes = [1, 0.4f], Streak = 0.14f, Colors = [Color.White.Times(1.4f), light.Times(1.4f), light.WithAlpha(0)] }));
+            new Emitter { Rate = 5, Life = 1.4f, Middle = new(0, 0.2f, 0), Size = 2 * Near + 3, Sizes = [0.2f, 1, 1.15f], Shape = SpriteShape.Ring,
+                IsFlat = true, Colors = [light.WithAlpha(0), light.Times(1.3f), light.WithAlpha(0)] },
+            new Emitter { Rate = 34, Life = (0.8f, 1.4f), From = EmitFrom.Disc, Radius = Near, Speed = (9, 15), Size = (0.5f, 1), Sizes = [1, 0.4f],
+                Streak = 0.14f, Colors = [Color.White.Times(1.4f), light.Times(1.4f), light.WithAlpha(0)] }));
         Object.With(goal);
         goal.Place.Position = position;
         goal.Place.LocalScale = Vector3.Zero;

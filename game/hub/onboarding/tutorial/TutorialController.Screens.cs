@@ -19,7 +19,8 @@ public sealed partial class TutorialController
 
     /// <summary>What is selected in the bag, where one sees what can be done with it.</summary>
     static EquippableItem? Chosen =>
-        IsOpen(viewName.inventoryView) && Inventory.currentSlot?.Slot.item is { CustomItemData.State: not ItemState.unidentified } item && InventoryManager.Instance.bag.Contains(item) ? item : null;
+        IsOpen(viewName.inventoryView) && Inventory.currentSlot?.Slot.item is { CustomItemData.State: not ItemState.unidentified } item
+            && InventoryManager.Instance.bag.Contains(item) ? item : null;
 
     bool IsChosen => Chosen == tutorialItem;
 
@@ -55,7 +56,9 @@ public sealed partial class TutorialController
         BattleManager.Instance.HideTargetPointer(pointer);
     }
 
-    IEnumerator<Wait> DoOpenGearViewStep() => Use(ViewInteractionHelper.FindWay(viewName.TutorialView, way => way.changeToView == viewName.inventoryView), () => IsOpen(viewName.inventoryView), Key.I);
+    IEnumerator<Wait> DoOpenGearViewStep() =>
+        Use(ViewInteractionHelper.FindWay(viewName.TutorialView, way => way.changeToView == viewName.inventoryView), () => IsOpen(viewName.inventoryView),
+            Key.I);
 
     IEnumerator<Wait> DoTapInventoryItemStep()
     {
@@ -100,7 +103,8 @@ public sealed partial class TutorialController
     IEnumerator<Wait> DoCloseLootBotPanelStep() => Leave(viewName.lootBotView);
 
     static IEnumerator<Wait> Leave(viewName view) =>
-        Highlight.Use(ViewInteractionHelper.FindWay(view, way => way.goToPrevious), () => (IsOpen(viewName.TutorialView) || IsOpen(viewName.mainView)) && !ViewManager.IS_IN_TRANSITION);
+        Highlight.Use(ViewInteractionHelper.FindWay(view, way => way.goToPrevious), () => (IsOpen(viewName.TutorialView) || IsOpen(viewName.mainView))
+            && !ViewManager.IS_IN_TRANSITION);
 
     /// <summary>Over when a bot was opened and its show has ended. What has failed can be tried again.</summary>
     IEnumerator<Wait> DoOpenLootBotStep()
@@ -118,7 +122,8 @@ public sealed partial class TutorialController
     }
 
     /// <summary>The best thing out of the loot bot that the hero could wear.</summary>
-    static EquippableItem? FindFind() => InventoryManager.Instance.bag.Where(item => item.CustomItemData.State != ItemState.unidentified).MaxBy(item => item.ItemData.rarityData.rarity);
+    static EquippableItem? FindFind() =>
+        InventoryManager.Instance.bag.Where(item => item.CustomItemData.State != ItemState.unidentified).MaxBy(item => item.ItemData.rarityData.rarity);
 
     IEnumerator<Wait> DoOpenRiftEntryPanelStep()
     {

@@ -39,7 +39,8 @@ public sealed partial class TutorialController
     }
 
     void MovePlayerAndBotToStation(Vector3 playerPosition, Place stationVendorTransform, Vector3 followerPosition) =>
-        Hero?.Teleport(playerPosition, SecondsToTeleport, reviveOnFinish: false, () => Hero?.TeleportNavMeshAgent(tutorialBot.navMeshAgent, followerPosition, SecondsOfRobot, () =>
+        Hero?.Teleport(playerPosition, SecondsToTeleport, reviveOnFinish: false,
+            () => Hero?.TeleportNavMeshAgent(tutorialBot.navMeshAgent, followerPosition, SecondsOfRobot, () =>
         {
             Hero?.Rotate(stationVendorTransform);
             if (tutorialBot.Exists()) tutorialBot.LookAtPlayer();

@@ -1,5 +1,6 @@
 /// <summary>
-/// Leads a new player through the first minutes, one thing after another: each step opens the one control that it is about and waits until the player has done what it asks for.
+/// Leads a new player through the first minutes, one thing after another: each step opens the one control that it is about and waits until the player has done
+/// what it asks for.
 /// Whatever goes wrong on the way, the step stays and can be done again. After the first operation it shows the player around the base, and ends.
 /// </summary>
 public sealed partial class TutorialController : Component
@@ -8,7 +9,8 @@ public sealed partial class TutorialController : Component
     public enum TutorialBoundsType { none = 0, killarea1 = 1, killarea2 = 2, killarea3 = 3, moveToArea2 = 4, moveToArea3 = 5, enterRift = 6, openLootBot = 7 }
 
     /// <summary>What the new player may touch only when a step says so.</summary>
-    static readonly viewName[] lockedViews = [viewName.mainView, viewName.TutorialView, viewName.inventoryView, viewName.lootBotView, viewName.riftEntryView, viewName.riftDetailScreen];
+    static readonly viewName[] lockedViews = [viewName.mainView, viewName.TutorialView, viewName.inventoryView, viewName.lootBotView, viewName.riftEntryView,
+        viewName.riftDetailScreen];
 
     /// <summary>Who speaks.</summary>
     public string npcName = "Bingo";
@@ -92,14 +94,16 @@ public sealed partial class TutorialController : Component
     /// <summary>The player has to be able to pay for the first loot bot. Nothing is ever taken away.</summary>
     static void TopUpCoins()
     {
-        if (PlayfabManager.GetCatalogItemById(LootBotId)?.CustomData is not { } data || !Json.TryRead<Dictionary<string, string>>(data, out var values) || !int.TryParse(values.GetValueOrDefault("openingCost"), out var cost)) return;
+        if (PlayfabManager.GetCatalogItemById(LootBotId)?.CustomData is not { } data || !Json.TryRead<Dictionary<string, string>>(data, out var values)
+            || !int.TryParse(values.GetValueOrDefault("openingCost"), out var cost)) return;
         var missing = cost - CurrencyManager.Instance.LocalCoins;
         if (missing > 0) CurrencyManager.Instance.AddCurrency(CurrencyManager.COIN_ID, missing, "", instantPush: true, logAnalytics: true);
     }
 
     static bool IsOpen(viewName view) => Views.CurrentView?.name == view;
 
-    Wait Say(params string[] terms) => Wait.For(StartRoutine(NPCManager.Instance.ShowMessagesRoutine(new(npcName, Array.ConvertAll(terms, CVLocalization.GetTranslation)))));
+    Wait Say(params string[] terms) =>
+        Wait.For(StartRoutine(NPCManager.Instance.ShowMessagesRoutine(new(npcName, Array.ConvertAll(terms, CVLocalization.GetTranslation)))));
 
     Wait Do(IEnumerator<Wait> step) => Wait.For(StartRoutine(step));
 }

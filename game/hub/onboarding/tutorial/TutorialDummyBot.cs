@@ -18,7 +18,8 @@ public sealed class TutorialDummyBot : Component, IDummy
     /// <summary>Says what is wanted of it, during the lesson only.</summary>
     public SceneObject uiCanvas = null!;
 
-    readonly Bar progress = new() { Size = new(220, 18), Color = Style.Accent, LowerColor = Style.Rare, Ground = Style.Ground.WithAlpha(0.8f), Margin = 3, Value = 0 };
+    readonly Bar progress = new() { Size = new(220, 18), Color = Style.Accent, LowerColor = Style.Rare, Ground = Style.Ground.WithAlpha(0.8f), Margin = 3,
+        Value = 0 };
 
     /// <summary>Raised with the value of each hit.</summary>
     public event Action<TutorialDummyBot, float>? TookDamageEvent;
@@ -51,7 +52,9 @@ public sealed class TutorialDummyBot : Component, IDummy
         centralBodyTransform = middle.Place;
         var figure = new SceneObject("Model", new Figure(TrainingDummy.Model), anim).At(default, Hub.Yaw + 180);
         figure.Place.LocalScale = new(Size);
-        uiCanvas = new SceneObject("sign", new Element { Size = new(220, 18), Order = -1, IsTouchable = false }, new WorldAnchor { Offset = new(0, SignHeight, 0) }) { IsActive = false }.With(new SceneObject("progress", progress));
-        return new SceneObject("Tutorial Dummy", new CapsuleCollider { Radius = 1.9f, Height = 7, Centre = new(0, 3.5f, 0) }, this) { Layer = WorldLayers.Enemy }.With(middle, figure, uiCanvas);
+        uiCanvas = new SceneObject("sign", new Element { Size = new(220, 18), Order = -1, IsTouchable = false },
+            new WorldAnchor { Offset = new(0, SignHeight, 0) }) { IsActive = false }.With(new SceneObject("progress", progress));
+        return new SceneObject("Tutorial Dummy", new CapsuleCollider { Radius = 1.9f, Height = 7, Centre = new(0, 3.5f, 0) }, this)
+            { Layer = WorldLayers.Enemy }.With(middle, figure, uiCanvas);
     }
 }

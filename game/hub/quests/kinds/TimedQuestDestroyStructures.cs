@@ -12,7 +12,8 @@ public sealed class TimedQuestDestroyStructures : TimedQuest
 
     protected override bool SetConditionalData(string? customDataId)
     {
-        structuresData = customDataId is null ? (data as DestroyStructuresQuestData)?.SelectRandomQuestPrefab() : (data as DestroyStructuresQuestData)?.FindQuestPrefab(customDataId);
+        structuresData = customDataId is null
+            ? (data as DestroyStructuresQuestData)?.SelectRandomQuestPrefab() : (data as DestroyStructuresQuestData)?.FindQuestPrefab(customDataId);
         return structuresData is not null;
     }
 

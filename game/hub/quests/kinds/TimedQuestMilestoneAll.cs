@@ -1,6 +1,9 @@
 using _SCRIPTS.Quest;
 
-/// <summary>The base of quests that count how often a list was completed as a whole. The last quest of a list may complete a milestone of it, so the others are heard first.</summary>
+/// <summary>
+/// The base of quests that count how often a list was completed as a whole. The last quest of a list may complete a milestone of it, so the others are heard
+/// first.
+/// </summary>
 public abstract class TimedQuestMilestoneAll(QuestLifetimeType counted, string term, string time) : TimedQuestMilestone(counted, term, time)
 {
     readonly QuestLifetimeType counted = counted;

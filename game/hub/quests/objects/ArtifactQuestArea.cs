@@ -7,9 +7,11 @@ public sealed class ArtifactQuestArea : Component
     static readonly Color light = Color.Hex("#B46BFF");
 
     /// <summary>It is a thing of its own, so that the nucleus feels it.</summary>
-    static readonly Template charge = new("Rune Charge", () => new SceneObject("Rune Charge", new Body { IsShot = true }, new SphereCollider { Radius = 0.6f, IsTrigger = true }, new Particles(
+    static readonly Template charge = new("Rune Charge",
+        () => new SceneObject("Rune Charge", new Body { IsShot = true }, new SphereCollider { Radius = 0.6f, IsTrigger = true }, new Particles(
         new Emitter { Burst = 1, Rate = 20, Life = 0.2f, Size = 3, Colors = [Color.White.Times(1.3f), light.WithAlpha(0.5f)], IsLight = true, IsLocal = true },
-        new Emitter { Rate = 60, Life = (0.3f, 0.6f), Radius = 0.5f, From = EmitFrom.Ball, Size = (0.5f, 1.1f), Sizes = [1, 0], Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White, light] })) { Layer = WorldLayers.QuestObjects });
+        new Emitter { Rate = 60, Life = (0.3f, 0.6f), Radius = 0.5f, From = EmitFrom.Ball, Size = (0.5f, 1.1f), Sizes = [1, 0], Shape = SpriteShape.Star,
+            Turned = (0, 90), Colors = [Color.White, light] })) { Layer = WorldLayers.QuestObjects });
 
     public Collider _collider = new SphereCollider { Radius = Radius, IsTrigger = true };
     public Marker _boundary = new() { Radius = Radius, Color = light };
@@ -24,8 +26,11 @@ public sealed class ArtifactQuestArea : Component
         var area = new ArtifactQuestArea { nucleusLocation = nucleus.Place };
         var start = new SceneObject("Start").At(new(0, 3, 0));
         area._centerParticlesStart = start.Place;
-        var built = new SceneObject("Rune", area._collider, new TimedWaveSpawner { SpawnData = waves, spawnRadius = 5, enemySpawnCallerMode = SpawnCaller.worldWaveSpawner }, area) { Layer = WorldLayers.Zones }
-            .With(new SceneObject("Frame", new Figure(AreaLooks.Frame(Radius))), new SceneObject("Boundary", area._boundary).At(new(0, AreaLooks.Lift, 0)), start, area._completedParticles!);
+        var built = new SceneObject("Rune", area._collider,
+            new TimedWaveSpawner { SpawnData = waves, spawnRadius = 5, enemySpawnCallerMode = SpawnCaller.worldWaveSpawner }, area)
+            { Layer = WorldLayers.Zones }
+            .With(new SceneObject("Frame", new Figure(AreaLooks.Frame(Radius))), new SceneObject("Boundary", area._boundary).At(new(0, AreaLooks.Lift, 0)),
+                start, area._completedParticles!);
         return built;
     }
 
@@ -44,7 +49,8 @@ public sealed class ArtifactQuestArea : Component
         _artifactEnemySpawner.StartWaveSpawning(Waves);
     }
 
-    void ShowFininshed() => _boundary.Place.ScaleTo(WokenSize / Radius, 0.3f).Then(() => _boundary.Place.ScaleTo(0, 0.6f).Then(() => _completedParticles?.IsActive = true));
+    void ShowFininshed() =>
+        _boundary.Place.ScaleTo(WokenSize / Radius, 0.3f).Then(() => _boundary.Place.ScaleTo(0, 0.6f).Then(() => _completedParticles?.IsActive = true));
 
     void HandleWavesCleared() => ShootCenterParticle();
 

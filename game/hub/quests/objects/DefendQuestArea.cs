@@ -17,7 +17,9 @@ public sealed class DefendQuestArea : DefendZone
     internal static Template MakeTemplate(string name, Template middle) => new(name, () =>
     {
         var area = new DefendQuestArea();
-        var built = area.Build(name, Radius, new ContinuousSpawner { spawnCaller = SpawnCaller.worldWaveSpawner, spawnRadius = 5, maximumSimlutaniousEnemies = 4, spawnInterval = 3.5f, EnemiesLimit = 20 }, middle.Build());
+        var built = area.Build(name, Radius,
+            new ContinuousSpawner { spawnCaller = SpawnCaller.worldWaveSpawner, spawnRadius = 5, maximumSimlutaniousEnemies = 4, spawnInterval = 3.5f,
+            EnemiesLimit = 20 }, middle.Build());
         built.Add(new QuestObjectSpawn());
         return built;
     });

@@ -7,7 +7,8 @@ public sealed class DestroyStructures : HeroZone
     public List<DestroyableStructure> DestroyableStructures = [];
     public SceneObject centerObject = null!;
     public SoundData? completedSFX = App.Definitions.Find<SoundData>("area_won");
-    public ContinuousSpawner continuousSpawner = new() { spawnCaller = SpawnCaller.worldWaveSpawner, spawnRadius = 5, maximumSimlutaniousEnemies = 3, spawnInterval = 6, EnemySpawnLimitActive = false };
+    public ContinuousSpawner continuousSpawner = new() { spawnCaller = SpawnCaller.worldWaveSpawner, spawnRadius = 5, maximumSimlutaniousEnemies = 3,
+        spawnInterval = 6, EnemySpawnLimitActive = false };
 
     /// <summary>One more is destroyed.</summary>
     public Action? E_DestroyableStructureProgress;
@@ -15,7 +16,8 @@ public sealed class DestroyStructures : HeroZone
     internal static Template MakeTemplate(string name, int count, Template structure, Template middle) => new(name, () =>
     {
         var group = new DestroyStructures { centerObject = middle.Build() };
-        var built = new SceneObject(name, new SphereCollider { Radius = Radius, IsTrigger = true }, group.continuousSpawner, group, new QuestObjectSpawn()) { Layer = WorldLayers.Zones }.With(group.centerObject);
+        var built = new SceneObject(name, new SphereCollider { Radius = Radius, IsTrigger = true }, group.continuousSpawner, group, new QuestObjectSpawn())
+            { Layer = WorldLayers.Zones }.With(group.centerObject);
         for (var i = 0; i < count; i++)
         {
             var made = DestroyableStructure.Build(structure).At(Turn.Direction(i * 360f / count + 45) * Distance, i * 360f / count + 45);

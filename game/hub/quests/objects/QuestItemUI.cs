@@ -5,7 +5,8 @@ public sealed class QuestItemUI : Component
 {
     const float Height = 6;
 
-    public readonly Label _itemName = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, FitsWidth = true, Size = new(0, 36), Outline = Style.Ground.WithAlpha(0.7f), Order = -1, IsTouchable = false };
+    public readonly Label _itemName = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, FitsWidth = true, Size = new(0, 36),
+        Outline = Style.Ground.WithAlpha(0.7f), Order = -1, IsTouchable = false };
 
     internal static SceneObject Build()
     {

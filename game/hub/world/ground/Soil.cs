@@ -9,7 +9,8 @@ sealed record Soil(Surface Ground, Surface Edge, Surface Shore)
         Paint.Frame, Glimmer("#9CCFDC", 0));
 
     /// <summary>The darker plates where the booths and machines stand.</summary>
-    public static readonly Soil Yard = Deck with { Ground = new Surface(Color.Hex("#A3B1D0")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#7C8BB3"), PatternSize = 5 } };
+    public static readonly Soil Yard = Deck
+        with { Ground = new Surface(Color.Hex("#A3B1D0")) { Pattern = SurfacePattern.Plates, Accent = Color.Hex("#7C8BB3"), PatternSize = 5 } };
 
     /// <summary>Lines in the ground: bright enough to follow, too quiet to be looked at.</summary>
     public static readonly Surface Line = Glimmer("#A9DCE0", 0);

@@ -34,7 +34,8 @@ sealed class Strewing(int seed, IReadOnlyList<(float X, float Z, float Radius)> 
         const float step = 5;
         var (start, way) = (new Vector2(from.X, from.Z), new Vector2(to.X - from.X, to.Z - from.Z));
         for (var gone = step; gone < way.Length(); gone += step)
-            yield return Put(kind, start + way * (gone / way.Length()) + new Vector2(2 * dice.NextSingle() - 1, 2 * dice.NextSingle() - 1), 0.7f + 0.5f * dice.NextSingle());
+            yield return Put(kind, start + way * (gone / way.Length()) + new Vector2(2 * dice.NextSingle() - 1, 2 * dice.NextSingle() - 1),
+                0.7f + 0.5f * dice.NextSingle());
     }
 
     /// <summary>Pieces in the water all along the shores, low ones and a few high ones.</summary>

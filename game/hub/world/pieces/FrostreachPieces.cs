@@ -6,11 +6,13 @@ namespace Corvane;
 /// <summary>What grows and lies in the ice.</summary>
 static class FrostreachPieces
 {
-    static readonly Surface snow = new(Color.Hex("#F4FAFF")), glacier = new(Color.Hex("#A9D3EC")), deepIce = new(Color.Hex("#6FB4DE")), fir = new(Color.Hex("#4C8FA8"));
+    static readonly Surface snow = new(Color.Hex("#F4FAFF")), glacier = new(Color.Hex("#A9D3EC")), deepIce = new(Color.Hex("#6FB4DE")),
+        fir = new(Color.Hex("#4C8FA8"));
     static readonly Surface iceGlow = new(Color.Hex("#8FE6FF")) { Glow = Color.Hex("#3FB8F0").Times(0.18f), Rim = Color.White };
 
     public static readonly Template Snow = Patch("Snow", 3, new(Color.Hex("#D6E6F4")));
-    public static readonly Template Pond = Patch("Frozen Pond", 4, new(Color.Hex("#7FBFE4")) { Pattern = SurfacePattern.Ice, Accent = Color.Hex("#C8F2FF"), PatternSize = 5 }, new(Color.Hex("#D6E6F4")));
+    public static readonly Template Pond = Patch("Frozen Pond", 4,
+        new(Color.Hex("#7FBFE4")) { Pattern = SurfacePattern.Ice, Accent = Color.Hex("#C8F2FF"), PatternSize = 5 }, new(Color.Hex("#D6E6F4")));
     public static readonly Template SnowStep = Step("Snow Step", new(Color.Hex("#86B9DA")));
 
     public static readonly Template IceSpikes = Piece.Round("Ice Spikes", 2.4f, new Model("Ice Spikes")
@@ -26,14 +28,17 @@ static class FrostreachPieces
 
     public static readonly Template Drift = Piece.Round("Snow Drift", 2.5f, new Model("Snow Drift")
     {
-        Rock(33, 2.4f, 1.9f, 2.2f).At(0, 0.8f, 0).In(glacier), Rock(33, 2.1f, 0.9f, 1.9f).At(0.1f, 2, 0).In(snow), Rock(34, 1.3f, 0.9f, 1.3f).At(2, 0.4f, 0.8f).In(glacier),
+        Rock(33, 2.4f, 1.9f, 2.2f).At(0, 0.8f, 0).In(glacier), Rock(33, 2.1f, 0.9f, 1.9f).At(0.1f, 2, 0).In(snow),
+        Rock(34, 1.3f, 0.9f, 1.3f).At(2, 0.4f, 0.8f).In(glacier),
         Rock(34, 1.1f, 0.4f, 1.1f).At(2, 1, 0.8f).In(snow), Rock(35, 1, 0.6f, 1).At(-1.9f, 0.2f, 1.2f).In(snow),
     });
 
     public static readonly Template IceArch = Piece.Square("Ice Arch", 9.4f, 3, new Model("Ice Arch")
     {
-        Rock(36, 2, 3.4f, 1.7f).At(-3.4f, 2.4f, 0).In(glacier), Rock(37, 1.9f, 3.8f, 1.7f).At(3.4f, 2.6f, 0).In(glacier), Rock(38, 4.6f, 1.3f, 1.6f).At(0, 6.4f, 0).In(deepIce),
-        Rock(38, 4.3f, 0.7f, 1.5f).At(0, 7.3f, 0).In(snow), Shard(-1.4f, 0, 1.8f, 0.34f, 180, 0, iceGlow, 5.8f), Shard(0.8f, 0.2f, 2.6f, 0.4f, 180, 0, iceGlow, 5.9f),
+        Rock(36, 2, 3.4f, 1.7f).At(-3.4f, 2.4f, 0).In(glacier), Rock(37, 1.9f, 3.8f, 1.7f).At(3.4f, 2.6f, 0).In(glacier),
+        Rock(38, 4.6f, 1.3f, 1.6f).At(0, 6.4f, 0).In(deepIce),
+        Rock(38, 4.3f, 0.7f, 1.5f).At(0, 7.3f, 0).In(snow), Shard(-1.4f, 0, 1.8f, 0.34f, 180, 0, iceGlow, 5.8f),
+        Shard(0.8f, 0.2f, 2.6f, 0.4f, 180, 0, iceGlow, 5.9f),
         Rock(39, 2.4f, 0.6f, 1.6f).At(0, 0.1f, 0.4f).In(snow),
     });
 
@@ -42,7 +47,8 @@ static class FrostreachPieces
     {
         Rock(40, 3, 0.8f, 2.8f).At(0, 0.1f, 0).In(snow), Capsule(1.5f, 6, 12).At(0, 2.2f, 0).Turned(38, 20, 0).In(Paint.Shell),
         Ring(1.64f, 0.7f, 0.8f, 12).At(0.15f, 2.6f, 0.4f).Turned(38, 20, 0).In(Paint.Orange),
-        Box(4.6f, 0.2f, 1.7f, 0.1f).At(1.6f, 2.4f, -0.5f).Turned(16, 20, 34).In(Paint.Blue), Cylinder(0.1f, 2.6f, sides: 6).At(0.9f, 5, 2.2f).Turned(38, 20, 0).In(Paint.Steel),
+        Box(4.6f, 0.2f, 1.7f, 0.1f).At(1.6f, 2.4f, -0.5f).Turned(16, 20, 34).In(Paint.Blue), Cylinder(0.1f, 2.6f, sides: 6).At(0.9f, 5, 2.2f).Turned(38, 20, 0)
+            .In(Paint.Steel),
         Sphere(0.34f, 8).At(1.2f, 5.9f, 3).In(Paint.Faint(Paint.RedLight)), Rock(41, 1.5f, 0.7f, 1.3f).At(-1, 0.9f, -1).In(snow),
     });
 
@@ -50,7 +56,8 @@ static class FrostreachPieces
 
     public static readonly Template IceCliff = Piece.Free("Ice Cliff", new Model("Ice Cliff")
     {
-        Rock(65, 3, 3.6f, 2.6f).At(0, 0.6f, 0).In(deepIce), Rock(65, 2.7f, 1.4f, 2.3f).At(0, 3, 0).In(snow), Rock(66, 1.6f, 1.6f, 1.6f).At(2.6f, 0.2f, 0.6f).In(glacier)
+        Rock(65, 3, 3.6f, 2.6f).At(0, 0.6f, 0).In(deepIce), Rock(65, 2.7f, 1.4f, 2.3f).At(0, 3, 0).In(snow),
+        Rock(66, 1.6f, 1.6f, 1.6f).At(2.6f, 0.2f, 0.6f).In(glacier)
     });
 
     public static readonly Template IceFloe = Piece.Free("Ice Floe", new Model("Ice Floe")
@@ -66,6 +73,7 @@ static class FrostreachPieces
 
     static Model Fir(string name, params Part[][] tiers) => new(name)
     {
-        Rock(32, 1.7f, 0.5f, 1.7f).At(0, 0.1f, 0).In(snow), Cylinder(0.4f, 1.6f, 0.8f, 0, 6).At(0, 0.9f, 0).In(new Surface(Color.Hex("#6A5A6E"))), tiers.SelectMany(tier => tier),
+        Rock(32, 1.7f, 0.5f, 1.7f).At(0, 0.1f, 0).In(snow), Cylinder(0.4f, 1.6f, 0.8f, 0, 6).At(0, 0.9f, 0).In(new Surface(Color.Hex("#6A5A6E"))),
+        tiers.SelectMany(tier => tier),
     };
 }

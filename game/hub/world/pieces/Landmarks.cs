@@ -59,13 +59,16 @@ static class Landmarks
                 Ring(7.6f, 0.6f, 0.95f, 28).In(Paint.Violet),
                 Cylinder(5.9f, 0.1f, soft: 0, sides: 28).In(veil),
             },
-            new Model("Clamps") { Enumerable.Range(0, 6).Select(i => Around(Box(2.2f, 2.6f, 1.7f, 0.2f), i * 60, 6.8f).In(i % 2 == 0 ? Paint.Violet : Paint.Frame)) },
+            new Model("Clamps") { Enumerable.Range(0, 6)
+                .Select(i => Around(Box(2.2f, 2.6f, 1.7f, 0.2f), i * 60, 6.8f).In(i % 2 == 0 ? Paint.Violet : Paint.Frame)) },
             new Model("Swirl")
             {
-                Enumerable.Range(0, 15).Select(i => Around(Box(0.24f, 0.14f, 1.7f - i % 3 * 0.4f, 0.2f), i * 72 + i / 5 * 32, 1.6f + i / 5 * 1.5f, 62).In(i % 2 == 0 ? Paint.CyanLight : Paint.VioletLight))
+                Enumerable.Range(0, 15).Select(i => Around(Box(0.24f, 0.14f, 1.7f - i % 3 * 0.4f, 0.2f), i * 72 + i / 5 * 32, 1.6f + i / 5 * 1.5f, 62)
+                    .In(i % 2 == 0 ? Paint.CyanLight : Paint.VioletLight))
             },
         },
-    }, swirl, () => new SoundSource { Cue = App.Sound.Find("portal hum"), IsLooping = true, PlaysAtOnce = true, SpatialBlend = 1, MinDistance = 8, MaxDistance = 42, Volume = 0.5f });
+    }, swirl, () => new SoundSource { Cue = App.Sound.Find("portal hum"), IsLooping = true, PlaysAtOnce = true, SpatialBlend = 1, MinDistance = 8,
+        MaxDistance = 42, Volume = 0.5f });
 
     /// <summary>The way into the arena.</summary>
     public static readonly Template ArenaGate = Piece.Square("Arena Gate", 17, 5, new Model("Gate")
@@ -95,7 +98,8 @@ static class Landmarks
         Capsule(1.9f, 13, 12).At(0, 2.9f, 0).Turned(90, 0, 0).In(Paint.Shell),
         Box(3, 1.2f, 8, 0.25f, 0.8f).At(0, 1.8f, -0.6f).In(Paint.Shade),
         Box(1.4f, 0.5f, 6.4f, 0.25f, 0.7f).At(0, 4.75f, -2.2f).In(Paint.Orange),
-        Dome(1.35f, 1.5f, 12).At(0, 3.9f, 2.6f).In(new Surface(Color.Hex("#1F8FE0")) { Rim = Color.White.WithAlpha(0.8f), Glow = Color.Hex("#1F6FB0").Times(0.3f) }),
+        Dome(1.35f, 1.5f, 12).At(0, 3.9f, 2.6f)
+            .In(new Surface(Color.Hex("#1F8FE0")) { Rim = Color.White.WithAlpha(0.8f), Glow = Color.Hex("#1F6FB0").Times(0.3f) }),
         Ring(1.5f, 0.3f, 0.86f, 12).At(0, 3.95f, 2.6f).In(Paint.Frame),
         Of(wing, 0.45f).At(1.2f, 2.6f, -1.6f).Turned(0, 0, -82).In(Paint.Orange),
         Of(wing, 0.45f).At(-1.2f, 2.6f, -1.6f).Turned(0, 0, 82).In(Paint.Orange),
@@ -127,10 +131,12 @@ static class Landmarks
     }, extra: () => new Particles(
         new Emitter
         {
-            Rate = 16, Life = (0.25f, 0.6f), Middle = new(1.8f, 4.6f, 0), Speed = (5, 10), Angle = 70, Gravity = 18, Size = (0.12f, 0.22f), Streak = 0.05f, IsLight = true,
+            Rate = 16, Life = (0.25f, 0.6f), Middle = new(1.8f, 4.6f, 0), Speed = (5, 10), Angle = 70, Gravity = 18, Size = (0.12f, 0.22f), Streak = 0.05f,
+            IsLight = true,
             Colors = [Color.Hex("#EAFBFF").Times(1.6f), Color.Hex("#FFB45A").Times(1.4f), Color.Hex("#FF6A2A").WithAlpha(0)]
         },
-        new Emitter { Rate = 9, Life = (0.05f, 0.12f), Middle = new(1.8f, 4.6f, 0), Size = (1.4f, 3), IsLight = true, Colors = [Color.Hex("#9FE8FF").WithAlpha(0.7f)] }));
+        new Emitter { Rate = 9, Life = (0.05f, 0.12f), Middle = new(1.8f, 4.6f, 0), Size = (1.4f, 3), IsLight = true,
+            Colors = [Color.Hex("#9FE8FF").WithAlpha(0.7f)] }));
 
     public static readonly Template Crane = Piece.Round("Crane", 1.9f, new Model("Crane")
     {
@@ -188,13 +194,15 @@ static class Landmarks
     static Template WayGate(string name, Surface color, Surface light) => Piece.Gate(name, 10, 2.4f, new Model(name)
     {
         Post(-6.2f, color, light), Post(6.2f, color, light),
-        Box(12, 1.2f, 1.6f, 0.25f).At(0, 9.2f, 0).In(Paint.Shell), Box(7, 0.9f, 2, 0.25f).At(0, 9.9f, 0).In(color), Box(9.6f, 0.24f, 0.3f).At(0, 8.6f, 0.8f).In(light),
+        Box(12, 1.2f, 1.6f, 0.25f).At(0, 9.2f, 0).In(Paint.Shell), Box(7, 0.9f, 2, 0.25f).At(0, 9.9f, 0).In(color),
+        Box(9.6f, 0.24f, 0.3f).At(0, 8.6f, 0.8f).In(light),
         Box(9.6f, 0.24f, 0.3f).At(0, 8.6f, -0.8f).In(light),
         new Model("Crest", 0, 12, 0) { Cylinder(1.3f, 0.4f, sides: 4).Turned(90, 0, 0).In(light), Ring(1.7f, 0.5f, 0.84f, 4).Turned(90, 0, 0).In(Paint.Frame) },
     }, sway);
 
     /// <summary>Puts a part on a ring, with its front outward.</summary>
-    static Part Around(Part part, float yaw, float radius, float turned = 0) => (part with { Position = Turn.Direction(yaw) * radius }).Turned(0, yaw + turned, 0);
+    static Part Around(Part part, float yaw, float radius, float turned = 0) =>
+        (part with { Position = Turn.Direction(yaw) * radius }).Turned(0, yaw + turned, 0);
 
     static Part[] Pylon(float x) =>
     [
@@ -206,7 +214,8 @@ static class Landmarks
     [
         Box(4, 1.4f, 4.8f, 0.2f, 0.94f).At(x, 0.7f, -0.3f).In(Paint.Frame), Box(3.2f, 11, 3.8f, 0.14f, 0.84f).At(x, 5.6f, -0.3f).In(Paint.Shell),
         Box(3.6f, 1, 4.2f, 0.2f).At(x, 8.4f, -0.3f).In(Paint.Red),
-        Box(3.2f, 1, 3.8f, 0.2f).At(x, 11.2f, -0.3f).In(Paint.Frame), Cone(1.3f, 3, 4).At(x, 13, -0.3f).In(Paint.Red), Box(0.3f, 1.2f, 0.3f).At(x * 0.8f, 10, 1.7f).In(Paint.RedLight),
+        Box(3.2f, 1, 3.8f, 0.2f).At(x, 11.2f, -0.3f).In(Paint.Frame), Cone(1.3f, 3, 4).At(x, 13, -0.3f).In(Paint.Red),
+        Box(0.3f, 1.2f, 0.3f).At(x * 0.8f, 10, 1.7f).In(Paint.RedLight),
     ];
 
     static Model Cloth(string name, float x) => new(name, x, 8, 2)
@@ -224,6 +233,7 @@ static class Landmarks
     static Part[] Engine(float x) =>
     [
         Cylinder(0.95f, 4.6f, 0.8f, sides: 12).At(x, 2.7f, -4.4f).Turned(90, 0, 0).In(Paint.Frame),
-        Ring(1.06f, 0.6f, 0.8f, 12).At(x, 2.7f, -3).Turned(90, 0, 0).In(Paint.Orange), Cylinder(0.7f, 0.2f, sides: 12).At(x, 2.7f, -6.8f).Turned(90, 0, 0).In(Paint.CyanLight),
+        Ring(1.06f, 0.6f, 0.8f, 12).At(x, 2.7f, -3).Turned(90, 0, 0).In(Paint.Orange), Cylinder(0.7f, 0.2f, sides: 12).At(x, 2.7f, -6.8f).Turned(90, 0, 0)
+            .In(Paint.CyanLight),
     ];
 }

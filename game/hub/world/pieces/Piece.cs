@@ -10,7 +10,8 @@ static class Piece
     public static Template Free(string name, Model look, Clip? motion = null, Func<Component>? extra = null) => Make(name, look, motion, extra, _ => { });
 
     /// <summary>Something to walk around.</summary>
-    public static Template Round(string name, float radius, Model look, Clip? motion = null, Func<Component>? extra = null, Action<SceneObject>? fill = null) => Make(name, look, motion, extra, piece =>
+    public static Template Round(string name, float radius, Model look, Clip? motion = null, Func<Component>? extra = null,
+        Action<SceneObject>? fill = null) => Make(name, look, motion, extra, piece =>
     {
         fill?.Invoke(piece);
         piece.Add(new CapsuleCollider { Radius = radius, Height = Height + 2 * radius, Centre = new(0, Height / 2, 0) });
@@ -18,7 +19,8 @@ static class Piece
     });
 
     /// <summary>Something to walk around that is broad; <paramref name="ahead"/> is how far its middle lies before its object.</summary>
-    public static Template Square(string name, float width, float depth, Model look, Clip? motion = null, Func<Component>? extra = null, float ahead = 0) => Make(name, look, motion, extra, piece =>
+    public static Template Square(string name, float width, float depth, Model look, Clip? motion = null, Func<Component>? extra = null, float ahead = 0) =>
+        Make(name, look, motion, extra, piece =>
     {
         piece.Add(new BoxCollider { Size = new(width, Height, depth), Centre = new(0, Height / 2, ahead) });
         piece.Add(new Obstacle { Outline = Array.ConvertAll(Outlines.Rectangle(width, depth), corner => corner + new Vector2(0, ahead)) });
@@ -28,7 +30,8 @@ static class Piece
     public static Template Gate(string name, float passage, float post, Model look, Clip? motion = null) => Make(name, look, motion, null, gate =>
     {
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
-            gate.With(new SceneObject("Post", new BoxCollider { Size = new(post, Height, post), Centre = new(0, Height / 2, 0) }, Obstacle.Rectangle(post, post)).At(new(side * (passage + post) / 2, 0, 0)));
+            gate.With(new SceneObject("Post", new BoxCollider { Size = new(post, Height, post), Centre = new(0, Height / 2, 0) },
+                Obstacle.Rectangle(post, post)).At(new(side * (passage + post) / 2, 0, 0)));
     });
 
     static Template Make(string name, Model look, Clip? motion, Func<Component>? extra, Action<SceneObject> fill)

@@ -10,7 +10,8 @@ static class Signs
 
     public static Part[] Chest =>
     [
-        Box(2, 0.3f, 0.26f).At(0, 0, 0.85f), Box(2, 0.3f, 0.26f).At(0, 0, -0.85f), Box(0.26f, 0.3f, 1.9f).At(0.95f, 0, 0), Box(0.26f, 0.3f, 1.9f).At(-0.95f, 0, 0),
+        Box(2, 0.3f, 0.26f).At(0, 0, 0.85f), Box(2, 0.3f, 0.26f).At(0, 0, -0.85f), Box(0.26f, 0.3f, 1.9f).At(0.95f, 0, 0),
+        Box(0.26f, 0.3f, 1.9f).At(-0.95f, 0, 0),
         Box(2, 0.3f, 0.2f).At(0, 0, -0.2f), Box(0.5f, 0.4f, 0.6f).At(0, 0, 0),
     ];
 
@@ -19,7 +20,8 @@ static class Signs
     public static Part[] Gear =>
     [
         Ring(0.95f, 0.3f, 0.5f, 16),
-        .. Enumerable.Range(0, 8).Select(i => Box(0.36f, 0.3f, 0.44f).At(MathF.Sin(i * MathF.PI / 4) * 1.08f, 0, MathF.Cos(i * MathF.PI / 4) * 1.08f).Turned(0, i * 45, 0)),
+        .. Enumerable.Range(0, 8)
+            .Select(i => Box(0.36f, 0.3f, 0.44f).At(MathF.Sin(i * MathF.PI / 4) * 1.08f, 0, MathF.Cos(i * MathF.PI / 4) * 1.08f).Turned(0, i * 45, 0)),
     ];
 
     public static Part[] Target => [Ring(1.2f, 0.3f, 0.8f, 20), Ring(0.72f, 0.3f, 0.65f, 16), Cylinder(0.25f, 0.3f)];
@@ -28,8 +30,10 @@ static class Signs
 
     public static Part[] Robot =>
     [
-        Box(1.7f, 0.26f, 0.24f).At(0, 0, 0.66f), Box(1.7f, 0.26f, 0.24f).At(0, 0, -0.4f), Box(0.24f, 0.26f, 1.2f).At(-0.82f, 0, 0.13f), Box(0.24f, 0.26f, 1.2f).At(0.82f, 0, 0.13f),
-        Cylinder(0.22f, 0.3f).At(-0.36f, 0, 0.1f), Cylinder(0.22f, 0.3f).At(0.36f, 0, 0.1f), Box(0.14f, 0.26f, 0.5f).At(0, 0, -0.7f), Cylinder(0.18f, 0.3f).At(0, 0, -1.05f),
+        Box(1.7f, 0.26f, 0.24f).At(0, 0, 0.66f), Box(1.7f, 0.26f, 0.24f).At(0, 0, -0.4f), Box(0.24f, 0.26f, 1.2f).At(-0.82f, 0, 0.13f),
+        Box(0.24f, 0.26f, 1.2f).At(0.82f, 0, 0.13f),
+        Cylinder(0.22f, 0.3f).At(-0.36f, 0, 0.1f), Cylinder(0.22f, 0.3f).At(0.36f, 0, 0.1f), Box(0.14f, 0.26f, 0.5f).At(0, 0, -0.7f),
+        Cylinder(0.18f, 0.3f).At(0, 0, -1.05f),
     ];
 
     public static Part[] Coin => [Ring(1.15f, 0.3f, 0.8f, 20), Box(0.3f, 0.3f, 1).At(0, 0, 0)];
@@ -37,7 +41,8 @@ static class Signs
     public static Part[] Paw =>
     [
         Cylinder(0.6f, 0.3f).At(0, 0, 0.45f),
-        Cylinder(0.27f, 0.3f).At(-0.85f, 0, -0.1f), Cylinder(0.3f, 0.3f).At(-0.34f, 0, -0.62f), Cylinder(0.3f, 0.3f).At(0.34f, 0, -0.62f), Cylinder(0.27f, 0.3f).At(0.85f, 0, -0.1f),
+        Cylinder(0.27f, 0.3f).At(-0.85f, 0, -0.1f), Cylinder(0.3f, 0.3f).At(-0.34f, 0, -0.62f), Cylinder(0.3f, 0.3f).At(0.34f, 0, -0.62f),
+        Cylinder(0.27f, 0.3f).At(0.85f, 0, -0.1f),
     ];
 
     public static Part[] Gem => [Of(gem, 0.3f).Turned(0, 0, 90)];

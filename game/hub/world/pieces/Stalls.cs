@@ -31,10 +31,13 @@ static class Stalls
     public static readonly Template Crafting = Stall("Crafting Booth", Paint.Teal, Paint.GreenLight, Signs.Gear, Anvil(-3), Cell(3, Paint.GreenLight));
     public static readonly Template Training = Stall("Training Booth", Paint.Red, Paint.RedLight, Signs.Target, Cell(-3, Paint.RedLight), Case(3, Paint.Red));
     public static readonly Template Energy = Stall("Energy Booth", Paint.Yellow, gold, Signs.Bolt, Cell(-3.1f, gold), Cell(-2.1f, gold), Cell(3, gold));
-    public static readonly Template LootBots = Stall("Loot Bot Booth", Paint.Green, Paint.GreenLight, Signs.Robot, Case(-3, Paint.Green), Cell(3, Paint.GreenLight));
+    public static readonly Template LootBots = Stall("Loot Bot Booth", Paint.Green, Paint.GreenLight, Signs.Robot, Case(-3, Paint.Green),
+        Cell(3, Paint.GreenLight));
     public static readonly Template Merchant = Stall("Merchant Booth", Paint.Violet, gold, Signs.Coin, Case(-3, Paint.Yellow), Case(3.1f, Paint.Violet));
-    public static readonly Template Pets = Stall("Pet Booth", Paint.Lined("#FF7FB4"), Paint.Light("#FF7FC8"), Signs.Paw, Cell(3, Paint.VioletLight), Case(-3, Paint.Lined("#FF7FB4")));
-    public static readonly Template Sales = Stall("Sales Booth", Paint.Lined("#2BB3FF"), Paint.VioletLight, Signs.Gem, Case(3, Paint.Violet), Case(-3.1f, Paint.Blue));
+    public static readonly Template Pets = Stall("Pet Booth", Paint.Lined("#FF7FB4"), Paint.Light("#FF7FC8"), Signs.Paw, Cell(3, Paint.VioletLight),
+        Case(-3, Paint.Lined("#FF7FB4")));
+    public static readonly Template Sales = Stall("Sales Booth", Paint.Lined("#2BB3FF"), Paint.VioletLight, Signs.Gem, Case(3, Paint.Violet),
+        Case(-3.1f, Paint.Blue));
     public static readonly Template Quests = Stall("Quest Booth", Paint.Steel, gold, Signs.Mark, Cell(-3, gold), Case(3, Paint.Steel));
 
     static Template Stall(string name, Surface color, Surface light, Part[] sign, params Part[][] goods) => Piece.Square(name, Width, Depth, new Model(name)
@@ -57,7 +60,8 @@ static class Stalls
         Enumerable.Range(-2, 5).Select(i => Box(1.32f, 0.2f, 2.5f, 0.1f).At(i * 1.32f, 4.74f, 2.46f).Turned(20, 0, 0).In(i % 2 == 0 ? color : Paint.Shell)),
         goods.SelectMany(parts => parts),
         Ring(0.96f, 0.5f, 0.84f, 12).At(1.8f, 6.05f, -1.2f).In(Paint.Frame),
-        new Model("Fan", 1.8f, 6.1f, -1.2f) { Box(1.7f, 0.08f, 0.34f, 0.2f).In(Paint.Steel), Box(0.34f, 0.08f, 1.7f, 0.2f).In(Paint.Steel), Cylinder(0.24f, 0.24f, sides: 8).In(color) },
+        new Model("Fan", 1.8f, 6.1f, -1.2f) { Box(1.7f, 0.08f, 0.34f, 0.2f).In(Paint.Steel), Box(0.34f, 0.08f, 1.7f, 0.2f).In(Paint.Steel),
+            Cylinder(0.24f, 0.24f, sides: 8).In(color) },
         Bar("Bar 1", -1.2f, light), Bar("Bar 2", 0, color with { Glow = color.Color.Times(0.5f) }), Bar("Bar 3", 1.2f, light),
         new Model("Sign", new(0, 7.9f, 0.9f), new(50, 0, 0))
         {

@@ -6,7 +6,8 @@ namespace Corvane;
 static class Street
 {
     static readonly Mesh leaf = Meshes.Lathe(6, (0, 0), (0.7f, 0.3f), (1, 0.55f), (0.6f, 0.85f), (0, 1));
-    static readonly Mesh cableLine = Meshes.Tube(0.2f, 6, new(-8, 0.16f, 0), new(-6, 0.16f, 0.9f), new(-3.4f, 0.16f, 0.9f), new(-1, 0.16f, -0.3f), new(1.4f, 0.16f, -1), new(4, 0.16f, -0.6f), new(6, 0.16f, 0.3f), new(8, 0.16f, 0));
+    static readonly Mesh cableLine = Meshes.Tube(0.2f, 6, new(-8, 0.16f, 0), new(-6, 0.16f, 0.9f), new(-3.4f, 0.16f, 0.9f), new(-1, 0.16f, -0.3f),
+        new(1.4f, 0.16f, -1), new(4, 0.16f, -0.6f), new(6, 0.16f, 0.3f), new(8, 0.16f, 0));
     static readonly Mesh pipeLine = Meshes.Tube(0.55f, 10, new(-6, 0, 0), new(-6, 1.5f, 0), new(-5.5f, 2, 0), new(5.5f, 2, 0), new(6, 1.5f, 0), new(6, 0, 0));
 
     static readonly Handle[] columns = [.. Enumerable.Range(0, 6).Select(i => new Handle($"Column {i}"))];
@@ -72,7 +73,8 @@ static class Street
         new Emitter
         {
             Rate = 9, Life = (0.4f, 0.8f), Middle = new(0, 3.2f, 0), From = EmitFrom.Disc, Radius = 0.6f, Speed = (2, 4), Gravity = -6, Size = (0.8f, 1.5f),
-            Sizes = [0.5f, 1, 0.3f], Shape = SpriteShape.Disc, Colors = [Color.Hex("#FFD24A").Times(1.2f), Color.Hex("#FF7A33").Times(1.1f), Color.Hex("#E0401F")]
+            Sizes = [0.5f, 1, 0.3f], Shape = SpriteShape.Disc,
+            Colors = [Color.Hex("#FFD24A").Times(1.2f), Color.Hex("#FF7A33").Times(1.1f), Color.Hex("#E0401F")]
         }));
 
     /// <summary>A lid in the deck with something warm below.</summary>
@@ -85,7 +87,8 @@ static class Street
     /// <summary>Lies where the deck ends and other ground begins.</summary>
     public static readonly Template Sill = Piece.Free("Sill", new Model("Sill")
     {
-        Box(9, 0.3f, 1.6f, 0.2f).At(0, 0, 0).In(Paint.Frame), Box(8, 0.1f, 0.24f, 0).At(0, 0.14f, 0.4f).In(Soil.Line), Box(8, 0.1f, 0.24f, 0).At(0, 0.14f, -0.4f).In(Soil.Line),
+        Box(9, 0.3f, 1.6f, 0.2f).At(0, 0, 0).In(Paint.Frame), Box(8, 0.1f, 0.24f, 0).At(0, 0.14f, 0.4f).In(Soil.Line),
+        Box(8, 0.1f, 0.24f, 0).At(0, 0.14f, -0.4f).In(Soil.Line),
     });
 
     /// <summary>Swims beside the base and blinks.</summary>
@@ -112,8 +115,10 @@ static class Street
     /// <summary>Ten wide; pieces stand side by side along an edge.</summary>
     public static readonly Template Railing = Piece.Square("Railing", 10, 0.6f, new Model("Railing")
     {
-        Box(0.7f, 2, 0.7f, 0.2f).At(-4.8f, 1, 0).In(Paint.Shell), Box(0.7f, 2, 0.7f, 0.2f).At(0, 1, 0).In(Paint.Shell), Box(0.7f, 2, 0.7f, 0.2f).At(4.8f, 1, 0).In(Paint.Shell),
-        Box(9.4f, 0.3f, 0.34f, 0.2f).At(0, 1.7f, 0).In(Paint.Steel), Box(9.4f, 0.14f, 0.2f).At(0, 1, 0).In(Paint.CyanLight), Box(9.4f, 0.4f, 0.5f, 0.2f).At(0, 0.25f, 0).In(Paint.Frame),
+        Box(0.7f, 2, 0.7f, 0.2f).At(-4.8f, 1, 0).In(Paint.Shell), Box(0.7f, 2, 0.7f, 0.2f).At(0, 1, 0).In(Paint.Shell),
+        Box(0.7f, 2, 0.7f, 0.2f).At(4.8f, 1, 0).In(Paint.Shell),
+        Box(9.4f, 0.3f, 0.34f, 0.2f).At(0, 1.7f, 0).In(Paint.Steel), Box(9.4f, 0.14f, 0.2f).At(0, 1, 0).In(Paint.CyanLight),
+        Box(9.4f, 0.4f, 0.5f, 0.2f).At(0, 0.25f, 0).In(Paint.Frame),
     });
 
     public static readonly Template Bench = Piece.Square("Bench", 5, 1.6f, new Model("Bench")
@@ -149,13 +154,16 @@ static class Street
     /// <summary>A wall of news, readable by nobody who walks.</summary>
     public static readonly Template Screen = Piece.Square("Screen", 8, 2, new Model("Screen")
     {
-        Box(1, 4, 1.4f, 0.2f).At(-2.6f, 2, 0).In(Paint.Frame), Box(1, 4, 1.4f, 0.2f).At(2.6f, 2, 0).In(Paint.Frame), Box(8, 0.7f, 2.2f, 0.25f).At(0, 0.35f, 0).In(Paint.Shade),
+        Box(1, 4, 1.4f, 0.2f).At(-2.6f, 2, 0).In(Paint.Frame), Box(1, 4, 1.4f, 0.2f).At(2.6f, 2, 0).In(Paint.Frame),
+        Box(8, 0.7f, 2.2f, 0.25f).At(0, 0.35f, 0).In(Paint.Shade),
         new Model("Board", new(0, 6.4f, 0.2f), new(-28, 0, 0))
         {
-            Box(9, 5.4f, 0.8f, 0.14f).In(Paint.Shell), Box(8.2f, 4.6f, 0.3f, 0.05f).At(0, 0, 0.36f).In(Paint.Dark), Box(9.2f, 0.4f, 0.9f, 0.2f).At(0, 2.8f, 0).In(Paint.Orange),
+            Box(9, 5.4f, 0.8f, 0.14f).In(Paint.Shell), Box(8.2f, 4.6f, 0.3f, 0.05f).At(0, 0, 0.36f).In(Paint.Dark),
+            Box(9.2f, 0.4f, 0.9f, 0.2f).At(0, 2.8f, 0).In(Paint.Orange),
             Sphere(0.9f, 12).At(2.6f, 0.7f, 0.2f).In(Paint.VioletLight), Box(2.4f, 0.2f, 0.1f).At(2.6f, -0.9f, 0.56f).In(Paint.CyanLight),
             Box(1.6f, 0.2f, 0.1f).At(2.2f, -1.4f, 0.56f).In(Paint.CyanLight),
-            Enumerable.Range(0, 6).Select(i => new Model(columns[i], -3.6f + i * 0.8f, -1.9f, 0.56f) { Box(0.54f, 3.4f, 0.1f, 0).At(0, 1.7f, 0).In(i % 2 == 0 ? Paint.CyanLight : Paint.OrangeLight) }),
+            Enumerable.Range(0, 6).Select(i => new Model(columns[i], -3.6f + i * 0.8f, -1.9f, 0.56f)
+                { Box(0.54f, 3.4f, 0.1f, 0).At(0, 1.7f, 0).In(i % 2 == 0 ? Paint.CyanLight : Paint.OrangeLight) }),
             new Model("Scan", 0, 0, 0.6f) { Box(8, 0.06f, 0.06f, 0).In(Paint.GreenLight) },
         },
     }, show);
@@ -163,7 +171,8 @@ static class Street
     /// <summary>Cools whatever lies below, and steams.</summary>
     public static readonly Template Vent = Piece.Square("Vent", 6, 3.4f, new Model("Vent")
     {
-        Box(6, 1.8f, 3.4f, 0.12f).At(0, 0.9f, 0).In(Paint.Shade), Box(6.2f, 0.4f, 3.6f, 0.2f).At(0, 0.3f, 0).In(Paint.Frame), Box(0.8f, 0.16f, 3.5f).At(0, 1.84f, 0).In(Paint.Orange),
+        Box(6, 1.8f, 3.4f, 0.12f).At(0, 0.9f, 0).In(Paint.Shade), Box(6.2f, 0.4f, 3.6f, 0.2f).At(0, 0.3f, 0).In(Paint.Frame),
+        Box(0.8f, 0.16f, 3.5f).At(0, 1.84f, 0).In(Paint.Orange),
         Ring(1.3f, 0.5f, 0.84f, 14).At(-1.6f, 1.9f, 0).In(Paint.Frame), Ring(1.3f, 0.5f, 0.84f, 14).At(1.6f, 1.9f, 0).In(Paint.Frame),
         Cylinder(1.1f, 0.1f, sides: 14).At(-1.6f, 1.8f, 0).In(Paint.Dark), Cylinder(1.1f, 0.1f, sides: 14).At(1.6f, 1.8f, 0).In(Paint.Dark),
         Fan("Fan 1", -1.6f), Fan("Fan 2", 1.6f),
@@ -173,9 +182,11 @@ static class Street
     {
         Cylinder(2.8f, 1, 0.92f, sides: 10).At(0, 0.5f, 0).In(Paint.Frame), Cylinder(2.5f, 0.8f, 0.9f, sides: 10).At(0, 5.1f, 0).In(Paint.Shell),
         Cylinder(1.3f, 0.8f, 0.7f, sides: 10).At(0, 5.8f, 0).In(Paint.Frame),
-        Enumerable.Range(0, 5).Select(i => Box(0.6f, 3.8f, 0.7f, 0.2f).At(MathF.Sin(i * MathF.Tau / 5) * 2.1f, 2.9f, MathF.Cos(i * MathF.Tau / 5) * 2.1f).Turned(0, i * 72, 0).In(Paint.Shell)),
+        Enumerable.Range(0, 5).Select(i => Box(0.6f, 3.8f, 0.7f, 0.2f).At(MathF.Sin(i * MathF.Tau / 5) * 2.1f, 2.9f, MathF.Cos(i * MathF.Tau / 5) * 2.1f)
+            .Turned(0, i * 72, 0).In(Paint.Shell)),
         new Model("Core", 0, 2.9f, 0) { Cylinder(1.1f, 3.6f, sides: 12).In(Paint.CyanLight) },
-        new Model("Coil", 0, 2.9f, 0) { Ring(1.7f, 0.3f, 0.8f, 3).At(0, 0.9f, 0).In(Paint.Violet), Ring(1.7f, 0.3f, 0.8f, 3).At(0, -0.9f, 0).Turned(0, 60, 0).In(Paint.Violet) },
+        new Model("Coil", 0, 2.9f, 0) { Ring(1.7f, 0.3f, 0.8f, 3).At(0, 0.9f, 0).In(Paint.Violet), Ring(1.7f, 0.3f, 0.8f, 3).At(0, -0.9f, 0).Turned(0, 60, 0)
+            .In(Paint.Violet) },
     }, pulse);
 
     public static readonly Template Tanks = Piece.Square("Tanks", 7.4f, 3.8f, new Model("Tanks")
@@ -198,14 +209,16 @@ static class Street
 
     public static readonly Template Pipe = Piece.Square("Pipe", 13.4f, 1.6f, new Model("Pipe")
     {
-        Of(pipeLine).In(Paint.Shade), Of(pipeLine, 1, 0.62f, 1).At(0, 0, 0.9f).In(Paint.Orange), Ring(0.8f, 0.5f, 0.5f, 10).At(-3, 2, 0).Turned(0, 0, 90).In(Paint.Frame),
+        Of(pipeLine).In(Paint.Shade), Of(pipeLine, 1, 0.62f, 1).At(0, 0, 0.9f).In(Paint.Orange), Ring(0.8f, 0.5f, 0.5f, 10).At(-3, 2, 0).Turned(0, 0, 90)
+            .In(Paint.Frame),
         Ring(0.8f, 0.5f, 0.5f, 10).At(3, 2, 0).Turned(0, 0, 90).In(Paint.Frame),
         Ring(0.7f, 0.2f, 0.8f, 10).At(0, 3, 0).In(Paint.Red), Cylinder(0.12f, 1, sides: 6).At(0, 2.6f, 0).In(Paint.Steel),
     });
 
     public static readonly Template Courier = Piece.Free("Courier", new Model("Courier")
     {
-        Box(1.5f, 0.8f, 2.2f, 0.25f).In(Paint.Shell), Dome(0.5f, 0.5f, 10).At(0, 0.36f, 0.5f).In(Paint.CyanLight), Box(1.2f, 1, 1.2f, 0.1f).At(0, -0.9f, 0).In(Paint.Orange),
+        Box(1.5f, 0.8f, 2.2f, 0.25f).In(Paint.Shell), Dome(0.5f, 0.5f, 10).At(0, 0.36f, 0.5f).In(Paint.CyanLight),
+        Box(1.2f, 1, 1.2f, 0.1f).At(0, -0.9f, 0).In(Paint.Orange),
         Box(1.3f, 0.2f, 1.3f).At(0, -0.8f, 0).In(Paint.Frame),
         Rotor(-1.3f, 1), Rotor(1.3f, 1), Rotor(-1.3f, -1), Rotor(1.3f, -1),
     });
@@ -228,7 +241,8 @@ static class Street
 
     static Template Banners(string name, Surface cloth, Surface sign) => Piece.Round(name, 0.5f, new Model(name)
     {
-        Cylinder(0.8f, 0.5f, 0.8f, sides: 8).At(0, 0.25f, 0).In(Paint.Frame), Cylinder(0.16f, 9, 0.8f, 0, 6).At(0, 4.6f, 0).In(Paint.Shell), Sphere(0.3f, 8).At(0, 9.2f, 0).In(sign),
+        Cylinder(0.8f, 0.5f, 0.8f, sides: 8).At(0, 0.25f, 0).In(Paint.Frame), Cylinder(0.16f, 9, 0.8f, 0, 6).At(0, 4.6f, 0).In(Paint.Shell),
+        Sphere(0.3f, 8).At(0, 9.2f, 0).In(sign),
         new Model("Cloth", 0, 7.4f, 0)
         {
             Box(2.4f, 2.8f, 0.12f, 0.1f).At(1.3f, 0, 0).In(cloth), Cylinder(0.7f, 0.2f, sides: 6).At(1.4f, 0, 0).Turned(90, 0, 0).In(sign),
@@ -245,13 +259,15 @@ static class Street
 
     static Part[] Tank(float x, Surface shell, Surface band) =>
     [
-        Cylinder(1.7f, 5, 1, 0.2f, 12).At(x, 3, 0).In(shell), Ring(1.8f, 0.6f, 0.84f, 12).At(x, 2, 0).In(band), Ring(1.8f, 0.6f, 0.84f, 12).At(x, 4.2f, 0).In(band),
+        Cylinder(1.7f, 5, 1, 0.2f, 12).At(x, 3, 0).In(shell), Ring(1.8f, 0.6f, 0.84f, 12).At(x, 2, 0).In(band),
+        Ring(1.8f, 0.6f, 0.84f, 12).At(x, 4.2f, 0).In(band),
         Cylinder(0.6f, 0.4f, sides: 8).At(x, 5.6f, 0).In(Paint.Frame), Box(0.3f, 1.2f, 0.2f).At(x, 3.1f, 1.66f).In(Paint.GreenLight),
     ];
 
     static Part[] Container(float x, float y, float z, float yaw, Surface color) =>
     [
-        Box(7.6f, 2.4f, 2.3f, 0.06f).At(x, y, z).Turned(0, yaw, 0).In(color), Box(0.5f, 2.5f, 2.44f, 0.06f).At(x - 2.5f, y, z).Turned(0, yaw, 0).In(Paint.Frame),
+        Box(7.6f, 2.4f, 2.3f, 0.06f).At(x, y, z).Turned(0, yaw, 0).In(color), Box(0.5f, 2.5f, 2.44f, 0.06f).At(x - 2.5f, y, z).Turned(0, yaw, 0)
+            .In(Paint.Frame),
         Box(0.5f, 2.5f, 2.44f, 0.06f).At(x + 2.5f, y, z).Turned(0, yaw, 0).In(Paint.Frame),
         Box(2.4f, 0.9f, 2.44f, 0.06f).At(x, y, z).Turned(0, yaw, 0).In(Paint.Shell),
     ];

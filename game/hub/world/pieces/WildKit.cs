@@ -12,7 +12,8 @@ static class WildKit
     public static Template Patch(string name, int seed, Surface surface, Surface? brim = null)
     {
         var dice = new Random(seed);
-        var outline = Enumerable.Range(0, 13).Select(i => Turn.Direction(i * 360f / 13) * (4.4f + 3 * dice.NextSingle())).Select(corner => (corner.Z, corner.X));
+        var outline = Enumerable.Range(0, 13).Select(i => Turn.Direction(i * 360f / 13) * (4.4f + 3 * dice.NextSingle()))
+            .Select(corner => (corner.Z, corner.X));
         var blob = Meshes.Slab(0, [.. outline]);
         var look = new Model(name) { Of(blob, 0.14f).Turned(0, 0, 90).In(surface) };
         if (brim is { } edge) look.Add(Of(blob, 0.1f, 1.14f, 1.14f).Turned(0, 0, 90).In(edge));
@@ -26,10 +27,13 @@ static class WildKit
         return new(patch.Name, () =>
         {
             var splash = new Particles(
-                new Emitter { Burst = 1, Life = 0.6f, Middle = new(0, 0.2f, 0), Size = Reach * 2, Sizes = [0.2f, 0.8f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [drops, drops.WithAlpha(0)] },
-                new Emitter { Burst = 26, Life = (0.4f, 0.8f), From = EmitFrom.Disc, Radius = Reach * 0.6f, Speed = (8, 16), Angle = 30, Gravity = 40, Size = (0.3f, 0.7f), Sizes = [0.6f, 1, 0], Colors = [Color.White, drops] })
+                new Emitter { Burst = 1, Life = 0.6f, Middle = new(0, 0.2f, 0), Size = Reach * 2, Sizes = [0.2f, 0.8f, 1], Shape = SpriteShape.Ring,
+                    IsFlat = true, Colors = [drops, drops.WithAlpha(0)] },
+                new Emitter { Burst = 26, Life = (0.4f, 0.8f), From = EmitFrom.Disc, Radius = Reach * 0.6f, Speed = (8, 16), Angle = 30, Gravity = 40,
+                    Size = (0.3f, 0.7f), Sizes = [0.6f, 1, 0], Colors = [Color.White, drops] })
             { PlaysAtOnce = false };
-            return patch.Build().With(new SceneObject("Splash", new SphereCollider { Radius = Reach, IsTrigger = true }, new WaterEffectTrigger { ps = splash }, splash) { Layer = WorldLayers.Thresholds });
+            return patch.Build().With(new SceneObject("Splash", new SphereCollider { Radius = Reach, IsTrigger = true },
+                new WaterEffectTrigger { ps = splash }, splash) { Layer = WorldLayers.Thresholds });
         });
     }
 
@@ -59,6 +63,7 @@ static class WildKit
     public static Model Tuft(string name, Surface leaf, Surface light) => new(name)
     {
         Enumerable.Range(0, 7).Select(i =>
-            Of(blade, 0.16f, 1 + i % 3 * 0.5f, 0.16f).At(0.3f * MathF.Sin(i * 2.4f), 0, 0.3f * MathF.Cos(i * 2.4f)).Turned(16 + i * 5, i * 137, 0).In(i % 3 == 0 ? light : leaf)),
+            Of(blade, 0.16f, 1 + i % 3 * 0.5f, 0.16f).At(0.3f * MathF.Sin(i * 2.4f), 0, 0.3f * MathF.Cos(i * 2.4f)).Turned(16 + i * 5, i * 137, 0)
+                .In(i % 3 == 0 ? light : leaf)),
     };
 }

@@ -28,7 +28,8 @@ static class EpicGuns
     ]);
 
     /// <summary>A lighthouse that was laid on its side.</summary>
-    public static readonly Model Longwatch = Gun(new(0, 0.26f, 2.3f), Magazine(-0.02f, 0.4f, [Box(0.26f, 0.6f, 0.34f).At(0, -0.2f, 0).Turned(-12, 0, 0).In(violet)]),
+    public static readonly Model Longwatch =
+        Gun(new(0, 0.26f, 2.3f), Magazine(-0.02f, 0.4f, [Box(0.26f, 0.6f, 0.34f).At(0, -0.2f, 0).Turned(-12, 0, 0).In(violet)]),
     [
         Of(LongBody, 0.42f).In(night),
         Of(Stock, 0.28f).In(velvet),

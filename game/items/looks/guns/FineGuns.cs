@@ -31,7 +31,8 @@ static class FineGuns
 
     /// <summary>A wasp: wings, a striped belly for the magazine, and a sting.</summary>
     public static readonly Model CopperHornet = Gun(new(0, 0.24f, 2.1f),
-        Magazine(0, 0.42f, [Sphere(0.24f, 10).At(0, -0.14f, 0).In(amber), Sphere(0.2f, 10).At(0, -0.38f, -0.1f).In(bronze), Cone(0.14f, 0.3f, 8).At(0, -0.62f, -0.18f).Turned(190, 0, 0).In(amber)]),
+        Magazine(0, 0.42f, [Sphere(0.24f, 10).At(0, -0.14f, 0).In(amber), Sphere(0.2f, 10).At(0, -0.38f, -0.1f).In(bronze),
+            Cone(0.14f, 0.3f, 8).At(0, -0.62f, -0.18f).Turned(190, 0, 0).In(amber)]),
     [
         Of(SleekBody, 0.42f).In(copper),
         Of(Stock, 0.24f, 0.9f, 0.9f).In(bronze),
@@ -56,7 +57,8 @@ static class FineGuns
     ]);
 
     /// <summary>An eye at one end, a point at the other, and thread all the way.</summary>
-    public static readonly Model NeedleOfOst = Gun(new(0, 0.24f, 3.3f), Magazine(0, 0.34f, [Cylinder(0.2f, 0.36f, sides: 10).At(0, -0.12f, 0).Turned(0, 0, 90).In(red)]),
+    public static readonly Model NeedleOfOst =
+        Gun(new(0, 0.24f, 3.3f), Magazine(0, 0.34f, [Cylinder(0.2f, 0.36f, sides: 10).At(0, -0.12f, 0).Turned(0, 0, 90).In(red)]),
     [
         Of(SleekBody, 0.3f, 0.9f, 1).In(white),
         Grip(blue),

@@ -9,18 +9,22 @@ namespace Corvane;
 static class GunKit
 {
     /// <summary>Bodies, seen from the side.</summary>
-    public static readonly Mesh LongBody = Meshes.Slab(0.06f, (-0.7f, 0.04f), (-0.7f, 0.36f), (-0.4f, 0.46f), (0.8f, 0.46f), (1.1f, 0.34f), (1.1f, 0.1f), (0.3f, 0.04f),
+    public static readonly Mesh LongBody = Meshes.Slab(0.06f, (-0.7f, 0.04f), (-0.7f, 0.36f), (-0.4f, 0.46f), (0.8f, 0.46f), (1.1f, 0.34f), (1.1f, 0.1f),
+        (0.3f, 0.04f),
         (0.1f, -0.08f), (-0.24f, -0.08f), (-0.4f, 0.08f));
-    public static readonly Mesh SleekBody = Meshes.Slab(0.07f, (-0.9f, 0.1f), (-0.6f, 0.4f), (0.2f, 0.5f), (1.3f, 0.32f), (1.3f, 0.18f), (0.4f, 0), (-0.3f, -0.06f));
+    public static readonly Mesh SleekBody = Meshes.Slab(0.07f, (-0.9f, 0.1f), (-0.6f, 0.4f), (0.2f, 0.5f), (1.3f, 0.32f), (1.3f, 0.18f), (0.4f, 0),
+        (-0.3f, -0.06f));
     public static readonly Mesh ShortBody = Meshes.Slab(0.06f, (-0.34f, 0.08f), (-0.3f, 0.42f), (0.1f, 0.5f), (0.74f, 0.46f), (0.8f, 0.12f), (0.3f, 0.04f));
 
     public static readonly Mesh GripShape = Meshes.Slab(0.03f, (-0.14f, 0.08f), (0.14f, 0.08f), (0.06f, -0.4f), (-0.2f, -0.4f));
     public static readonly Mesh Stock = Meshes.Slab(0.05f, (-1.2f, -0.28f), (-1.2f, 0.28f), (-0.6f, 0.34f), (-0.6f, 0.08f), (-0.94f, -0.24f));
-    public static readonly Mesh CurvedStock = Meshes.Slab(0.05f, (-1.34f, -0.38f), (-1.24f, 0.2f), (-0.9f, 0.3f), (-0.56f, 0.34f), (-0.56f, 0.06f), (-0.86f, -0.02f), (-1.1f, -0.2f));
+    public static readonly Mesh CurvedStock = Meshes.Slab(0.05f, (-1.34f, -0.38f), (-1.24f, 0.2f), (-0.9f, 0.3f), (-0.56f, 0.34f), (-0.56f, 0.06f),
+        (-0.86f, -0.02f), (-1.1f, -0.2f));
 
     public static readonly Mesh Fin = Meshes.Slab(0.04f, (-0.3f, 0), (0.1f, 0.26f), (0.5f, 0.26f), (0.7f, 0));
     public static readonly Mesh Fang = Meshes.Slab(0.05f, (-0.2f, 0), (0.2f, 0), (0.14f, -0.4f), (-0.1f, -0.9f), (-0.06f, -0.4f));
-    public static readonly Mesh Wing = Meshes.Slab(0.05f, (0.4f, 0), (0.3f, 0.2f), (-0.3f, 0.5f), (-1.1f, 0.72f), (-0.7f, 0.4f), (-0.9f, 0.3f), (-0.5f, 0.16f), (-0.6f, 0.02f));
+    public static readonly Mesh Wing = Meshes.Slab(0.05f, (0.4f, 0), (0.3f, 0.2f), (-0.3f, 0.5f), (-1.1f, 0.72f), (-0.7f, 0.4f), (-0.9f, 0.3f), (-0.5f, 0.16f),
+        (-0.6f, 0.02f));
 
     public static Model Gun(Vector3 muzzle, Model magazine, Part[] parts) => new("Gun") { parts, magazine, new Model("Muzzle", muzzle) };
 

@@ -42,13 +42,15 @@ static class LegendaryGuns
     [
         Grip(Paint.Brass, 0.3f),
         Of(ShortBody, 0.4f, 1.05f, 1.2f).In(ivory),
-        .. Both(Box(0.76f, 0.1f, 1, 0.2f).At(0.38f, 0.78f, 0.3f).Turned(0, 0, 24).In(Paint.Brass), Box(0.64f, 0.12f, 0.86f, 0.2f).At(0.36f, 0.86f, 0.3f).Turned(0, 0, 24).In(Paint.SunLight)),
+        .. Both(Box(0.76f, 0.1f, 1, 0.2f).At(0.38f, 0.78f, 0.3f).Turned(0, 0, 24).In(Paint.Brass), Box(0.64f, 0.12f, 0.86f, 0.2f).At(0.36f, 0.86f, 0.3f)
+            .Turned(0, 0, 24).In(Paint.SunLight)),
         Pipe(0.15f, 0.5f, 1.1f, 0.36f).In(Paint.FineGold),
         Hoop(0.42f, 0.08f, 1.28f, 0.36f, 0.84f, 20).In(Paint.SunLight),
     ]);
 
     /// <summary>The bird itself, diving.</summary>
-    public static readonly Model KingfishersDue = Gun(new(0, 0.3f, 2.7f), Magazine(-0.02f, 0.42f, [Box(0.3f, 0.56f, 0.36f, 0.3f).At(0, -0.18f, 0).Turned(-14, 0, 0).In(breast)]),
+    public static readonly Model KingfishersDue =
+        Gun(new(0, 0.3f, 2.7f), Magazine(-0.02f, 0.42f, [Box(0.3f, 0.56f, 0.36f, 0.3f).At(0, -0.18f, 0).Turned(-14, 0, 0).In(breast)]),
     [
         Of(SleekBody, 0.5f, 1.1f, 0.96f).In(kingfisher),
         Box(0.42f, 0.26f, 1.1f, 0.36f).At(0, 0.06f, 0.7f).In(breast),
@@ -65,7 +67,8 @@ static class LegendaryGuns
     ]);
 
     /// <summary>A tuning fork with an organ behind it.</summary>
-    public static readonly Model SunderHymn = Gun(new(0, 0.28f, 2.3f), Magazine(-0.02f, 0.42f, [Box(0.28f, 0.6f, 0.34f).At(0, -0.2f, 0).Turned(-12, 0, 0).In(Paint.SunLight)]),
+    public static readonly Model SunderHymn =
+        Gun(new(0, 0.28f, 2.3f), Magazine(-0.02f, 0.42f, [Box(0.28f, 0.6f, 0.34f).At(0, -0.2f, 0).Turned(-12, 0, 0).In(Paint.SunLight)]),
     [
         Of(LongBody, 0.44f).In(ivory),
         Of(CurvedStock, 0.28f).In(blood),
@@ -73,7 +76,9 @@ static class LegendaryGuns
         .. Both(Box(0.14f, 0.24f, 1.3f, 0.3f).At(0.26f, 0.28f, 1.7f).In(Paint.FineGold), Sphere(0.16f, 8).At(0.26f, 0.28f, 2.34f).In(Paint.FineGold)),
         Box(0.66f, 0.3f, 0.24f, 0.3f).At(0, 0.28f, 1.06f).In(Paint.FineGold),
         Box(0.08f, 0.08f, 1.2f).At(0, 0.28f, 1.6f).In(Paint.SunLight),
-        .. Enumerable.Range(0, 5).Select(i => Cylinder(0.1f, 0.9f - i * 0.13f, sides: 8).At(0, 0.82f - i * 0.065f, -0.46f + i * 0.2f).Turned(-20, 0, 0).In(i % 2 == 0 ? Paint.FineGold : Paint.Brass)),
+        .. Enumerable.Range(0, 5)
+            .Select(i => Cylinder(0.1f, 0.9f - i * 0.13f, sides: 8).At(0, 0.82f - i * 0.065f, -0.46f + i * 0.2f).Turned(-20, 0, 0)
+            .In(i % 2 == 0 ? Paint.FineGold : Paint.Brass)),
         .. Enumerable.Range(0, 5).Select(i => Sphere(0.08f, 8).At(0, 1.26f - i * 0.13f, -0.62f + i * 0.225f).In(Paint.SunLight)),
     ]);
 
@@ -101,7 +106,8 @@ static class LegendaryGuns
         Rock(2, 0.46f, 0.42f, 0.42f).At(0, 0.92f, 0.9f).In(snow),
         Rock(3, 0.36f, 0.34f, 0.4f).At(0.1f, 0.8f, 0.3f).In(snow),
         Rock(5, 0.28f, 0.26f, 0.3f).At(-0.12f, 0.72f, -0.16f).In(snow),
-        .. Both(Cone(0.2f, 0.9f, 5).At(0.5f, 0.86f, 0.9f).Turned(-34, 0, -40).In(frost), Cone(0.15f, 0.66f, 5).At(0.44f, 0.7f, 0.4f).Turned(-34, 0, -44).In(glacier)),
+        .. Both(Cone(0.2f, 0.9f, 5).At(0.5f, 0.86f, 0.9f).Turned(-34, 0, -40).In(frost), Cone(0.15f, 0.66f, 5).At(0.44f, 0.7f, 0.4f).Turned(-34, 0, -44)
+            .In(glacier)),
     ]);
 
     public static readonly Model EyeOfMarrow = Gun(new(0, 0.3f, 3.3f), Magazine(-0.02f, 0.36f, [Box(0.26f, 0.46f, 0.4f, 0.3f).At(0, -0.14f, 0).In(blood)]),
@@ -119,7 +125,8 @@ static class LegendaryGuns
     ]);
 
     /// <summary>A sun that never quite sets at the end of a very long barrel.</summary>
-    public static readonly Model LastHorizon = Gun(new(0, 0.26f, 3.6f), Magazine(-0.02f, 0.36f, [Box(0.24f, 0.46f, 0.4f, 0.3f).At(0, -0.14f, 0).In(Paint.SunLight)]),
+    public static readonly Model LastHorizon =
+        Gun(new(0, 0.26f, 3.6f), Magazine(-0.02f, 0.36f, [Box(0.24f, 0.46f, 0.4f, 0.3f).At(0, -0.14f, 0).In(Paint.SunLight)]),
     [
         Of(SleekBody, 0.36f, 1, 1.1f).In(horizon),
         Of(Stock, 0.28f, 1.1f, 1.1f).In(horizon),
@@ -127,7 +134,9 @@ static class LegendaryGuns
         Box(0.5f, 0.08f, 2.4f, 0.3f).At(0, 0.26f, 2.2f).In(Paint.FineGold),
         Box(0.2f, 0.26f, 2.4f, 0.3f).At(0, 0.26f, 2.2f).In(horizon),
         Cylinder(0.5f, 0.14f, 1, 0.1f, 20).At(0, 0.3f, 2.5f).Turned(90, 0, 0).In(Paint.SunLight),
-        .. Enumerable.Range(-2, 5).Select(i => Of(ray, 0.1f, 0.66f, 0.8f).At(MathF.Sin(i * 0.66f) * 0.58f, 0.3f + MathF.Cos(i * 0.66f) * 0.58f, 2.5f).Turned(0, 90, -i * 38).In(Paint.FineGold)),
+        .. Enumerable.Range(-2, 5)
+            .Select(i => Of(ray, 0.1f, 0.66f, 0.8f).At(MathF.Sin(i * 0.66f) * 0.58f, 0.3f + MathF.Cos(i * 0.66f) * 0.58f, 2.5f).Turned(0, 90, -i * 38)
+            .In(Paint.FineGold)),
         Pipe(0.18f, 0.94f, 0.06f, 0.68f).In(Paint.FineGold),
         Pipe(0.15f, 0.06f, 0.55f, 0.68f).In(sky),
     ]);

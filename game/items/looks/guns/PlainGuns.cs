@@ -41,7 +41,8 @@ static class PlainGuns
         Hoop(0.24f, 0.1f, 0.1f, 0.3f).In(rust),
     ]);
 
-    public static readonly Model Dustwalker = Gun(new(0, 0.24f, 1.9f), Magazine(-0.02f, 0.44f, [Cylinder(0.26f, 0.34f, sides: 8).At(0, -0.16f, 0).Turned(0, 0, 90).In(rust)]),
+    public static readonly Model Dustwalker =
+        Gun(new(0, 0.24f, 1.9f), Magazine(-0.02f, 0.44f, [Cylinder(0.26f, 0.34f, sides: 8).At(0, -0.16f, 0).Turned(0, 0, 90).In(rust)]),
     [
         Of(LongBody, 0.38f).In(canvas),
         Of(CurvedStock, 0.24f).In(Paint.Wood),
@@ -51,7 +52,8 @@ static class PlainGuns
         Box(0.42f, 0.2f, 0.5f, 0.3f).At(0, 0.22f, 0.76f).Turned(4, 0, 0).In(moss),
     ]);
 
-    public static readonly Model Fieldmark = Gun(new(0, 0.24f, 1.76f), Magazine(-0.02f, 0.42f, [Box(0.22f, 0.6f, 0.3f).At(0, -0.2f, 0).Turned(-14, 0, 0).In(iron)]),
+    public static readonly Model Fieldmark =
+        Gun(new(0, 0.24f, 1.76f), Magazine(-0.02f, 0.42f, [Box(0.22f, 0.6f, 0.3f).At(0, -0.2f, 0).Turned(-14, 0, 0).In(iron)]),
     [
         Of(LongBody, 0.38f).In(moss),
         Of(Stock, 0.24f).In(iron),
@@ -62,7 +64,8 @@ static class PlainGuns
     ]);
 
     /// <summary>Somebody has carried it in the mouth.</summary>
-    public static readonly Model FirstFetch = Gun(new(0, 0.26f, 1.7f), Magazine(-0.02f, 0.42f, [Cylinder(0.24f, 0.3f, sides: 8).At(0, -0.14f, 0).Turned(0, 0, 90).In(Paint.Orange)]),
+    public static readonly Model FirstFetch =
+        Gun(new(0, 0.26f, 1.7f), Magazine(-0.02f, 0.42f, [Cylinder(0.24f, 0.3f, sides: 8).At(0, -0.14f, 0).Turned(0, 0, 90).In(Paint.Orange)]),
     [
         Of(LongBody, 0.4f).In(canvas),
         Of(CurvedStock, 0.24f).In(Paint.Wood),

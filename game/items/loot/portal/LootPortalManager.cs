@@ -99,7 +99,8 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
                 PrizeViewController.duplicateRewards.Add(new PlayerPrizeReward(artifact, 1) { maxedDuplicate = true });
                 made.Add(PlayerPrizeReward.BuildPrize(nameof(PlayFabVirtualCurrency.MS), moonStoneDictionary.GetValueOrDefault(artifact.rarityData.rarity, 1)));
             }
-            else made.Add(new PlayerPrizeReward(definition, 1) { item = definition is EquippableItemData equipment ? LootManager.RollForGacha(equipment) : null });
+            else made.Add(new PlayerPrizeReward(definition, 1)
+                { item = definition is EquippableItemData equipment ? LootManager.RollForGacha(equipment) : null });
         }
         return made;
     }
@@ -121,9 +122,11 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
     public void SpawnLootAtPosition(ItemData data, EquippableItem? item, int position)
     {
         var at = _lootSpawnPositions[position % _lootSpawnPositions.Length].Place.Position;
-        spawnedLoot.Add(data is PetData pet ? ShowPet(pet, at) : item is null ? LootManager.Instance.SpawnItemAtPosition(data, at) : LootManager.SpawnItemAtPositionForGacha(item, at));
+        spawnedLoot.Add(data is PetData pet ? ShowPet(pet, at) : item is null
+            ? LootManager.Instance.SpawnItemAtPosition(data, at) : LootManager.SpawnItemAtPositionForGacha(item, at));
         data.rarityData.portalCollectPS.Create(at);
-        if (SoundOf(data.rarityData.rarity) is { } sound) SoundManager.Instance.OrNone()?.PlaySound(sound, hasRandomVolume: true, hasRandomPitch: true, volume: 1, pitch: 1);
+        if (SoundOf(data.rarityData.rarity) is { } sound)
+            SoundManager.Instance.OrNone()?.PlaySound(sound, hasRandomVolume: true, hasRandomPitch: true, volume: 1, pitch: 1);
     }
 
     public IEnumerator<Wait> CollectLoot()
@@ -136,9 +139,11 @@ public sealed class LootPortalManager : Singleton<LootPortalManager>
             yield return Rest(SecondsPerPickup);
         }
         spawnedLoot.Clear();
-        foreach (var opened in rolledItemDatas) FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdLootCollectedEvent(opened.localItemID, $"{opened.rarityData.rarity}");
+        foreach (var opened in rolledItemDatas)
+            FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdLootCollectedEvent(opened.localItemID, $"{opened.rarityData.rarity}");
         foreach (var prize in rewards)
-            if (prize.serverObject!.rarityData.rarity == RarityKey.legendary) ChatManager.Instance.OrNone()?.SendLegendaryItemEvent(prize.serverObject.localItemID);
+            if (prize.serverObject!.rarityData.rarity == RarityKey.legendary)
+                ChatManager.Instance.OrNone()?.SendLegendaryItemEvent(prize.serverObject.localItemID);
         PrizeManager.Instance.ShowPrizes(rewards);
         yield return Wait.Seconds(SecondsToReveal);
         skipArea.IsActive = false;

@@ -1,4 +1,7 @@
-/// <summary>Looks at the stage of the <see cref="LootPortalManager"/>: at the bot beside the parts of the loot-bot screen, at all of it during an opening, and then at the loot.</summary>
+/// <summary>
+/// Looks at the stage of the <see cref="LootPortalManager"/>: at the bot beside the parts of the loot-bot screen, at all of it during an opening, and then at
+/// the loot.
+/// </summary>
 public sealed class PortalCamera : Component
 {
     const float SecondsToMove = 0.7f;
@@ -6,7 +9,8 @@ public sealed class PortalCamera : Component
     /// <summary>The shape of screen that the distances are for. On a narrower one the camera stands back.</summary>
     const float Shape = 1.8f;
 
-    public static readonly (Vector3 Focus, float Distance, float Pitch) Choice = (new(2.6f, 4.2f, 8), 25, 10), Opening = (new(0, 5.4f, 4), 30, 14), Loot = (new(0, 4, -1), 27, 16);
+    public static readonly (Vector3 Focus, float Distance, float Pitch) Choice = (new(2.6f, 4.2f, 8), 25, 10), Opening = (new(0, 5.4f, 4), 30, 14),
+        Loot = (new(0, 4, -1), 27, 16);
 
     public required CameraRig rig;
     public required SceneObject focus;
@@ -31,6 +35,7 @@ public sealed class PortalCamera : Component
     /// <summary>Nobody needs it on other screens.</summary>
     protected override void OnFrame()
     {
-        if (Corvane.ViewManager.instance.OrNone()?.CurrentView is { name: not (Corvane.viewName.lootBotView or Corvane.viewName.prizeView) }) Object.IsActive = false;
+        if (Corvane.ViewManager.instance.OrNone()?.CurrentView is { name: not (Corvane.viewName.lootBotView or Corvane.viewName.prizeView) })
+            Object.IsActive = false;
     }
 }

@@ -21,7 +21,8 @@ static class PortalScene
 
     static readonly Surface floor = new(Color.Hex("#2B3566")) { Pattern = SurfacePattern.Tiles, Accent = Color.Hex("#3C4C92"), PatternSize = 5 };
     static readonly Surface wall = new(Color.Hex("#232B5C")) { Rim = Color.Hex("#7A6BFF").WithAlpha(0.25f) };
-    static readonly Surface water = new(Color.Hex("#0A2B5C")) { Glow = Color.Hex("#0B4C8C").Times(0.3f), Pattern = SurfacePattern.Water, Accent = Color.Hex("#2C8FD0") };
+    static readonly Surface water = new(Color.Hex("#0A2B5C")) { Glow = Color.Hex("#0B4C8C").Times(0.3f), Pattern = SurfacePattern.Water,
+        Accent = Color.Hex("#2C8FD0") };
 
     static readonly Model hall = new("Hall")
     {
@@ -36,7 +37,8 @@ static class PortalScene
 
     public static readonly Dictionary<RarityKey, Template> Orbs = new()
     {
-        [RarityKey.common] = Orb(Style.Common), [RarityKey.rare] = Orb(Style.Rare), [RarityKey.epic] = Orb(Style.Epic), [RarityKey.legendary] = Orb(Style.Legendary), [RarityKey.mythic] = Orb(Style.Mythic),
+        [RarityKey.common] = Orb(Style.Common), [RarityKey.rare] = Orb(Style.Rare), [RarityKey.epic] = Orb(Style.Epic),
+        [RarityKey.legendary] = Orb(Style.Legendary), [RarityKey.mythic] = Orb(Style.Mythic),
     };
 
     public static SceneObject Build()
@@ -49,9 +51,13 @@ static class PortalScene
         SceneObject[] places = [.. items.Select(place => new SceneObject("Loot").At(place))];
         var manager = new LootPortalManager
         {
-            director = director, portalCamera = camera, lootBotDictionary = bots, smallSplashPSArray = splashes, _lootSpawnPositions = places, DontDestroyOnLoadEnabled = false,
-            skipArea = new SceneObject("Skip", new Element { Spot = Spot.All, Order = 5, TakesTouch = true }, new Button(), new KeyTouch { Key = Key.Space }) { IsActive = false }.With(
-                new SceneObject("hint", new Label { Spot = Spot.Bottom, Position = new(0, -48), Size = new(600, 40), TypeSize = Style.Small, Color = Style.Text.WithAlpha(0.6f) }, new Wording("TapToSkip"))),
+            director = director, portalCamera = camera, lootBotDictionary = bots, smallSplashPSArray = splashes, _lootSpawnPositions = places,
+            DontDestroyOnLoadEnabled = false,
+            skipArea = new SceneObject("Skip", new Element { Spot = Spot.All, Order = 5, TakesTouch = true }, new Button(), new KeyTouch { Key = Key.Space })
+                { IsActive = false }.With(
+                new SceneObject("hint",
+                    new Label { Spot = Spot.Bottom, Position = new(0, -48), Size = new(600, 40), TypeSize = Style.Small, Color = Style.Text.WithAlpha(0.6f) },
+                    new Wording("TapToSkip"))),
         };
         manager.skipArea.Get<Button>()!.Clicked.Bind(manager.Skip);
         director.At(0.35f, () => Play("bot_rattles")).At(Burst, () =>
@@ -60,8 +66,11 @@ static class PortalScene
             manager.OnLootBotExplode();
         }).At(End, manager.OnLootBotEnd);
         return new SceneObject("Loot Portal", manager, director).At(at, Yaw).With(
-            new SceneObject("Hall", new Figure(hall) { CastsShadow = false }), camera.focus, new SceneObject("Camera", rig, camera) { IsActive = false }, manager.skipArea)
-            .With([.. bots.Values.Select(bot => bot.Object), .. places, .. splashes.Select((splash, i) => new SceneObject("Splash", splash) { IsActive = false }.At(Vector3.Lerp(pedestal, items[i], 0.85f) with { Y = 0.4f }))]);
+            new SceneObject("Hall", new Figure(hall) { CastsShadow = false }), camera.focus, new SceneObject("Camera", rig, camera) { IsActive = false },
+            manager.skipArea)
+            .With([.. bots.Values.Select(bot => bot.Object), .. places,
+                .. splashes.Select((splash, i) => new SceneObject("Splash", splash) { IsActive = false }
+                .At(Vector3.Lerp(pedestal, items[i], 0.85f) with { Y = 0.4f }))]);
     }
 
     public static void Play(string sound)
@@ -119,7 +128,8 @@ static class PortalScene
     {
         var strain = Strain(time);
         var since = time - Burst;
-        var size = since < 0 ? 1 + 0.22f * strain * strain - 0.3f * Math.Clamp((since + 0.12f) / 0.12f, 0, 1) : 1 + 0.4f * MathF.Exp(-since * 7) * MathF.Cos(since * 22);
+        var size = since < 0 ? 1 + 0.22f * strain * strain - 0.3f * Math.Clamp((since + 0.12f) / 0.12f, 0, 1) : 1 + 0.4f * MathF.Exp(-since * 7)
+            * MathF.Cos(since * 22);
         bot.Place.LocalScale = new(size);
         var figure = bot.Get<LootBotOpener>()!.r;
         var best = LootPortalManager.rolledItemDatas.MaxBy(item => item.rarityData.rarity)?.rarityData.color ?? Color.White;
@@ -138,22 +148,29 @@ static class PortalScene
     public static readonly Template Confetti = new("Confetti", () => new SceneObject("Confetti", new Particles(
     [
         new Emitter { Burst = 1, Life = 0.45f, Size = 22, Sizes = [0.3f, 1], Colors = [Color.White.WithAlpha(0.8f), Color.White.WithAlpha(0)], IsLight = true },
-        new Emitter { Burst = 1, Life = 0.5f, Size = 20, Sizes = [0.1f, 0.8f, 1], Shape = SpriteShape.Ring, Colors = [Color.White.Times(1.3f), Color.White.WithAlpha(0)] },
+        new Emitter { Burst = 1, Life = 0.5f, Size = 20, Sizes = [0.1f, 0.8f, 1], Shape = SpriteShape.Ring,
+            Colors = [Color.White.Times(1.3f), Color.White.WithAlpha(0)] },
         .. new[] { Style.Accent, Style.Epic, Style.Legendary, Style.Mythic }.Select(color => new Emitter
         {
-            Burst = 16, Life = (1, 1.9f), Angle = 65, Speed = (12, 30), Drag = 1.4f, Gravity = 20, Size = (0.4f, 0.9f), Sizes = [1, 1, 0.8f, 0], Shape = SpriteShape.Square, Turned = (0, 90), Spin = (-400, 400), Colors = [color.Times(1.2f)],
+            Burst = 16, Life = (1, 1.9f), Angle = 65, Speed = (12, 30), Drag = 1.4f, Gravity = 20, Size = (0.4f, 0.9f), Sizes = [1, 1, 0.8f, 0],
+            Shape = SpriteShape.Square, Turned = (0, 90), Spin = (-400, 400), Colors = [color.Times(1.2f)],
         }),
     ]).AndEnd()));
 
     static Template Orb(Color color) => new("Orb", () => new SceneObject("Orb",
         new Particles(
-            new Emitter { Burst = 1, Rate = 12, Life = 0.16f, Size = 4.2f, Colors = [color.WithAlpha(0.7f), color.WithAlpha(0)], IsLocal = true, IsLight = true },
-            new Emitter { Rate = 60, Life = (0.3f, 0.6f), From = EmitFrom.Ball, Radius = 0.5f, Size = (0.5f, 1.3f), Sizes = [1, 0], Shape = SpriteShape.Star, Turned = (0, 90), Colors = [Color.White.Times(1.3f), color.Times(1.4f)] }),
+            new Emitter { Burst = 1, Rate = 12, Life = 0.16f, Size = 4.2f, Colors = [color.WithAlpha(0.7f), color.WithAlpha(0)], IsLocal = true,
+                IsLight = true },
+            new Emitter { Rate = 60, Life = (0.3f, 0.6f), From = EmitFrom.Ball, Radius = 0.5f, Size = (0.5f, 1.3f), Sizes = [1, 0], Shape = SpriteShape.Star,
+                Turned = (0, 90), Colors = [Color.White.Times(1.3f), color.Times(1.4f)] }),
         new Trail { Seconds = 0.4f, Width = 1.5f, Color = color.Times(1.3f) },
         new Figure(new Model("Orb") { Sphere(0.75f, 14).In(new Surface(color) { Glow = color.Times(1.2f), Outline = Color.Clear }) })));
 
     static Particles Splash() => new(
-        new Emitter { Burst = 2, Life = 0.7f, Size = 8, Sizes = [0.2f, 0.7f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [Color.White, Color.White.WithAlpha(0)] },
-        new Emitter { Burst = 26, Life = (0.5f, 0.9f), From = EmitFrom.Disc, Radius = 0.8f, Angle = 28, Speed = (10, 21), Gravity = 42, Size = (0.5f, 1.2f), Sizes = [1, 0.7f, 0], Shape = SpriteShape.Disc, Colors = [Color.White.Times(1.3f), Color.White] },
-        new Emitter { Burst = 1, Life = 0.6f, Size = 3, Sizes = [0.3f, 1, 0], Height = 12, Colors = [Color.White.WithAlpha(0.7f), Color.White.WithAlpha(0)], IsLocal = true, IsLight = true });
+        new Emitter { Burst = 2, Life = 0.7f, Size = 8, Sizes = [0.2f, 0.7f, 1], Shape = SpriteShape.Ring, IsFlat = true,
+            Colors = [Color.White, Color.White.WithAlpha(0)] },
+        new Emitter { Burst = 26, Life = (0.5f, 0.9f), From = EmitFrom.Disc, Radius = 0.8f, Angle = 28, Speed = (10, 21), Gravity = 42, Size = (0.5f, 1.2f),
+            Sizes = [1, 0.7f, 0], Shape = SpriteShape.Disc, Colors = [Color.White.Times(1.3f), Color.White] },
+        new Emitter { Burst = 1, Life = 0.6f, Size = 3, Sizes = [0.3f, 1, 0], Height = 12, Colors = [Color.White.WithAlpha(0.7f), Color.White.WithAlpha(0)],
+            IsLocal = true, IsLight = true });
 }

@@ -1,4 +1,7 @@
-/// <summary>Stands across the way into a boss's arena. The first step over it holds the hero: the ground trembles, something breaks out of the depth, and the boss is introduced.</summary>
+/// <summary>
+/// Stands across the way into a boss's arena. The first step over it holds the hero: the ground trembles, something breaks out of the depth, and the boss is
+/// introduced.
+/// </summary>
 public sealed class BossEntryRoutine : Component
 {
     const float TeleportTime = 0.2f;
@@ -17,7 +20,8 @@ public sealed class BossEntryRoutine : Component
         const float Radius = 15;
         var camera = new CameraRig { IsEnabled = false, Priority = 10, Distance = 74, Pitch = 30, Yaw = OperationRooms.Yaw, Lag = 0 };
         var (view, stand) = (new SceneObject("View", camera, new CameraShake { VirtualCamera = camera }), new SceneObject("Stand").At(new(0, 0, 10)));
-        var entry = new BossEntryRoutine { vCam = camera, shake = view.Get<CameraShake>()!, bossRoom = room, teleportTransform = stand.Place, waterSFX = App.Definitions.Find<SoundData>("boss_rises"), waterPS = AreaLooks.Hidden("Geyser", Geyser(around.Depth)) };
+        var entry = new BossEntryRoutine { vCam = camera, shake = view.Get<CameraShake>()!, bossRoom = room, teleportTransform = stand.Place,
+            waterSFX = App.Definitions.Find<SoundData>("boss_rises"), waterPS = AreaLooks.Hidden("Geyser", Geyser(around.Depth)) };
         middle.With(view, entry.waterPS);
         return new SceneObject("Boss Entry", new SphereCollider { Radius = Radius, IsTrigger = true }, entry) { Layer = WorldLayers.Thresholds }.With(stand);
     }
@@ -73,9 +77,14 @@ public sealed class BossEntryRoutine : Component
     {
         var color = Color.Lerp(depth.Accent, Color.White, 0.25f);
         return new Particles(
-            new Emitter { Burst = 1, Life = 1.6f, Size = 16, Sizes = [0.2f, 1, 0.8f, 0], Height = 60, Colors = [Color.White.WithAlpha(0.8f), color.WithAlpha(0.7f), color.WithAlpha(0)], IsLight = true },
-            new Emitter { Burst = 3, Rate = 3, Length = 0.9f, Life = 1, Middle = new(0, 0.2f, 0), Size = 64, Sizes = [0.1f, 0.7f, 0.92f, 1], Shape = SpriteShape.Ring, IsFlat = true, Colors = [Color.White.Times(1.2f), color.Times(1.2f), color.WithAlpha(0)] },
-            new Emitter { Burst = 50, Rate = 90, Length = 1, Life = (0.9f, 1.8f), From = EmitFrom.Disc, Radius = 6, Angle = 16, Speed = (30, 70), Drag = 0.8f, Gravity = 60, Size = (1.4f, 4.4f), Sizes = [0.5f, 1, 0.6f, 0], Shape = SpriteShape.Disc, Colors = [Color.White, color, color.WithAlpha(0.3f)] },
-            new Emitter { Burst = 24, Life = (1, 2), From = EmitFrom.Rim, Radius = 8, IsOutward = true, Speed = (10, 28), Drag = 2.4f, Gravity = -4, Size = (3, 7), Sizes = [0.3f, 1, 0.8f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-50, 50), Colors = [Color.Lerp(color, Color.White, 0.5f).WithAlpha(0.7f), color.WithAlpha(0)] });
+            new Emitter { Burst = 1, Life = 1.6f, Size = 16, Sizes = [0.2f, 1, 0.8f, 0], Height = 60,
+                Colors = [Color.White.WithAlpha(0.8f), color.WithAlpha(0.7f), color.WithAlpha(0)], IsLight = true },
+            new Emitter { Burst = 3, Rate = 3, Length = 0.9f, Life = 1, Middle = new(0, 0.2f, 0), Size = 64, Sizes = [0.1f, 0.7f, 0.92f, 1],
+                Shape = SpriteShape.Ring, IsFlat = true, Colors = [Color.White.Times(1.2f), color.Times(1.2f), color.WithAlpha(0)] },
+            new Emitter { Burst = 50, Rate = 90, Length = 1, Life = (0.9f, 1.8f), From = EmitFrom.Disc, Radius = 6, Angle = 16, Speed = (30, 70), Drag = 0.8f,
+                Gravity = 60, Size = (1.4f, 4.4f), Sizes = [0.5f, 1, 0.6f, 0], Shape = SpriteShape.Disc, Colors = [Color.White, color, color.WithAlpha(0.3f)] },
+            new Emitter { Burst = 24, Life = (1, 2), From = EmitFrom.Rim, Radius = 8, IsOutward = true, Speed = (10, 28), Drag = 2.4f, Gravity = -4,
+                Size = (3, 7), Sizes = [0.3f, 1, 0.8f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-50, 50),
+                Colors = [Color.Lerp(color, Color.White, 0.5f).WithAlpha(0.7f), color.WithAlpha(0)] });
     }
 }

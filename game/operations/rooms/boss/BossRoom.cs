@@ -17,8 +17,10 @@ public sealed class BossRoom : FinalRoom
         var middle = new SceneObject("Middle", lair).At(new(0, 0, 8));
         var room = new BossRoom
         {
-            roomType = RoomType.BOSS, initializeOnEnter = false, BossAttackPosition = middle.Place, spawners = { lair }, waterPrizePS = AreaLooks.Hidden("Prize", AreaLooks.Triumph(12, AreaLooks.Done)),
-            mainObjective = OperationRooms.Objective("kill_boss"), possibleBonusObjectives = [OperationRooms.Objective("lose_no_health"), OperationRooms.Objective("catch_nothing")],
+            roomType = RoomType.BOSS, initializeOnEnter = false, BossAttackPosition = middle.Place, spawners = { lair },
+            waterPrizePS = AreaLooks.Hidden("Prize", AreaLooks.Triumph(12, AreaLooks.Done)),
+            mainObjective = OperationRooms.Objective("kill_boss"),
+            possibleBonusObjectives = [OperationRooms.Objective("lose_no_health"), OperationRooms.Objective("catch_nothing")],
         };
         var arena = BossEntryRoutine.Build(room, around, middle);
         room.entry = arena.Get<BossEntryRoutine>()!;

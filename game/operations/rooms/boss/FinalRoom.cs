@@ -1,7 +1,8 @@
 using Corvane.UI;
 
 /// <summary>
-/// What the rooms at the end of a floor share. Nobody is there at first. When the fight is won, the pillar breaks, a chest falls and opens, and the door out of the run appears.
+/// What the rooms at the end of a floor share. Nobody is there at first. When the fight is won, the pillar breaks, a chest falls and opens, and the door out of
+/// the run appears.
 /// The level stays as it is, and no way leads on.
 /// </summary>
 public abstract class FinalRoom : Room
@@ -103,7 +104,8 @@ public abstract class FinalRoom : Room
         var door = Door.Template.Build();
         door.IsActive = false;
         (room.portal, room.door) = (pillar.Get<MiniBossPortal>()!, door.Get<Door>()!);
-        room.exitDirector = new Sequence(0.9f, new Track(door.Name).Move(0, new(Side, -9, Depth)).Move(0.6f, new(Side, 0, Depth), Ease.OutBack).Scale(0, 0.2f).Scale(0.6f, 1, Ease.OutBack));
+        room.exitDirector = new Sequence(0.9f, new Track(door.Name).Move(0, new(Side, -9, Depth)).Move(0.6f, new(Side, 0, Depth), Ease.OutBack).Scale(0, 0.2f)
+            .Scale(0.6f, 1, Ease.OutBack));
         return new SceneObject("Final Room", room, room.exitDirector).With(pillar.At(new(0, 0, Depth + 4)), door.At(new(Side, 0, Depth)));
     }
 }

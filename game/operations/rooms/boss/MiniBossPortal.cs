@@ -1,7 +1,8 @@
 using Corvane.UI;
 
 /// <summary>
-/// The pillar at the end of a floor. In rooms without a boss one touches it to begin. When the fight is won it breaks, and the chest falls out of the sky, opens, and throws the prizes about.
+/// The pillar at the end of a floor. In rooms without a boss one touches it to begin. When the fight is won it breaks, and the chest falls out of the sky,
+/// opens, and throws the prizes about.
 /// </summary>
 public sealed class MiniBossPortal : InteractiveItem
 {
@@ -9,7 +10,8 @@ public sealed class MiniBossPortal : InteractiveItem
 
     public MiniBossRoom? room;
 
-    public SoundData? activeSFX = Sound("pillar_wakes"), breakSFX = Sound("pillar_breaks"), chestOpenSFX = Sound("chest_opens"), hitGroundSFX = Sound("chest_lands"), fallingSFX = Sound("chest_falls"), buildupSFX = Sound("pillar_trembles");
+    public SoundData? activeSFX = Sound("pillar_wakes"), breakSFX = Sound("pillar_breaks"), chestOpenSFX = Sound("chest_opens"),
+        hitGroundSFX = Sound("chest_lands"), fallingSFX = Sound("chest_falls"), buildupSFX = Sound("pillar_trembles");
 
     public SceneObject activateParticleSystem = null!, smokePS1 = null!, smokePS2 = null!, beamFX = null!, chestOpenSmokePS = null!, chestHitGroundPS = null!;
     public SceneObject brokenPillar = null!, defaultPillar = null!, chestObject = null!, chestLidLeft = null!, chestLidRight = null!;
@@ -20,7 +22,8 @@ public sealed class MiniBossPortal : InteractiveItem
     public CameraRig chestCam = null!, pillarCam = null!;
     public CameraShake chestCamShake = null!, pillarCamShake = null!;
     public Vector3 startPosition = new(0, 70, 0), endPosition = new(0, 1, 0);
-    public Vector3 chestLidLeftStartPosition = new(-1.9f, 3.2f, 0), chestLidRightStartPosition = new(1.9f, 3.2f, 0), chestLidLeftEndPosition = new(-5, 2.4f, 0), chestLidRightEndPosition = new(5, 2.4f, 0);
+    public Vector3 chestLidLeftStartPosition = new(-1.9f, 3.2f, 0), chestLidRightStartPosition = new(1.9f, 3.2f, 0),
+        chestLidLeftEndPosition = new(-5, 2.4f, 0), chestLidRightEndPosition = new(5, 2.4f, 0);
     public float fallTime = 1, openLidTime = 1, breakTime = 1;
     public Place LootChestSpawnTransform = null!;
     public SphereCollider triggerCollider = null!;
@@ -32,7 +35,8 @@ public sealed class MiniBossPortal : InteractiveItem
 
     internal static SceneObject Build(bool isPad)
     {
-        var portal = new MiniBossPortal { triggerCollider = new SphereCollider { Radius = PadRadius, Centre = new(0, 1.5f, 0), IsTrigger = true }, UsesInteractiveButton = true, InteractionIsEnabled = isPad };
+        var portal = new MiniBossPortal { triggerCollider = new SphereCollider { Radius = PadRadius, Centre = new(0, 1.5f, 0), IsTrigger = true },
+            UsesInteractiveButton = true, InteractionIsEnabled = isPad };
         var touch = new InteractiveAction { title = "TouchPillar", icon = Icons.Blades };
         touch.action.Bind(portal.Activate);
         if (isPad) portal.Actions.Add(touch);
@@ -58,9 +62,11 @@ public sealed class MiniBossPortal : InteractiveItem
     public void ResetVisuals()
     {
         (brokenPillar.IsActive, defaultPillar.IsActive, chestObject.IsActive) = (false, true, false);
-        (chestObject.Place.LocalPosition, chestLidLeft.Place.LocalPosition, chestLidRight.Place.LocalPosition) = (startPosition, chestLidLeftStartPosition, chestLidRightStartPosition);
+        (chestObject.Place.LocalPosition, chestLidLeft.Place.LocalPosition, chestLidRight.Place.LocalPosition) =
+            (startPosition, chestLidLeftStartPosition, chestLidRightStartPosition);
         chestLidLeft.Place.LocalRotation = chestLidRight.Place.LocalRotation = Quaternion.Identity;
-        foreach (var effect in (ReadOnlySpan<SceneObject>)[smokePS1, smokePS2, chestOpenSmokePS, chestHitGroundPS, beamFX, activateParticleSystem, treasureFX]) effect.IsActive = false;
+        foreach (var effect in (ReadOnlySpan<SceneObject>)[smokePS1, smokePS2, chestOpenSmokePS, chestHitGroundPS, beamFX, activateParticleSystem, treasureFX])
+            effect.IsActive = false;
     }
 
     /// <summary>Whoever leaves in the middle of it sees the hero again.</summary>

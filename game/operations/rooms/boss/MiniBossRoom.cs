@@ -9,13 +9,17 @@ public sealed class MiniBossRoom : FinalRoom
     public SuperBot helper = null!;
 
     public TimedWaveSpawner? WaveSpawner => waveSpawner;
-    public override string Progress => IsInitialized && waveSpawner is not null ? DescribeWaves(waveSpawner.WavesRemaining, waveSpawner.WaveNumber, Waves) : base.Progress;
+    public override string Progress =>
+        IsInitialized && waveSpawner is not null ? DescribeWaves(waveSpawner.WavesRemaining, waveSpawner.WaveNumber, Waves) : base.Progress;
     protected override bool HasBoss => false;
 
     internal static SceneObject Build(Surroundings around)
     {
-        var spawner = new TimedWaveSpawner { SpawnData = App.Definitions.Find<WaveSpawnData>(around.Waves)!, spawnRadius = 6, SpecialWaveSpawnsEnabled = true, enemySpawnCallerMode = SpawnCaller.riftWaveSpawner };
-        var room = new MiniBossRoom { roomType = RoomType.MINI_BOSS, initializeOnEnter = false, waveSpawner = spawner, mainObjective = OperationRooms.Objective("beat_pillar"), possibleBonusObjectives = [OperationRooms.Objective("lose_no_health"), OperationRooms.Objective("reach_combo")] };
+        var spawner = new TimedWaveSpawner { SpawnData = App.Definitions.Find<WaveSpawnData>(around.Waves)!, spawnRadius = 6, SpecialWaveSpawnsEnabled = true,
+            enemySpawnCallerMode = SpawnCaller.riftWaveSpawner };
+        var room = new MiniBossRoom { roomType = RoomType.MINI_BOSS, initializeOnEnter = false, waveSpawner = spawner,
+            mainObjective = OperationRooms.Objective("beat_pillar"),
+            possibleBonusObjectives = [OperationRooms.Objective("lose_no_health"), OperationRooms.Objective("reach_combo")] };
         var built = Furnish(room, startsAtPillar: true);
         spawner._spawnPositions = AreaLooks.Gates(built, (-34, 0), (34, 0), (-28, 24), (28, 24), (0, -6));
         room.portal.room = room;

@@ -13,7 +13,8 @@ public sealed class DefendAreaRoom : AreaRoom
     {
         var room = new SceneObject("Defend Room");
         var zone = DefendRiftArea.Build(around, AreaLooks.Gates(room, (-38, 6), (38, 6), (-24, 34), (24, 34), (0, 40), (-30, -26), (30, -26)));
-        room.Add(new DefendAreaRoom { roomType = RoomType.DEFEND, DefendRiftArea = zone.Get<DefendRiftArea>()!, mainObjective = OperationRooms.Objective("defend_area"), possibleBonusObjectives = [OperationRooms.Objective("remain_inside")] });
+        room.Add(new DefendAreaRoom { roomType = RoomType.DEFEND, DefendRiftArea = zone.Get<DefendRiftArea>()!,
+            mainObjective = OperationRooms.Objective("defend_area"), possibleBonusObjectives = [OperationRooms.Objective("remain_inside")] });
         return room.With([zone.At(new(0, 0, 6)), .. AreaLooks.Turrets]);
     }
 

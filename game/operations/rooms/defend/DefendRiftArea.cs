@@ -21,7 +21,8 @@ public sealed class DefendRiftArea : DefendZone
         var zone = new DefendRiftArea();
         var built = zone.Build("Defend Zone", Radius, new ContinuousSpawner
         {
-            continuousSpawnData = around.CurrentEnemies, spawnCaller = SpawnCaller.riftWaveSpawner, _spawnPositions = gates, spawnRadius = 5, maximumSimlutaniousEnemies = 9, spawnInterval = 2.4f, EnemiesLimit = 45,
+            continuousSpawnData = around.CurrentEnemies, spawnCaller = SpawnCaller.riftWaveSpawner, _spawnPositions = gates, spawnRadius = 5,
+            maximumSimlutaniousEnemies = 9, spawnInterval = 2.4f, EnemiesLimit = 45,
         }, zone.rewardLootParticles);
         zone.rewardSpawnPoint = built.Place;
         return built;

@@ -1,6 +1,8 @@
 using Corvane.UI;
 
-/// <summary>The base of zones that the hero has to hold. While it stands inside, time runs and enemies come; outside both wait. Beating enough of them ends it, too.</summary>
+/// <summary>
+/// The base of zones that the hero has to hold. While it stands inside, time runs and enemies come; outside both wait. Beating enough of them ends it, too.
+/// </summary>
 public abstract class DefendZone : HeroZone
 {
     /// <summary>How lively the glow is while the zone is held, and while it is not.</summary>
@@ -43,7 +45,8 @@ public abstract class DefendZone : HeroZone
     {
         (continuousSpawner, _boundary, glowZone) = (spawner, new Marker { Radius = radius, Color = AreaLooks.Call }, AreaLooks.Glow(radius, AreaLooks.Call));
         var built = new SceneObject(name, new SphereCollider { Radius = radius, IsTrigger = true }, spawner, this) { Layer = WorldLayers.Zones }.With(
-            new SceneObject("Frame", new Figure(AreaLooks.Frame(radius))), new SceneObject("Boundary", _boundary).At(new(0, AreaLooks.Lift, 0)), new SceneObject("Glow", glowZone)).With(more);
+            new SceneObject("Frame", new Figure(AreaLooks.Frame(radius))), new SceneObject("Boundary", _boundary).At(new(0, AreaLooks.Lift, 0)),
+            new SceneObject("Glow", glowZone)).With(more);
         _state = WorldSign.Over(built, 11, Icons.Shield, AreaLooks.Call);
         return built;
     }

@@ -6,8 +6,10 @@ public sealed class ObeliskArea : Component
     static readonly Model stone = new Model("Obelisk")
     {
         Cylinder(7, 0.8f, 0.94f, soft: 0, sides: 6).At(0, 0.4f, 0).In(Paint.Frame), Cylinder(5, 1.4f, 0.86f, sides: 6).At(0, 1.2f, 0).In(Paint.Stone),
-        Box(4.6f, 13, 4.6f, 0.2f, 0.55f).At(0, 8, 0).Turned(0, 45, 0).In(Paint.PaleStone), Cone(1.9f, 2.6f, 4).At(0, 15.7f, 0).Turned(0, 0, 0).In(Paint.VioletLight),
-        Enumerable.Range(0, 4).Select(i => Box(0.5f, 7, 0.3f).At(Turn.Direction(i * 90 + 45).X * 1.72f, 6.6f, Turn.Direction(i * 90 + 45).Z * 1.72f).Turned(0, i * 90 + 45, 0).In(Paint.VioletLight)),
+        Box(4.6f, 13, 4.6f, 0.2f, 0.55f).At(0, 8, 0).Turned(0, 45, 0).In(Paint.PaleStone), Cone(1.9f, 2.6f, 4).At(0, 15.7f, 0).Turned(0, 0, 0)
+            .In(Paint.VioletLight),
+        Enumerable.Range(0, 4).Select(i => Box(0.5f, 7, 0.3f).At(Turn.Direction(i * 90 + 45).X * 1.72f, 6.6f, Turn.Direction(i * 90 + 45).Z * 1.72f)
+            .Turned(0, i * 90 + 45, 0).In(Paint.VioletLight)),
     }.Merge();
 
     public Place rewardSpawnPoint = null!;
@@ -28,10 +30,12 @@ public sealed class ObeliskArea : Component
     {
         var area = new ObeliskArea
         {
-            continuousSpawner = new ContinuousSpawner { continuousSpawnData = around.CurrentEnemies, spawnCaller = SpawnCaller.riftWaveSpawner, _spawnPositions = gates, spawnRadius = 5, maximumSimlutaniousEnemies = 8, spawnInterval = 3, EnemySpawnLimitActive = false },
+            continuousSpawner = new ContinuousSpawner { continuousSpawnData = around.CurrentEnemies, spawnCaller = SpawnCaller.riftWaveSpawner,
+                _spawnPositions = gates, spawnRadius = 5, maximumSimlutaniousEnemies = 8, spawnInterval = 3, EnemySpawnLimitActive = false },
             completedSfx = App.Definitions.Find<SoundData>("area_won"), rewardLootParticles = AreaLooks.Hidden("Triumph", AreaLooks.Triumph(9, AreaLooks.Done)),
         };
-        var (built, front) = (new SceneObject("Obelisk", new CapsuleCollider { Radius = 5, Height = 20, Centre = new(0, 6, 0) }, Obstacle.Round(5), area.continuousSpawner, area), new SceneObject("Front").At(new(0, 0, -9)));
+        var (built, front) = (new SceneObject("Obelisk", new CapsuleCollider { Radius = 5, Height = 20, Centre = new(0, 6, 0) }, Obstacle.Round(5),
+            area.continuousSpawner, area), new SceneObject("Front").At(new(0, 0, -9)));
         area.rewardSpawnPoint = front.Place;
         built.With(new SceneObject("Stone", new Figure(stone)), front, area.rewardLootParticles);
         foreach (var (x, z) in ruins)

@@ -13,7 +13,9 @@ public sealed class ObeliskRoom : AreaRoom
     {
         var built = new SceneObject("Obelisk Room");
         var area = ObeliskArea.Build(around, AreaLooks.Gates(built, (-46, 16), (46, 16), (-20, 52), (20, 52), (-44, -22), (44, -22)), RoomPlans.Ruins);
-        built.Add(new ObeliskRoom { roomType = RoomType.DEFEND, room = area.Get<ObeliskArea>()!, mainObjective = OperationRooms.Objective("wake_obelisk"), possibleBonusObjectives = [OperationRooms.Objective("reach_combo"), OperationRooms.Objective("lose_no_health"), OperationRooms.Objective("catch_nothing")] });
+        built.Add(new ObeliskRoom { roomType = RoomType.DEFEND, room = area.Get<ObeliskArea>()!, mainObjective = OperationRooms.Objective("wake_obelisk"),
+            possibleBonusObjectives = [OperationRooms.Objective("reach_combo"), OperationRooms.Objective("lose_no_health"),
+            OperationRooms.Objective("catch_nothing")] });
         return built.With(area);
     }
 

@@ -5,7 +5,8 @@ public sealed class ObeliskUI : Component
 {
     const float Height = 12;
 
-    public readonly Bar hpBar = new() { Size = new(190, 20), Color = AreaColor, LowerColor = Style.Rare, Ground = Style.Ground.WithAlpha(0.8f), Margin = 3, Order = -1, IsTouchable = false };
+    public readonly Bar hpBar = new() { Size = new(190, 20), Color = AreaColor, LowerColor = Style.Rare, Ground = Style.Ground.WithAlpha(0.8f), Margin = 3,
+        Order = -1, IsTouchable = false };
     public float timeLimit = 1;
 
     static Color AreaColor => Corvane.AreaLooks.Call;

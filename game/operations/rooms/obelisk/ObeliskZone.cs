@@ -7,7 +7,8 @@ public sealed class ObeliskZone : HeroZone
 
     static readonly Model ruin = new Model("Ruin")
     {
-        Box(2.6f, 7, 2.6f, 0.2f, 0.7f).At(0, 3.4f, 0).In(Paint.PaleStone), Box(3.4f, 1, 3.4f, 0.2f).At(0, 0.6f, 0).In(Paint.Stone), Sphere(0.9f, 10).At(0, 7.6f, 0).In(Paint.VioletLight),
+        Box(2.6f, 7, 2.6f, 0.2f, 0.7f).At(0, 3.4f, 0).In(Paint.PaleStone), Box(3.4f, 1, 3.4f, 0.2f).At(0, 0.6f, 0).In(Paint.Stone),
+        Sphere(0.9f, 10).At(0, 7.6f, 0).In(Paint.VioletLight),
         Enumerable.Range(0, 3).Select(i => Box(2.8f - i * 0.2f, 0.3f, 2.8f - i * 0.2f).At(0, 2.2f + i * 1.5f, 0).In(Paint.VioletLight)),
     }.Merge();
 
@@ -32,16 +33,23 @@ public sealed class ObeliskZone : HeroZone
     {
         var zone = new ObeliskZone
         {
-            ruinMoveUpY = 7, boundaryGraphic = new Marker { Radius = Radius, Color = AreaLooks.Call }, innerRuneGraphic = new Marker { Radius = Radius * 0.6f, Shape = MarkerShape.Ring, Color = Color.Hex("#B46BFF").WithAlpha(0.2f) },
-            ruinObject = new SceneObject("Ruin", new Figure(ruin)).At(new(0, -7.4f, 0)), glowZone = new SceneObject("Glow", AreaLooks.Glow(Radius, AreaLooks.Call)), completedSfx = App.Definitions.Find<SoundData>("zone_won"),
-            groundParticles = AreaLooks.Hidden("Triumph", AreaLooks.Triumph(5, AreaLooks.Done)), ruinParticles = AreaLooks.Hidden("Dust", new Particles(new Emitter
+            ruinMoveUpY = 7, boundaryGraphic = new Marker { Radius = Radius, Color = AreaLooks.Call },
+            innerRuneGraphic = new Marker { Radius = Radius * 0.6f, Shape = MarkerShape.Ring, Color = Color.Hex("#B46BFF").WithAlpha(0.2f) },
+            ruinObject = new SceneObject("Ruin", new Figure(ruin)).At(new(0, -7.4f, 0)),
+            glowZone = new SceneObject("Glow", AreaLooks.Glow(Radius, AreaLooks.Call)), completedSfx = App.Definitions.Find<SoundData>("zone_won"),
+            groundParticles = AreaLooks.Hidden("Triumph", AreaLooks.Triumph(5, AreaLooks.Done)),
+            ruinParticles = AreaLooks.Hidden("Dust", new Particles(new Emitter
             {
-                Rate = 16, Life = (0.5f, 1), From = EmitFrom.Rim, Radius = 2, IsOutward = true, Speed = (2, 6), Drag = 2, Gravity = -3, Size = (1, 2.2f), Sizes = [0.3f, 1, 0.8f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-60, 60), Colors = [Color.White.WithAlpha(0.6f), Color.White.WithAlpha(0)],
+                Rate = 16, Life = (0.5f, 1), From = EmitFrom.Rim, Radius = 2, IsOutward = true, Speed = (2, 6), Drag = 2, Gravity = -3, Size = (1, 2.2f),
+                Sizes = [0.3f, 1, 0.8f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-60, 60),
+                Colors = [Color.White.WithAlpha(0.6f), Color.White.WithAlpha(0)],
             })),
             zoneCenterParticleGlow = AreaLooks.Hidden("Centre", Effects.LootGlow(Color.Hex("#B46BFF"))),
         };
         var built = new SceneObject("Obelisk Zone", new SphereCollider { Radius = Radius, IsTrigger = true }, zone) { Layer = WorldLayers.Zones }.With(
-            new SceneObject("Frame", new Figure(AreaLooks.Frame(Radius))), new SceneObject("Boundary", zone.boundaryGraphic).At(new(0, AreaLooks.Lift, 0)), new SceneObject("Rune", zone.innerRuneGraphic).At(new(0, AreaLooks.Lift, 0)), zone.ruinObject, zone.glowZone, zone.groundParticles, zone.ruinParticles, zone.zoneCenterParticleGlow);
+            new SceneObject("Frame", new Figure(AreaLooks.Frame(Radius))), new SceneObject("Boundary", zone.boundaryGraphic).At(new(0, AreaLooks.Lift, 0)),
+            new SceneObject("Rune", zone.innerRuneGraphic).At(new(0, AreaLooks.Lift, 0)), zone.ruinObject, zone.glowZone, zone.groundParticles,
+            zone.ruinParticles, zone.zoneCenterParticleGlow);
         zone.progressUI = ObeliskUI.Over(built);
         return built;
     }
@@ -107,5 +115,6 @@ public sealed class ObeliskZone : HeroZone
         fadeRune = FadeRune(opacity, 1);
     }
 
-    Tween FadeRune(float opacity, float seconds) => innerRuneGraphic.Glide(opacity, seconds, rune => rune.Color.A, (rune, alpha) => rune.Color = rune.Color.WithAlpha(alpha));
+    Tween FadeRune(float opacity, float seconds) =>
+        innerRuneGraphic.Glide(opacity, seconds, rune => rune.Color.A, (rune, alpha) => rune.Color = rune.Color.WithAlpha(alpha));
 }

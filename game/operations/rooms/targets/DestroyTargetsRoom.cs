@@ -16,14 +16,17 @@ public sealed class DestroyTargetsRoom : Room
 
     static readonly Model core = new Model("Target")
     {
-        Cylinder(3.4f, 1, 0.85f, sides: 8).At(0, 0.5f, 0).In(Paint.Frame), Cylinder(2.2f, 2, 0.7f, sides: 8).At(0, 1.9f, 0).In(Paint.Steel), Sphere(2.1f, 14).At(0, 4.8f, 0).In(Paint.RedLight),
+        Cylinder(3.4f, 1, 0.85f, sides: 8).At(0, 0.5f, 0).In(Paint.Frame), Cylinder(2.2f, 2, 0.7f, sides: 8).At(0, 1.9f, 0).In(Paint.Steel),
+        Sphere(2.1f, 14).At(0, 4.8f, 0).In(Paint.RedLight),
         Ring(2.9f, 0.7f, 0.86f, 12).At(0, 4.8f, 0).In(Paint.Frame), Ring(2.7f, 0.5f, 0.9f, 12).At(0, 4.8f, 0).Turned(90, 0, 0).In(Paint.Steel),
-        Enumerable.Range(0, 3).Select(i => Box(0.6f, 6, 0.9f, 0.2f).At(Turn.Direction(i * 120).X * 2.9f, 3, Turn.Direction(i * 120).Z * 2.9f).Turned(0, i * 120, 0).In(Paint.Frame)),
+        Enumerable.Range(0, 3).Select(i => Box(0.6f, 6, 0.9f, 0.2f).At(Turn.Direction(i * 120).X * 2.9f, 3, Turn.Direction(i * 120).Z * 2.9f)
+            .Turned(0, i * 120, 0).In(Paint.Frame)),
     }.Merge();
 
     static readonly Template burst = PropTemplates.Broken("Target Burst", core, () => Effects.Explosion(12, danger), fling: 1.8f);
 
-    static readonly Template reactor = PropTemplates.Prop("Reactor", core, 5, () => new DamageableObject { healthMultiplier = 2.4f, showsInCurrentTargetUI = true }, "barrel", burst);
+    static readonly Template reactor =
+        PropTemplates.Prop("Reactor", core, 5, () => new DamageableObject { healthMultiplier = 2.4f, showsInCurrentTargetUI = true }, "barrel", burst);
 
     public static readonly Template Target = new("Target", () => PropTemplates.BuildTarget(reactor, 5));
 
@@ -47,7 +50,8 @@ public sealed class DestroyTargetsRoom : Room
     {
         var room = new DestroyTargetsRoom
         {
-            roomType = RoomType.DESTROY_TARGETS, initializeOnEnter = false, mainObjective = OperationRooms.Objective("destroy_targets"), possibleBonusObjectives = [OperationRooms.Objective("reach_combo"), OperationRooms.Objective("lose_no_health")],
+            roomType = RoomType.DESTROY_TARGETS, initializeOnEnter = false, mainObjective = OperationRooms.Objective("destroy_targets"),
+            possibleBonusObjectives = [OperationRooms.Objective("reach_combo"), OperationRooms.Objective("lose_no_health")],
             safetyList = [.. Enumerable.Range(0, 8).Select(i => Turn.Direction(i * 45) * 230)],
         };
         return new SceneObject("Target Room", room).With(DestroyTargetsBot.Build(room).At(new(0, 0, 12)));
@@ -132,7 +136,8 @@ public sealed class DestroyTargetsRoom : Room
         for (var tries = 0; tries < MostTries && positions.Count < positionCount; tries++)
         {
             var position = (App.Chance.InSphere() * radius) with { Y = 0 };
-            if (position.LengthSquared() >= minDistanceToStartPosition * minDistanceToStartPosition && CheckAgainstExistingPositions(position, positions)) positions.Add(position);
+            if (position.LengthSquared() >= minDistanceToStartPosition * minDistanceToStartPosition && CheckAgainstExistingPositions(position, positions))
+                positions.Add(position);
         }
         return positions;
     }

@@ -8,7 +8,8 @@ public sealed class SurviveWavesRiftArea : Component
 
     static readonly Model plate = new Model("Wave Plate")
     {
-        Cylinder(7.4f, 0.5f, 0.95f, soft: 0, sides: 8).At(0, 0.25f, 0).In(Paint.Frame), Ring(6.9f, 0.62f, 0.94f, 8).At(0, 0.26f, 0).In(Paint.OrangeLight), Cylinder(4, 0.9f, 0.9f, sides: 8).At(0, 0.45f, 0).In(Paint.Shell),
+        Cylinder(7.4f, 0.5f, 0.95f, soft: 0, sides: 8).At(0, 0.25f, 0).In(Paint.Frame), Ring(6.9f, 0.62f, 0.94f, 8).At(0, 0.26f, 0).In(Paint.OrangeLight),
+        Cylinder(4, 0.9f, 0.9f, sides: 8).At(0, 0.45f, 0).In(Paint.Shell),
         Enumerable.Range(0, 4).SelectMany(i => Horn(i * 90 + 45)),
     }.Merge();
 
@@ -32,8 +33,11 @@ public sealed class SurviveWavesRiftArea : Component
     {
         var area = new SurviveWavesRiftArea
         {
-            _defendEnemySpawner = new TimedWaveSpawner { SpawnData = App.Definitions.Find<WaveSpawnData>(around.Waves)!, _spawnPositions = gates, spawnRadius = 6, enemySpawnCallerMode = SpawnCaller.riftWaveSpawner, SpecialWaveSpawnsEnabled = true, BossWaveSpawnsEnabled = true, BossWaveSpawnInterval = 8 },
-            boxParticles = AreaLooks.Hidden("Shine", Effects.LootGlow(AreaLooks.Done)), rewardLootParticles = AreaLooks.Hidden("Triumph", AreaLooks.Triumph(8, AreaLooks.Done)), completedSFX = App.Definitions.Find<SoundData>("area_won"),
+            _defendEnemySpawner = new TimedWaveSpawner { SpawnData = App.Definitions.Find<WaveSpawnData>(around.Waves)!, _spawnPositions = gates,
+                spawnRadius = 6, enemySpawnCallerMode = SpawnCaller.riftWaveSpawner, SpecialWaveSpawnsEnabled = true, BossWaveSpawnsEnabled = true,
+                BossWaveSpawnInterval = 8 },
+            boxParticles = AreaLooks.Hidden("Shine", Effects.LootGlow(AreaLooks.Done)),
+            rewardLootParticles = AreaLooks.Hidden("Triumph", AreaLooks.Triumph(8, AreaLooks.Done)), completedSFX = App.Definitions.Find<SoundData>("area_won"),
         };
         var call = new InteractiveAction { title = "CallWaves", icon = Icons.Blades };
         call.action.Bind(area.Activate);
@@ -42,7 +46,8 @@ public sealed class SurviveWavesRiftArea : Component
         (area.lootBoxAnimator, area.rewardSpawnPoint) = (chest.Get<Animator>()!, front.Place);
         var padObject = InteractiveItem.Build(PadRadius + 2, call);
         area.pad = padObject.Get<InteractiveItem>()!;
-        var built = new SceneObject("Wave Area", new CapsuleCollider { Radius = 3, Height = 12, Centre = new(0, 4, 0) }, Obstacle.Round(3), area._defendEnemySpawner, area).With(
+        var built = new SceneObject("Wave Area", new CapsuleCollider { Radius = 3, Height = 12, Centre = new(0, 4, 0) }, Obstacle.Round(3),
+            area._defendEnemySpawner, area).With(
             new SceneObject("Plate", new Figure(plate)), chest, front, padObject, area.boxParticles, area.rewardLootParticles);
         area._state = WorldSign.Over(built, 9, Icons.Blades, Style.Warm);
         return built;
@@ -92,6 +97,7 @@ public sealed class SurviveWavesRiftArea : Component
     static Part[] Horn(float yaw)
     {
         var at = Turn.Direction(yaw) * 6.2f;
-        return [Box(1.2f, 2.6f, 1.2f, 0.2f, 0.7f).At(at.X, 1.5f, at.Z).Turned(0, yaw, 0).In(Paint.Frame), Sphere(0.6f, 8).At(at.X, 3.1f, at.Z).In(Paint.OrangeLight)];
+        return [Box(1.2f, 2.6f, 1.2f, 0.2f, 0.7f).At(at.X, 1.5f, at.Z).Turned(0, yaw, 0).In(Paint.Frame),
+            Sphere(0.6f, 8).At(at.X, 3.1f, at.Z).In(Paint.OrangeLight)];
     }
 }

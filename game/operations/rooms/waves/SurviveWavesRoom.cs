@@ -16,7 +16,9 @@ public sealed class SurviveWavesRoom : AreaRoom
         var area = SurviveWavesRiftArea.Build(around, AreaLooks.Gates(room, (-36, 0), (36, 0), (-26, 30), (26, 30), (0, 38), (-26, -26), (26, -26)));
         var waves = area.Get<SurviveWavesRiftArea>()!;
         waves.WaveKillTarget = objective.Waves;
-        room.Add(new SurviveWavesRoom { roomType = RoomType.SURVIVE_WAVES, SurviveWavesArea = waves, mainObjective = objective, possibleBonusObjectives = [OperationRooms.Objective("lose_no_health"), OperationRooms.Objective("catch_nothing"), OperationRooms.Objective("reach_combo")] });
+        room.Add(new SurviveWavesRoom { roomType = RoomType.SURVIVE_WAVES, SurviveWavesArea = waves, mainObjective = objective,
+            possibleBonusObjectives = [OperationRooms.Objective("lose_no_health"), OperationRooms.Objective("catch_nothing"),
+            OperationRooms.Objective("reach_combo")] });
         return room.With([area.At(new(0, 0, 6)), .. AreaLooks.Turrets]);
     }
 

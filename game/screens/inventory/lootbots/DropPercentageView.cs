@@ -7,7 +7,8 @@ public sealed class DropPercentageView : UIPanel
 
     static readonly ViewPart Part = new(() => new DropPercentageView().Build(), viewName.dropPercentageView);
 
-    static readonly (string Term, Color Color)[] rarities = [("Common", Style.Common), ("Rare", Style.Rare), ("Epic", Style.Epic), ("Legendary", Style.Legendary), ("Mythic", Style.Mythic)];
+    static readonly (string Term, Color Color)[] rarities =
+        [("Common", Style.Common), ("Rare", Style.Rare), ("Epic", Style.Epic), ("Legendary", Style.Legendary), ("Mythic", Style.Mythic)];
 
     /// <summary>Row by row, a bot after the other.</summary>
     public readonly List<Label> _gridSlots = [];
@@ -25,10 +26,13 @@ public sealed class DropPercentageView : UIPanel
 
     SceneObject Build()
     {
-        var table = Parts.Card(Line(new SceneObject("corner", Cell()), rarities.Select(rarity => Parts.Words(rarity.Term, Style.Body, rarity.Color, TypeWeight.Bold))));
+        var table = Parts.Card(Line(new SceneObject("corner", Cell()),
+            rarities.Select(rarity => Parts.Words(rarity.Term, Style.Body, rarity.Color, TypeWeight.Bold))));
         foreach (var module in LootBotModule.Bots)
-            table.With(new SceneObject("line", new Panel { Size = new(0, 2), Color = Style.Line }), Line(NameOf(module), rarities.Select(rarity => MakeSlot(rarity.Color))));
-        return Screens.Full(viewName.dropPercentageView, this, table, Parts.Words("DropChancesMeaning", Style.Small, Style.Quiet, wraps: true), Parts.Words("DropChancesSure", Style.Small, Style.Quiet, wraps: true));
+            table.With(new SceneObject("line", new Panel { Size = new(0, 2), Color = Style.Line }),
+                Line(NameOf(module), rarities.Select(rarity => MakeSlot(rarity.Color))));
+        return Screens.Full(viewName.dropPercentageView, this, table, Parts.Words("DropChancesMeaning", Style.Small, Style.Quiet, wraps: true),
+            Parts.Words("DropChancesSure", Style.Small, Style.Quiet, wraps: true));
     }
 
     SceneObject MakeSlot(Color color)
@@ -39,7 +43,8 @@ public sealed class DropPercentageView : UIPanel
     }
 
     static SceneObject NameOf(LootBotData bot) => new SceneObject("bot", Cell()).With(
-        new SceneObject("picture", new ImageBox { Image = bot.icon, Size = new(96) }), Parts.Words(bot.displayName, Style.Body, bot.rarityData.color, TypeWeight.Bold));
+        new SceneObject("picture", new ImageBox { Image = bot.icon, Size = new(96) }),
+        Parts.Words(bot.displayName, Style.Body, bot.rarityData.color, TypeWeight.Bold));
 
     static Element Cell() => new() { Size = new(0, 100), Flow = new Row { Gap = 18 } };
 

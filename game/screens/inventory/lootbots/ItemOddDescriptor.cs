@@ -9,7 +9,8 @@ public sealed class ItemOddDescriptor : Component
     public SceneObject Build(Color color)
     {
         itemText.Color = color;
-        return new SceneObject("odds", new Element { FitsHeight = true, Flow = new Column() }, this).With(new SceneObject("item", itemText), new SceneObject("chance", percentageText));
+        return new SceneObject("odds", new Element { FitsHeight = true, Flow = new Column() }, this)
+            .With(new SceneObject("item", itemText), new SceneObject("chance", percentageText));
     }
 
     public void Setup(string itemType, string percentage)

@@ -8,8 +8,10 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
 
     public readonly Label _lootBots = Parts.Text("0", Style.Heading, weight: TypeWeight.Bold);
     public readonly Label _rarityLabel = Parts.Text("", Style.Tiny, Style.Quiet, TypeWeight.SemiBold);
-    public readonly Panel borderImage = new() { Spot = Spot.All, IsFree = true, Size = new(6), Corner = Style.WideCorner + 3, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false, IsHidden = true };
-    public readonly Panel rarityGradient = new() { Size = new(0, 190), Corner = Style.WideCorner, BorderWidth = 3, Flow = new Row { Padding = new(18, 0), Gap = 16 } };
+    public readonly Panel borderImage = new() { Spot = Spot.All, IsFree = true, Size = new(6), Corner = Style.WideCorner + 3, Color = Color.Clear,
+        Border = Style.Accent, BorderWidth = 5, TakesTouch = false, IsHidden = true };
+    public readonly Panel rarityGradient =
+        new() { Size = new(0, 190), Corner = Style.WideCorner, BorderWidth = 3, Flow = new Row { Padding = new(18, 0), Gap = 16 } };
 
     /// <summary>Until the server has answered, a second tap must not open another bot over the first.</summary>
     bool isOpening { get; set => ToggleEnabled(!(field = value)); }
@@ -33,7 +35,8 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
         (_rarityLabel.Text, _rarityLabel.Wraps, _rarityLabel.FitsHeight) = (GetLootBotRarityString(lootBotData.lootBotType), true, true);
         return new SceneObject(lootBotData.displayName, rarityGradient, button, new UIInteractionSoundPlayer(), this).With(
             new SceneObject("picture", new ImageBox { Image = lootBotData.icon, Size = new(140) }),
-            Parts.Column(Parts.Words(lootBotData.displayName, Style.Body, lootBotData.rarityData.color, TypeWeight.Bold), new SceneObject("count", _lootBots), new SceneObject("rarities", _rarityLabel)).Wide(),
+            Parts.Column(Parts.Words(lootBotData.displayName, Style.Body, lootBotData.rarityData.color, TypeWeight.Bold), new SceneObject("count", _lootBots),
+                new SceneObject("rarities", _rarityLabel)).Wide(),
             new SceneObject("border", borderImage));
     }
 
@@ -41,7 +44,8 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
     {
         OpenPrice = ReadOpenPrice();
         var color = lootBotData.rarityData.artifactSlotColor;
-        (rarityGradient.Color, rarityGradient.LowerColor, rarityGradient.Border) = (Color.Lerp(Style.Ground, color, 0.35f), color, lootBotData.rarityData.color.WithAlpha(0.5f));
+        (rarityGradient.Color, rarityGradient.LowerColor, rarityGradient.Border) =
+            (Color.Lerp(Style.Ground, color, 0.35f), color, lootBotData.rarityData.color.WithAlpha(0.5f));
         UpdateLootboxValueLabel(PlayfabManager.InventoryItems);
     }
 
@@ -68,7 +72,8 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
             ViewManager.instance.ChangeView(viewName.inventoryView);
         }
         else if (itemInstance is not { RemainingUses: >= 1 } bots) PurchaseHelper.Instance.OrNone()?.SetupBot(GetBotPackID());
-        else if (!CurrencyManager.Instance.HasEnoughCurrency(CurrencyManager.COIN_ID, OpenPrice, out var amountShort)) PurchaseHelper.Instance.OrNone()?.Setup(amountShort, CurrencyManager.COIN_ID);
+        else if (!CurrencyManager.Instance.HasEnoughCurrency(CurrencyManager.COIN_ID, OpenPrice, out var amountShort))
+            PurchaseHelper.Instance.OrNone()?.Setup(amountShort, CurrencyManager.COIN_ID);
         else
         {
             isOpening = true;
@@ -87,7 +92,8 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
     };
 
     /// <summary>The rarity of a kind of bot itself.</summary>
-    public static Rarity.RarityKey GetLootBotRarity(LootBotType type) => type <= LootBotType.legendary_bot ? (Rarity.RarityKey)((int)type + 1) : Rarity.RarityKey.none;
+    public static Rarity.RarityKey GetLootBotRarity(LootBotType type) =>
+        type <= LootBotType.legendary_bot ? (Rarity.RarityKey)((int)type + 1) : Rarity.RarityKey.none;
 
     /// <summary>What a kind of bot can give.</summary>
     public static string GetLootBotRarityString(LootBotType type)
@@ -130,7 +136,8 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
                 if (reward.item is { } item) InventoryManager.Instance.Add(item, overrideBagLimit: true);
             (LootPortalManager.rolledItemDatas, LootPortalManager.rewards) = (rolled, rewards);
             // Whoever did not wait for the server finds it all in the bag.
-            if (ViewManager.instance.CurrentView?.name == viewName.lootBotView && !ViewManager.IS_IN_TRANSITION) LootPortalManager.Instance.StartGemBreakdown(OpenBotCallBack);
+            if (ViewManager.instance.CurrentView?.name == viewName.lootBotView && !ViewManager.IS_IN_TRANSITION)
+                LootPortalManager.Instance.StartGemBreakdown(OpenBotCallBack);
         });
     }
 

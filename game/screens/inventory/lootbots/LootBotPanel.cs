@@ -25,7 +25,8 @@ public sealed class LootBotPanel : UIPanel
     readonly SceneObject odds = Parts.Row();
 
     readonly Label botAmountLabel = Price();
-    readonly SceneObject open = Parts.Words("OpenLootBot", color: Style.Ground, weight: TypeWeight.Bold), getOne = Parts.Words("GetLootBot", color: Style.Ground, weight: TypeWeight.Bold);
+    readonly SceneObject open = Parts.Words("OpenLootBot", color: Style.Ground, weight: TypeWeight.Bold),
+        getOne = Parts.Words("GetLootBot", color: Style.Ground, weight: TypeWeight.Bold);
 
     public LootBotPanel()
     {
@@ -74,7 +75,8 @@ public sealed class LootBotPanel : UIPanel
         if (isHighest) inventoryView.GetBelow<Label>()!.Text = CVLocalization.GetTranslation("INVENTORY");
     }
 
-    public void SetFuseItemText() => fuseItemLevelText.Text = CVLocalization.GetTranslation("ContainsLevel").Replace("{[LEVEL]}", $"{HeroManager.Instance.GetClassLevel()}");
+    public void SetFuseItemText() =>
+        fuseItemLevelText.Text = CVLocalization.GetTranslation("ContainsLevel").Replace("{[LEVEL]}", $"{HeroManager.Instance.GetClassLevel()}");
 
     protected override void OnCreated()
     {
@@ -129,10 +131,12 @@ public sealed class LootBotPanel : UIPanel
     {
         openButton.Clicked.Bind(OpenButton);
         botAmountLabel.Text = "1";
-        var button = Parts.MainButton(openButton, open, getOne, Chip(botSign, botAmountLabel), Chip(new ImageBox { Image = Icons.Coin, Size = new(34), Color = Style.Legendary }, coinAmountLabel)).Shining().Sounding("pay");
+        var button = Parts.MainButton(openButton, open, getOne, Chip(botSign, botAmountLabel),
+            Chip(new ImageBox { Image = Icons.Coin, Size = new(34), Color = Style.Legendary }, coinAmountLabel)).Shining().Sounding("pay");
         var head = Parts.Row(Parts.BackArrow(), Parts.Words($"{viewName.lootBotView}", Style.Title, weight: TypeWeight.Bold));
         var choice = Column("bots", Spot.Left, new(64, 60), 400, [.. modules.Select(module => module.Build()), inventoryView]);
-        var loot = potentialDisplay.Build(new SceneObject("level", fuseItemLevelText), odds, Parts.Button("DropChances", ShowDropPercentageView, isRepeated: true));
+        var loot = potentialDisplay.Build(new SceneObject("level", fuseItemLevelText), odds,
+            Parts.Button("DropChances", ShowDropPercentageView, isRepeated: true));
         var ground = loot.Get<Element>()!;
         (ground.Spot, ground.Position) = (Spot.Right, new(-64, 0));
         var middle = Column("opening", Spot.Bottom, new(-104, -48), 520, guaranteeDisplay.Build(), button);
@@ -140,13 +144,16 @@ public sealed class LootBotPanel : UIPanel
         var coins = new CoinsPanel().Build();
         (coins.Get<Element>()!.Spot, coins.Get<Element>()!.Position) = (Spot.TopRight, new(-64, 54));
         // The lamps of the stage would cross the title.
-        var shade = new SceneObject("shade", new Panel { Spot = Spot.TopEdge, Size = new(0, 160), Color = Style.Ground, LowerColor = Style.Ground.WithAlpha(0.86f), TakesTouch = false });
-        return new SceneObject("lootBotView", new Element { Spot = Spot.All, Order = 1, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(shade, head, coins, choice, middle, loot);
+        var shade = new SceneObject("shade",
+            new Panel { Spot = Spot.TopEdge, Size = new(0, 160), Color = Style.Ground, LowerColor = Style.Ground.WithAlpha(0.86f), TakesTouch = false });
+        return new SceneObject("lootBotView", new Element { Spot = Spot.All, Order = 1, TakesTouch = true },
+            new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(shade, head, coins, choice, middle, loot);
     }
 
     void OnInventoryRead(List<ItemInstance> inventory) => ShowPrice();
 
-    void ShowOdds(Rarity.RarityKey bot) => odds.Fill((LootManager.Instance.OrNone()?.GetLootBotPercentages(bot) ?? []).Where(entry => entry.percentage > 0), entry =>
+    void ShowOdds(Rarity.RarityKey bot) =>
+        odds.Fill((LootManager.Instance.OrNone()?.GetLootBotPercentages(bot) ?? []).Where(entry => entry.percentage > 0), entry =>
     {
         var (odd, rarity) = (new ItemOddDescriptor(), DataStore.RarityDataLookup[entry.rarity]);
         var made = odd.Build(rarity.color);
@@ -168,9 +175,12 @@ public sealed class LootBotPanel : UIPanel
     static Label Price() => new() { Size = new(0, 44), FitsWidth = true, TypeSize = Style.Body, Weight = TypeWeight.Bold };
 
     static SceneObject Chip(ImageBox sign, Label amount) =>
-        new SceneObject("price", new Panel { Size = new(0, 56), FitsWidth = true, Corner = 14, Color = Style.Ground.WithAlpha(0.9f), TakesTouch = false, Flow = new Row { Gap = 8, Padding = new(12, 0) } }).With(
+        new SceneObject("price",
+            new Panel { Size = new(0, 56), FitsWidth = true, Corner = 14, Color = Style.Ground.WithAlpha(0.9f), TakesTouch = false,
+            Flow = new Row { Gap = 8, Padding = new(12, 0) } }).With(
             new SceneObject("sign", sign), new SceneObject("amount", amount));
 
     static SceneObject Column(string name, Spot spot, Vector2 position, float width, params ReadOnlySpan<SceneObject> content) =>
-        new SceneObject(name, new Element { Spot = spot, Position = position, Size = new(width, 0), FitsHeight = true, Flow = new Column { Gap = 18 } }).With(content);
+        new SceneObject(name, new Element { Spot = spot, Position = position, Size = new(width, 0), FitsHeight = true, Flow = new Column { Gap = 18 } })
+            .With(content);
 }

@@ -18,14 +18,16 @@ public sealed class PotentialLootDisplay : Component
         var ground = Parts.Panel();
         (ground.FitsHeight, ground.Flow) = (true, new Column { Padding = new(24, 22), Gap = 16 });
         ground.Size = new(Columns * (ShipInventoryItemSlot.Size + Gap) - Gap + 48, 0);
-        var grid = new SceneObject("tiles", new Element { FitsHeight = true, Flow = new Grid { Cell = new(ShipInventoryItemSlot.Size), Columns = Columns, Gap = Gap } }, new NameUnderMouse());
+        var grid = new SceneObject("tiles",
+            new Element { FitsHeight = true, Flow = new Grid { Cell = new(ShipInventoryItemSlot.Size), Columns = Columns, Gap = Gap } }, new NameUnderMouse());
         foreach (var tile in moduleList)
         {
             grid.With(tile.Build());
             tile.onClickAction += ShowStatsView;
         }
         var stats = Parts.Panel();
-        (stats.Spot, stats.Size, stats.Color, stats.LowerColor, stats.Flow) = (Spot.TopRight, openSize, Color.Lerp(Style.Ground, Style.Line, 0.4f), Style.Ground, new Column { Padding = new(24, 22) });
+        (stats.Spot, stats.Size, stats.Color, stats.LowerColor, stats.Flow) =
+            (Spot.TopRight, openSize, Color.Lerp(Style.Ground, Style.Line, 0.4f), Style.Ground, new Column { Padding = new(24, 22) });
         return new SceneObject("potential", ground, this).With(new SceneObject("showing", showingText), grid).With(below).With(
             new SceneObject("stats", statsRect).With(new SceneObject("ground", stats).With(statsView.Build())));
     }
@@ -39,7 +41,8 @@ public sealed class PotentialLootDisplay : Component
             RarityKey.common => [(RarityKey.rare, 2, null), (RarityKey.common, 8, null)],
             RarityKey.rare => [(RarityKey.epic, 1, null), (RarityKey.rare, 3, null), (RarityKey.common, 6, null)],
             RarityKey.epic => [(RarityKey.epic, 4, null), (RarityKey.rare, 6, null), (RarityKey.legendary, 0, null)],
-            RarityKey.legendary => [(RarityKey.mythic, 1, null), (RarityKey.legendary, 1, null), (RarityKey.legendary, 1, [ItemType.Pet]), (RarityKey.legendary, 1, [ItemType.Pet, ItemType.Artifact]), (RarityKey.epic, 7, null)],
+            RarityKey.legendary => [(RarityKey.mythic, 1, null), (RarityKey.legendary, 1, null), (RarityKey.legendary, 1, [ItemType.Pet]),
+                (RarityKey.legendary, 1, [ItemType.Pet, ItemType.Artifact]), (RarityKey.epic, 7, null)],
             _ => [],
         };
         sample = Array.FindAll(sample, part => odds?.Find(entry => entry.rarity == part.Rarity) is not { percentage: <= 0 });

@@ -7,13 +7,15 @@ public sealed class ActionableInventoryItemDetailsPopup : InventoryItemDetailsPo
     public enum SpecialState { none, nofuse, noequip }
 
     /// <summary>How much is in an item, below the word on the button. It costs nothing.</summary>
-    public readonly Label fuseAmountText = new() { IsFree = true, Spot = Spot.BottomEdge, Position = new(0, -6), Size = new(0, 26), TypeSize = Style.Tiny, Weight = TypeWeight.SemiBold, Color = Style.Quiet };
+    public readonly Label fuseAmountText = new() { IsFree = true, Spot = Spot.BottomEdge, Position = new(0, -6), Size = new(0, 26), TypeSize = Style.Tiny,
+        Weight = TypeWeight.SemiBold, Color = Style.Quiet };
 
     readonly SceneObject equip, fuse, identify;
 
     public ActionableInventoryItemDetailsPopup()
     {
-        (equip, fuse, identify) = (Make("Equip", () => EquipButtonClicked.Raise(), isMain: true), Make("Fuse", () => FuseButtonClicked.Raise(), isMain: false), Make("Identify", () => IdentifyButtonClicked.Raise(), isMain: true));
+        (equip, fuse, identify) = (Make("Equip", () => EquipButtonClicked.Raise(), isMain: true), Make("Fuse", () => FuseButtonClicked.Raise(), isMain: false),
+            Make("Identify", () => IdentifyButtonClicked.Raise(), isMain: true));
         fuse.With(new SceneObject("amount", fuseAmountText));
     }
 
@@ -39,7 +41,8 @@ public sealed class ActionableInventoryItemDetailsPopup : InventoryItemDetailsPo
         Offer(canEquip: true);
     }
 
-    public void ShowFuseAmount(int? amount) => fuseAmountText.Text = amount is { } sparks ? Texts.Fill(CVLocalization.GetTranslation("FuseSparks"), ("AMOUNT", sparks)) : StatLine.Nothing;
+    public void ShowFuseAmount(int? amount) =>
+        fuseAmountText.Text = amount is { } sparks ? Texts.Fill(CVLocalization.GetTranslation("FuseSparks"), ("AMOUNT", sparks)) : StatLine.Nothing;
 
     /// <summary>What is unidentified can only be identified.</summary>
     public void ToggleIdentifyMode(bool isOn)

@@ -13,7 +13,8 @@ public abstract class InventoryItemDetailsPopup : Component
     public virtual SceneObject Build()
     {
         var ground = Parts.Panel();
-        (ground.Size, ground.Color, ground.LowerColor, ground.Flow) = (new(Width, 0), Color.Lerp(Style.Ground, Style.Line, 0.4f), Style.Ground, new Column { Padding = new(16), Gap = 12 });
+        (ground.Size, ground.Color, ground.LowerColor, ground.Flow) =
+            (new(Width, 0), Color.Lerp(Style.Ground, Style.Line, 0.4f), Style.Ground, new Column { Padding = new(16), Gap = 12 });
         return new SceneObject("popup", ground, this).With(itemView.Build(), _statView.Build());
     }
 
@@ -25,5 +26,6 @@ public abstract class InventoryItemDetailsPopup : Component
     }
 
     /// <summary>For an item that could take the place of another.</summary>
-    public virtual void Setup(EquippableItem item, EquippableSlotType equippableType, EquippableItem currentlyEquipped, string itemContainerStateText) => Setup(item, itemContainerStateText);
+    public virtual void Setup(EquippableItem item, EquippableSlotType equippableType, EquippableItem currentlyEquipped, string itemContainerStateText) =>
+        Setup(item, itemContainerStateText);
 }

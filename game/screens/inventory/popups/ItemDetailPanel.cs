@@ -11,6 +11,7 @@ public sealed class ItemDetailPanel : UIPanel
     static EquippableItem? FindAny()
     {
         var worn = HeroManager.localHero.OrNone()?.shipEquippedItems.GetAllEquippedItems() ?? [];
-        return worn.Concat(InventoryManager.Instance.OrNone()?.bag ?? []).FirstOrDefault(item => item?.CustomItemData.State is not (null or ItemState.unidentified));
+        return worn.Concat(InventoryManager.Instance.OrNone()?.bag ?? [])
+            .FirstOrDefault(item => item?.CustomItemData.State is not (null or ItemState.unidentified));
     }
 }

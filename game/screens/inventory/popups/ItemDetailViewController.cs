@@ -19,10 +19,12 @@ public sealed class ItemDetailViewController : Singleton<ItemDetailViewControlle
     {
         var words = Parts.Panel();
         (words.Size, words.Flow) = (new(1000, 0), new Column { Padding = new(40, 32), Gap = 18 });
-        return Screens.Full(viewName.itemDetailView, new ItemDetailPanel(), new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 40, Across = Align.Stretch } }, this).With(
+        return Screens.Full(viewName.itemDetailView, new ItemDetailPanel(),
+            new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 40, Across = Align.Stretch } }, this).With(
             new SceneObject("stage", stage).With(_selectedInventoryEquipSlot.Build()),
             new SceneObject("words", words).With(new SceneObject("name", _itemName), new SceneObject("rarity", itemRarityLabel),
-                Parts.Scroll(new SceneObject("lists", new Element { Flow = new Row { Gap = 28, Across = Align.Start } }).With(_itemDetailStatView.Build().Wide(), heroStatView.Build().Wide())))));
+                Parts.Scroll(new SceneObject("lists", new Element { Flow = new Row { Gap = 28, Across = Align.Start } })
+                    .With(_itemDetailStatView.Build().Wide(), heroStatView.Build().Wide())))));
     }
 
     public void Setup(EquippableItem item)
@@ -32,7 +34,8 @@ public sealed class ItemDetailViewController : Singleton<ItemDetailViewControlle
         heroStatView.Setup(item, item.Type);
         _itemName.Text = CVLocalization.GetTranslation(item.ItemData.displayName);
         _selectedInventoryEquipSlot.Setup(item);
-        (stage.Color, stage.LowerColor, stage.Border) = (Color.Lerp(rarity.inventoryModuleColor, Style.Ground, 0.6f), Color.Lerp(rarity.inventoryModuleColor, rarity.color, 0.25f), rarity.color.WithAlpha(0.6f));
+        (stage.Color, stage.LowerColor, stage.Border) = (Color.Lerp(rarity.inventoryModuleColor, Style.Ground, 0.6f),
+            Color.Lerp(rarity.inventoryModuleColor, rarity.color, 0.25f), rarity.color.WithAlpha(0.6f));
         (itemRarityLabel.Text, itemRarityLabel.Color) = (rarity.Words.FirstCharToUpper(), rarity.color);
     }
 

@@ -7,8 +7,10 @@ public sealed class ItemDetailsPopupItemView : Component
 
     public readonly Label itemNameText = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, Across = Align.Start, Size = new(0, 42) };
     public readonly Label itemRarityLabel = Tag(), itemTypeText = Tag(), itemLevelText = Tag(), itemStateText = Tag();
-    public readonly Panel rarityGlow = new() { Share = 1, Corner = Style.Corner, ClipsChildren = true, BorderWidth = 3, Flow = new Column { Padding = new(16, 12, 16, 0), Gap = 6 } };
-    public readonly Panel rarityLabel = new() { Size = new(0, TagHeight), FitsWidth = true, Corner = 10, TakesTouch = false, Flow = new Row { Padding = new(11, 0) } };
+    public readonly Panel rarityGlow = new() { Share = 1, Corner = Style.Corner, ClipsChildren = true, BorderWidth = 3,
+        Flow = new Column { Padding = new(16, 12, 16, 0), Gap = 6 } };
+    public readonly Panel rarityLabel = new() { Size = new(0, TagHeight), FitsWidth = true, Corner = 10, TakesTouch = false,
+        Flow = new Row { Padding = new(11, 0) } };
     public readonly ShipInventoryItemDetail model = new() { modelScaleMultipler = new(1.2f) };
 
     public EquippableItem? item;
@@ -30,7 +32,8 @@ public sealed class ItemDetailsPopupItemView : Component
         (itemLevelText.Text, itemTypeText.Text, itemStateText.Text) = ($"{item.LevelData.level}", CVLocalization.GetTranslation($"{item.Type}"), itemState);
         (itemRarityLabel.Text, itemRarityLabel.Color) = (Rarity.GetTranslatedRarityText(rarity.rarity), rarity.color);
         (rarityGlow.Color, rarityGlow.LowerColor, rarityGlow.Border) =
-            (Color.Lerp(rarity.inventoryModuleColor, Style.Ground, 0.45f), Color.Lerp(rarity.inventoryModuleColor, rarity.color, 0.3f), rarity.color.WithAlpha(0.7f));
+            (Color.Lerp(rarity.inventoryModuleColor, Style.Ground, 0.45f), Color.Lerp(rarity.inventoryModuleColor, rarity.color, 0.3f),
+                rarity.color.WithAlpha(0.7f));
         rarityLabel.Color = rarity.levelBackingColor;
         itemStateText.Color = Style.Quiet;
         model.Setup(item);

@@ -1,6 +1,9 @@
 using Corvane.UI;
 
-/// <summary>The prize reveal: shows the player what it has been given, one thing after another. Everything was granted before, so that an interrupted reveal loses nothing.</summary>
+/// <summary>
+/// The prize reveal: shows the player what it has been given, one thing after another. Everything was granted before, so that an interrupted reveal loses
+/// nothing.
+/// </summary>
 public sealed class PrizeViewController : Component
 {
     const float Quick = 0.1f, TileScale = 2.3f, ModelSize = 640, ModelAbove = -160, TileBesideStats = -350, Sway = 25, SecondsOfSway = 3, SecondsToStats = 0.5f;
@@ -8,18 +11,24 @@ public sealed class PrizeViewController : Component
     /// <summary>From the top: a gun has more to tell than other items.</summary>
     const float StatsOfWeapon = 137, StatsOfOthers = 223;
 
-    /// <summary>Artifacts that the player had in their highest rank, each shown before the moonstones that it turned into. Whoever collects loot fills it.</summary>
+    /// <summary>
+    /// Artifacts that the player had in their highest rank, each shown before the moonstones that it turned into. Whoever collects loot fills it.
+    /// </summary>
     public static readonly List<PlayerPrizeReward> duplicateRewards = [];
 
     static readonly Icon rays = MakeRays();
 
     public readonly RewardModule rewardModule = new(TileScale) { ShowAmountLabel = false };
-    public readonly ArtifactModule artifactModule = new() { showFoundInButton = false, forceNoAssignButton = true, animateStarDisplay = true, animateRankDisplay = true };
+    public readonly ArtifactModule artifactModule = new() { showFoundInButton = false, forceNoAssignButton = true, animateStarDisplay = true,
+        animateRankDisplay = true };
     public readonly ItemDetailsPopupStatView itemStatView = new();
     public readonly CVButton claimButton = new() { disableAfterClick = false, enableOnShow = false, showDisabledAlpha = false };
-    public readonly Label _prizeName = new() { Spot = Spot.Bottom, Position = new(0, -284), Size = new(1100, 76), TypeSize = Style.Title, Weight = TypeWeight.Bold };
-    public readonly Label rarityName = new() { Spot = Spot.Bottom, Position = new(0, -240), Size = new(600, 40), TypeSize = Style.Body, Weight = TypeWeight.Bold };
-    public readonly Label _prizeQuantity = new() { Spot = Spot.Bottom, Position = new(0, -182), Size = new(600, 52), TypeSize = Style.Heading, Weight = TypeWeight.SemiBold, Color = Style.Quiet };
+    public readonly Label _prizeName = new() { Spot = Spot.Bottom, Position = new(0, -284), Size = new(1100, 76), TypeSize = Style.Title,
+        Weight = TypeWeight.Bold };
+    public readonly Label rarityName = new() { Spot = Spot.Bottom, Position = new(0, -240), Size = new(600, 40), TypeSize = Style.Body,
+        Weight = TypeWeight.Bold };
+    public readonly Label _prizeQuantity = new() { Spot = Spot.Bottom, Position = new(0, -182), Size = new(600, 52), TypeSize = Style.Heading,
+        Weight = TypeWeight.SemiBold, Color = Style.Quiet };
     public readonly Label rewardsRemainingLabel = new() { Size = new(0, 60), FitsWidth = true, TypeSize = Style.Body, Weight = TypeWeight.Bold };
     public readonly SceneObject rewardsRemainingInfo, _itemParent;
 
@@ -45,7 +54,8 @@ public sealed class PrizeViewController : Component
         tile = new Element { Position = new(0, ModelAbove), Size = new(RewardModule.Size * TileScale) };
         (artifactModule.icon.Size, artifactModule.rarityBacking.Size) = (new(260), new(290));
         card = new Element { Spot = Spot.Top, Position = new(0, 28), Size = new(900, 700), Flow = new Row { Across = Align.Stretch } };
-        claimPlace = new SceneObject("claim", claim = new Element { Spot = Spot.Bottom, Position = new(0, -52), Size = new(320, Style.Tap), Flow = new Row() }).With(button);
+        claimPlace = new SceneObject("claim", claim = new Element { Spot = Spot.Bottom, Position = new(0, -52), Size = new(320, Style.Tap), Flow = new Row() })
+            .With(button);
         rewardsRemainingInfo = Parts.Pill(Icons.Gift, rewardsRemainingLabel);
         var badge = rewardsRemainingInfo.Get<Panel>()!;
         (badge.Spot, badge.Position) = (Spot.TopRight, new(-56, 48));
@@ -65,9 +75,13 @@ public sealed class PrizeViewController : Component
         new SceneObject("light", light),
         new SceneObject("tile", tile).With(rewardModule.Build()),
         new SceneObject("card", card).With(artifactModule.Build().Wide()),
-        _itemParent, new SceneObject("name", _prizeName), new SceneObject("rarity", rarityName), new SceneObject("quantity", _prizeQuantity), rewardsRemainingInfo, claimPlace);
+        _itemParent, new SceneObject("name", _prizeName), new SceneObject("rarity", rarityName), new SceneObject("quantity", _prizeQuantity),
+        rewardsRemainingInfo, claimPlace);
 
-    /// <summary>Expects the prize view to be open. What comes while others are shown joins them. The completion runs when the player has seen everything, and never for an empty list.</summary>
+    /// <summary>
+    /// Expects the prize view to be open. What comes while others are shown joins them. The completion runs when the player has seen everything, and never for
+    /// an empty list.
+    /// </summary>
     public void ShowPrizes(List<PlayerPrizeReward>? prizes, Action? onComplete)
     {
         if (prizes is not { Count: > 0 })
@@ -230,7 +244,8 @@ public sealed class PrizeViewController : Component
         stats.Position = stats.Position with { Y = prize.item.ItemData is WeaponItemData ? StatsOfWeapon : StatsOfOthers };
     }
 
-    void SetPrizeName(PlayerPrizeReward prize) => _prizeName.Text = IsUnidentified(prize) ? StatLine.Unknown : CVLocalization.GetTranslation(prize.serverObject!.displayName);
+    void SetPrizeName(PlayerPrizeReward prize) =>
+        _prizeName.Text = IsUnidentified(prize) ? StatLine.Unknown : CVLocalization.GetTranslation(prize.serverObject!.displayName);
 
     void SetQuantityText(int quantity) => _prizeQuantity.Text = quantity >= 2 ? "x " + quantity.ToString("N0") : "";
 

@@ -1,16 +1,21 @@
 using Corvane.UI;
 
-/// <summary>The tile of a reward: what it looks like, how much of it there is, and how rare it is. Build it into a layout, and fill it with one of the setups.</summary>
+/// <summary>
+/// The tile of a reward: what it looks like, how much of it there is, and how rare it is. Build it into a layout, and fill it with one of the setups.
+/// </summary>
 public sealed class RewardModule : Component
 {
     public const float Size = 200;
 
     public readonly Panel innerRarityHighlight = new() { Spot = Spot.All, Corner = Style.WideCorner, BorderWidth = 3, TakesTouch = false, IsHidden = true };
-    public readonly Panel darkBackground = new() { Spot = Spot.All, Corner = Style.WideCorner, Color = Style.Ground.WithAlpha(0.65f), TakesTouch = false, IsHidden = true };
+    public readonly Panel darkBackground = new() { Spot = Spot.All, Corner = Style.WideCorner, Color = Style.Ground.WithAlpha(0.65f), TakesTouch = false,
+        IsHidden = true };
     public readonly ImageBox iconImage = new() { Size = new(Size * 0.84f) };
     public readonly Panel rarityBacking = new() { Spot = Spot.All, Corner = 13, TakesTouch = false };
-    public readonly Label amountLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -10), Size = new(-28, 34), TypeSize = Style.Body, Weight = TypeWeight.Bold, Across = Align.End, Outline = Style.Ground.WithAlpha(0.7f) };
-    public readonly Label displayNameLabel = new() { Spot = Spot.BottomEdge, Position = new(0, 34), Size = new(40, 32), TypeSize = Style.Small, Weight = TypeWeight.SemiBold };
+    public readonly Label amountLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -10), Size = new(-28, 34), TypeSize = Style.Body,
+        Weight = TypeWeight.Bold, Across = Align.End, Outline = Style.Ground.WithAlpha(0.7f) };
+    public readonly Label displayNameLabel = new() { Spot = Spot.BottomEdge, Position = new(0, 34), Size = new(40, 32), TypeSize = Style.Small,
+        Weight = TypeWeight.SemiBold };
     public readonly Label rarityLabel = new() { Spot = Spot.All, Size = new(-24, 0), TypeSize = Style.Tiny, Weight = TypeWeight.Bold, Color = Style.Ground };
 
     /// <summary>Holds what is shown.</summary>
@@ -32,11 +37,13 @@ public sealed class RewardModule : Component
     public RewardModule(float scale = 1)
     {
         this.scale = scale;
-        foreach (var part in (Element[])[iconImage, amountLabel, displayNameLabel, rarityLabel]) (part.Position, part.Size) = (part.Position * scale, part.Size * scale);
+        foreach (var part in (Element[])[iconImage, amountLabel, displayNameLabel, rarityLabel])
+            (part.Position, part.Size) = (part.Position * scale, part.Size * scale);
         foreach (var text in (Label[])[amountLabel, displayNameLabel, rarityLabel]) text.TypeSize = Style.TypeNear(text.TypeSize * scale);
         foreach (var ground in (Panel[])[innerRarityHighlight, darkBackground, rarityBacking]) ground.Corner *= scale;
         parentRect = new SceneObject("reward", iconImage);
-        rarityTag = new SceneObject("rarity", new Element { Spot = Spot.Top with { Pivot = new(0.5f) }, Size = new Vector2(140, 28) * scale }) { IsActive = false }.With(new SceneObject("backing", rarityBacking), new SceneObject("text", rarityLabel));
+        rarityTag = new SceneObject("rarity", new Element { Spot = Spot.Top with { Pivot = new(0.5f) }, Size = new Vector2(140, 28) * scale })
+            { IsActive = false }.With(new SceneObject("backing", rarityBacking), new SceneObject("text", rarityLabel));
         var glow = new Panel { Spot = Spot.All, Corner = Style.WideCorner, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false };
         particles = new SceneObject("particles", glow, new GlowPulse { glowImage = glow, scaleAmount = 1.15f }) { IsActive = false };
     }
@@ -75,7 +82,8 @@ public sealed class RewardModule : Component
     public void ShowInnerRarityHighlight(Rarity r)
     {
         var color = r.innerRewardRarityColor;
-        (innerRarityHighlight.Color, innerRarityHighlight.LowerColor, innerRarityHighlight.Border) = (Color.Lerp(Style.Ground, color, 0.14f), Color.Lerp(Style.Ground, color, 0.5f), color.WithAlpha(0.85f));
+        (innerRarityHighlight.Color, innerRarityHighlight.LowerColor, innerRarityHighlight.Border) =
+            (Color.Lerp(Style.Ground, color, 0.14f), Color.Lerp(Style.Ground, color, 0.5f), color.WithAlpha(0.85f));
         innerRarityHighlight.IsHidden = false;
     }
 

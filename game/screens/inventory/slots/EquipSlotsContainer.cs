@@ -4,7 +4,8 @@ using Slot = EquippableSlotType;
 public sealed class EquipSlotsContainer : Component
 {
     readonly Dictionary<Slot, ShipEquipSlot> slots =
-        new[] { Slot.Weapon, Slot.Helmet, Slot.Body, Slot.Arms, Slot.Legs, Slot.Backpack }.ToDictionary(type => type, type => new ShipEquipSlot { itemType = type });
+        new[] { Slot.Weapon, Slot.Helmet, Slot.Body, Slot.Arms, Slot.Legs, Slot.Backpack }.ToDictionary(type => type,
+            type => new ShipEquipSlot { itemType = type });
 
     /// <summary>Also when the selected slot is tapped again.</summary>
     public event Action<ShipEquipSlot?>? SelectedEquipSlotChanged;
@@ -16,7 +17,8 @@ public sealed class EquipSlotsContainer : Component
 
     public SceneObject Build()
     {
-        var column = new SceneObject("equipped", new Element { Size = new(ShipEquipSlot.Size, 0), Flow = new Column { Gap = 12, Along = Align.Middle } }, new NameUnderMouse(), this);
+        var column = new SceneObject("equipped", new Element { Size = new(ShipEquipSlot.Size, 0), Flow = new Column { Gap = 12, Along = Align.Middle } },
+            new NameUnderMouse(), this);
         foreach (var slot in slots.Values)
         {
             slot.EquipSlotClicked += () => OnEquipSlotClicked(slot);

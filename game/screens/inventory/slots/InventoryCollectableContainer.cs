@@ -21,7 +21,8 @@ public class InventoryCollectableContainer(float tileSize = ItemModule.Size) : C
     }
 
     public virtual void Setup() =>
-        Show(PlayfabManager.InventoryItems.Select(owned => (Owned: owned, Definition: DataStore.GetServerObjectById(owned.ItemId))).Where(found => found.Definition?.serverObjectType == ServerObjectType.CRAFTING_ITEM), found =>
+        Show(PlayfabManager.InventoryItems.Select(owned => (Owned: owned, Definition: DataStore.GetServerObjectById(owned.ItemId)))
+            .Where(found => found.Definition?.serverObjectType == ServerObjectType.CRAFTING_ITEM), found =>
         {
             var tile = new ItemModule(tileSize);
             return (tile, () => tile.Setup(found.Definition!, found.Owned.RemainingUses));

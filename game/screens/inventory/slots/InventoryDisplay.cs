@@ -8,7 +8,8 @@ public sealed class InventoryDisplay : Component
 
     public readonly List<InventoryModule> modules = [];
 
-    readonly SceneObject grid = new("grid", new Element { FitsHeight = true, Flow = new Grid { Cell = new(InventoryModule.Size), Columns = Columns, Gap = 10 } });
+    readonly SceneObject grid =
+        new("grid", new Element { FitsHeight = true, Flow = new Grid { Cell = new(InventoryModule.Size), Columns = Columns, Gap = 10 } });
 
     public SceneObject Build()
     {

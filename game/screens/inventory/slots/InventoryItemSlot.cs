@@ -7,7 +7,8 @@ public class InventoryItemSlot : ShipInventoryItemSlot
 
     public readonly ImageBox _identificationBar = new() { Image = Icons.Question, Size = new(64), Color = Style.Legendary, Fill = 0, FillKind = FillKind.Up };
     public readonly ImageBox _identificationText = new() { Image = Icons.Question, Size = new(64), Color = Style.Legendary.WithAlpha(0.35f), IsHidden = true };
-    public readonly Panel _newNotification = new() { Spot = Spot.TopRight, Position = new(-9, 9), Size = new(22), Corner = 11, Color = Style.Accent, Border = Color.White, BorderWidth = 3, Shadow = Style.Accent.WithAlpha(0.6f), ShadowSize = 12, TakesTouch = false, IsHidden = true };
+    public readonly Panel _newNotification = new() { Spot = Spot.TopRight, Position = new(-9, 9), Size = new(22), Corner = 11, Color = Style.Accent,
+        Border = Color.White, BorderWidth = 3, Shadow = Style.Accent.WithAlpha(0.6f), ShadowSize = 12, TakesTouch = false, IsHidden = true };
 
     public event Action<InventoryItemSlot>? SlotSelected;
 

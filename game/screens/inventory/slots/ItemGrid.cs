@@ -40,7 +40,9 @@ public abstract class ItemGrid : Component
         (ground.Size, ground.Flow) = (new(Columns * (ShipInventoryItemSlot.Size + Gap) + 44, 0), new Column { Padding = new(20, 20, 20, 8), Gap = 14 });
         var middle = hint.Get<Element>()!;
         (middle.IsFree, middle.Spot) = (true, Spot.Middle);
-        return new SceneObject(term, ground, this, new ArrowKeys(Columns, () => Selected is null ? -1 : items.IndexOf(Selected), () => Selected is null && !BeginsByKeys ? 0 : items.Count, GoTo)).With(
+        return new SceneObject(term, ground, this,
+            new ArrowKeys(Columns, () => Selected is null ? -1 : items.IndexOf(Selected), () => Selected is null && !BeginsByKeys ? 0 : items.Count, GoTo))
+            .With(
             hint,
             Parts.Row(new SceneObject("icon", new ImageBox { Image = icon, Size = new(34), Color = Style.Accent }), Parts.Words(term, weight: TypeWeight.Bold),
                 new SceneObject("space", new Element { Share = 1 }), new SceneObject("count", count)),

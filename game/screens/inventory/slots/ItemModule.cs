@@ -8,8 +8,11 @@ public class ItemModule(float size = ItemModule.Size) : Component
     public readonly Panel parentRect = new() { Size = new(size), Corner = Style.Corner, BorderWidth = 3 };
     public readonly ImageBox iconImage = new() { Size = new(size * 0.8f) };
     public readonly Label amountLabel = new() { TypeSize = Style.Small, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 32) };
-    public readonly Label displayNameLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -8), Size = new(-14, 44), IsHidden = true, TypeSize = Style.Tiny, LineHeight = 0.85f, Weight = TypeWeight.SemiBold, Wraps = true, Down = Align.End, Outline = Style.Ground.WithAlpha(0.6f), OutlineWidth = 3 };
-    public readonly Panel amountObject = new() { Spot = Spot.TopRight, Position = new(-8, 8), Size = new(0, 32), FitsWidth = true, Corner = 10, Color = Style.Ground.WithAlpha(0.8f), TakesTouch = false, Flow = new Row { Padding = new(10, 0) } };
+    public readonly Label displayNameLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -8), Size = new(-14, 44), IsHidden = true,
+        TypeSize = Style.Tiny, LineHeight = 0.85f, Weight = TypeWeight.SemiBold, Wraps = true, Down = Align.End, Outline = Style.Ground.WithAlpha(0.6f),
+        OutlineWidth = 3 };
+    public readonly Panel amountObject = new() { Spot = Spot.TopRight, Position = new(-8, 8), Size = new(0, 32), FitsWidth = true, Corner = 10,
+        Color = Style.Ground.WithAlpha(0.8f), TakesTouch = false, Flow = new Row { Padding = new(10, 0) } };
     public readonly CVButton selectButton = new() { disableAfterClick = false, enableOnShow = false, showDisabledAlpha = false, IsInteractive = false };
 
     public VisualizableObject? vo;
@@ -20,7 +23,8 @@ public class ItemModule(float size = ItemModule.Size) : Component
     {
         selectButton.Clicked.Add(OnSelected);
         return new SceneObject("tile", parentRect, selectButton, new UIInteractionSoundPlayer(), this).With(
-            new SceneObject("icon", iconImage), new SceneObject("name", displayNameLabel), new SceneObject("amount", amountObject).With(new SceneObject("text", amountLabel)));
+            new SceneObject("icon", iconImage), new SceneObject("name", displayNameLabel),
+            new SceneObject("amount", amountObject).With(new SceneObject("text", amountLabel)));
     }
 
     /// <summary>Single things need no number.</summary>
@@ -28,9 +32,11 @@ public class ItemModule(float size = ItemModule.Size) : Component
     {
         this.vo = vo;
         var rarity = vo.rarityData;
-        (iconImage.Image, displayNameLabel.Text, amountLabel.Text) = (vo.icon, vo is ServerObject named ? CVLocalization.GetTranslation(named.displayName) : "", $"{amount}");
+        (iconImage.Image, displayNameLabel.Text, amountLabel.Text) =
+            (vo.icon, vo is ServerObject named ? CVLocalization.GetTranslation(named.displayName) : "", $"{amount}");
         amountObject.IsHidden = amount is null or <= 1;
-        (parentRect.Color, parentRect.LowerColor, parentRect.Border) = (Color.Lerp(rarity.inventoryModuleColor, Style.Ground, 0.55f), Color.Lerp(rarity.inventoryModuleColor, rarity.color, 0.25f), rarity.color.WithAlpha(0.7f));
+        (parentRect.Color, parentRect.LowerColor, parentRect.Border) = (Color.Lerp(rarity.inventoryModuleColor, Style.Ground, 0.55f),
+            Color.Lerp(rarity.inventoryModuleColor, rarity.color, 0.25f), rarity.color.WithAlpha(0.7f));
     }
 
     /// <summary>Without it a tile is only looked at.</summary>

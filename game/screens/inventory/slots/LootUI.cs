@@ -8,5 +8,7 @@ public sealed class LootUI : Component
     public SceneObject Build() => new("loot", label, this);
 
     /// <summary>Without an item nothing stands there.</summary>
-    public void Setup(EquippableItem? item) => (label.Text, label.Color) = item is null ? ("", Style.Quiet) : (CVLocalization.GetTranslation(item.ItemData.displayName), item.ItemData.rarityData.color);
+    public void Setup(EquippableItem? item) =>
+        (label.Text, label.Color) = item is null
+            ? ("", Style.Quiet) : (CVLocalization.GetTranslation(item.ItemData.displayName), item.ItemData.rarityData.color);
 }

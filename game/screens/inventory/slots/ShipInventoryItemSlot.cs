@@ -12,10 +12,14 @@ public class ShipInventoryItemSlot : Component
     internal static readonly Color Shade = Color.Hex("#1B2142");
 
     public readonly Panel _outer_backing = new() { Size = new(Size), Corner = Style.Corner, BorderWidth = 3 };
-    public readonly Panel _item_level_image = new() { Spot = Spot.TopLeft, Position = new(8, 8), Size = new(0, 30), FitsWidth = true, Corner = 10, TakesTouch = false, Flow = new Row { Padding = new(9, 0) } };
-    public readonly Panel _selectionOutline = new() { Spot = Spot.All, Size = new(8), Corner = Style.Corner + 4, Color = Color.Clear, Border = Style.Accent, BorderWidth = 5, TakesTouch = false, IsHidden = true };
+    public readonly Panel _item_level_image = new() { Spot = Spot.TopLeft, Position = new(8, 8), Size = new(0, 30), FitsWidth = true, Corner = 10,
+        TakesTouch = false, Flow = new Row { Padding = new(9, 0) } };
+    public readonly Panel _selectionOutline = new() { Spot = Spot.All, Size = new(8), Corner = Style.Corner + 4, Color = Color.Clear, Border = Style.Accent,
+        BorderWidth = 5, TakesTouch = false, IsHidden = true };
     public readonly ImageBox _model = new() { Size = new(Size * 0.8f) };
-    public readonly Label _itemDisplayName = new() { Spot = Spot.BottomEdge, Position = new(0, -7), Size = new(-10, 44), IsHidden = true, TypeSize = Style.Tiny, LineHeight = 0.85f, Weight = TypeWeight.SemiBold, Color = Style.Text, Outline = Style.Ground.WithAlpha(0.6f), OutlineWidth = 3, Wraps = true, Down = Align.End };
+    public readonly Label _itemDisplayName = new() { Spot = Spot.BottomEdge, Position = new(0, -7), Size = new(-10, 44), IsHidden = true,
+        TypeSize = Style.Tiny, LineHeight = 0.85f, Weight = TypeWeight.SemiBold, Color = Style.Text, Outline = Style.Ground.WithAlpha(0.6f), OutlineWidth = 3,
+        Wraps = true, Down = Align.End };
     public readonly Label _itemLevelText = new() { Size = new(0, 30), FitsWidth = true, TypeSize = Style.Tiny, Weight = TypeWeight.Bold };
     public readonly CVButton button = new() { disableAfterClick = false, enableOnShow = false };
 

@@ -17,10 +17,12 @@ public sealed class StashInventoryViewController : Component
     {
         var button = new CVButton { disableAfterClick = false };
         button.Clicked.Bind(MoveItemButtonClicked);
-        _sendToOtherContainerButton = Parts.MainButton(button, Parts.Words("Move", color: Style.Ground, weight: TypeWeight.Bold), new SceneObject("arrow", _moveArrowTransform)).ByEnter();
+        _sendToOtherContainerButton = Parts.MainButton(button, Parts.Words("Move", color: Style.Ground, weight: TypeWeight.Bold),
+            new SceneObject("arrow", _moveArrowTransform)).ByEnter();
         return new SceneObject("stash", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }, this).With(
             inventoryBagContainer.Build("Bag", Icons.Bag),
-            new SceneObject("item", new Element { Share = 1, Flow = new Column { Gap = 18 } }).With(itemView.Build(), _statView.Build(), _sendToOtherContainerButton),
+            new SceneObject("item", new Element { Share = 1, Flow = new Column { Gap = 18 } })
+                .With(itemView.Build(), _statView.Build(), _sendToOtherContainerButton),
             _stashSlotInventoryContainer.Build("stashView", Icons.Chest));
     }
 

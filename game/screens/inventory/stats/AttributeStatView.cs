@@ -8,7 +8,9 @@ public sealed class AttributeStatView : Component
     public readonly ImageBox _icon = new() { Size = new(34) };
 
     public SceneObject Build() =>
-        new SceneObject("attribute", new Panel { FitsHeight = true, Corner = Style.Corner, Color = Style.Line.WithAlpha(0.45f), Flow = new Row { Gap = 14, Padding = new(16, 12) } }, this).With(
+        new SceneObject("attribute",
+            new Panel { FitsHeight = true, Corner = Style.Corner, Color = Style.Line.WithAlpha(0.45f), Flow = new Row { Gap = 14, Padding = new(16, 12) } },
+            this).With(
             new SceneObject("icon", _icon),
             new SceneObject("words", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 4 } }).With(
                 new SceneObject("text", _attributeInfo), new SceneObject("range", _attributeMinMaxInfo)));
@@ -27,7 +29,10 @@ public sealed class AttributeStatView : Component
         _attributeMinMaxInfo.Object.IsActive = _attributeMinMaxInfo.Text.Length > 0;
     }
 
-    /// <summary>Shows the attribute of an item at the end of a list, in the place of the one before. What is saved may still have a roll for an attribute that the item has no more.</summary>
+    /// <summary>
+    /// Shows the attribute of an item at the end of a list, in the place of the one before. What is saved may still have a roll for an attribute that the item
+    /// has no more.
+    /// </summary>
     internal static void ShowIn(SceneObject list, List<AttributeStatView> shown, EquippableItem? item, bool withMinMax)
     {
         foreach (var old in shown) old.Object.Destroy();

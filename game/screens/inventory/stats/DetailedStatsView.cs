@@ -24,7 +24,8 @@ public sealed class DetailedStatsView : Component
     {
         foreach (var line in statViews)
         {
-            var difference = item is null or { CustomItemData.State: ItemState.unidentified } ? 0 : ShipStatView.GetPercentageDifference(item.GetStatModifier(line.modifierStatType), line.modifierStatType, [item.Type]);
+            var difference = item is null or { CustomItemData.State: ItemState.unidentified }
+                ? 0 : ShipStatView.GetPercentageDifference(item.GetStatModifier(line.modifierStatType), line.modifierStatType, [item.Type]);
             if (MathF.Abs(difference) < LeastDifference) line.DisplayStatValue();
             else line.DisplayStatWithComparsion(difference);
         }

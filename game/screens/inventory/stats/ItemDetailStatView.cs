@@ -14,7 +14,8 @@ public sealed class ItemDetailStatView : Component
 
     public SceneObject Build()
     {
-        var list = new SceneObject("rolls", new Element { FitsHeight = true, Flow = new Column { Gap = 8 } }, this).With(Parts.Words("Rolled", Style.Small, Style.Quiet, TypeWeight.Bold));
+        var list = new SceneObject("rolls", new Element { FitsHeight = true, Flow = new Column { Gap = 8 } }, this)
+            .With(Parts.Words("Rolled", Style.Small, Style.Quiet, TypeWeight.Bold));
         foreach (var line in statViews) list.With(line.Build());
         return list;
     }
@@ -24,7 +25,8 @@ public sealed class ItemDetailStatView : Component
         if (item is null) return;
         foreach (var line in statViews)
         {
-            if (item.StatModifiers.Find(stat => stat.modifierStatType == line.modifierStatType) is { modifierResults.TotalCalculatedModifierValue: > 0 } stat) line.CalculateOverall(stat);
+            if (item.StatModifiers.Find(stat => stat.modifierStatType == line.modifierStatType) is { modifierResults.TotalCalculatedModifierValue: > 0 } stat)
+                line.CalculateOverall(stat);
             else line.Hide();
         }
         AttributeStatView.ShowIn(Object, attributeViews, item, withMinMax: true);

@@ -1,7 +1,10 @@
 using Slot = EquippableSlotType;
 using Stat = ModifierStatType;
 
-/// <summary>The stats of an item, each compared with the item that the hero wears in the same slot. Many screens show one: build it into their layout and call <see cref="Setup"/>.</summary>
+/// <summary>
+/// The stats of an item, each compared with the item that the hero wears in the same slot. Many screens show one: build it into their layout and call
+/// <see cref="Setup"/>.
+/// </summary>
 public sealed class ItemDetailsPopupStatView : Component
 {
     /// <summary>Smaller differences are none.</summary>
@@ -76,7 +79,8 @@ public sealed class ItemDetailsPopupStatView : Component
     {
         ShowStatOnly(line, stat);
         if (equipped is null) return;
-        var difference = GetPercentageDifference(stat.modifierResults.TotalCalculatedModifierValue, equipped.modifierResults.TotalCalculatedModifierValue, stat.modifierStatType, [slot]);
+        var difference = GetPercentageDifference(stat.modifierResults.TotalCalculatedModifierValue, equipped.modifierResults.TotalCalculatedModifierValue,
+            stat.modifierStatType, [slot]);
         if (MathF.Abs(difference) < LeastDifference) return;
         line.DisplayStatWithComparsion(stat, difference);
         line.ShowColorOnShipValue(ItemStatView.GetStatComparisonColor(difference));

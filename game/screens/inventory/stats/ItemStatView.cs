@@ -5,7 +5,8 @@ public sealed class ItemStatView : StatLine
 {
     public void DisplayStatValue(ItemStatModifier stat) => Write(GetStatValueWithRollRange(stat));
 
-    public void DisplayStatWithComparsion(ItemStatModifier stat, float difference) => Write(GetStatValueWithRollRange(stat), GetDifferenceValueString(difference));
+    public void DisplayStatWithComparsion(ItemStatModifier stat, float difference) =>
+        Write(GetStatValueWithRollRange(stat), GetDifferenceValueString(difference));
 
     public static string GetStatValueWithRollRange(ItemStatModifier stat)
     {
@@ -40,5 +41,6 @@ public sealed class ItemStatView : StatLine
         return smaller <= 0 ? 0 : (1 - larger / smaller) * (incomingValue > equippedValue ? -100 : 100);
     }
 
-    public static StatColor GetStatComparisonColor(float difference) => difference switch { > 0 => StatColor.Positive, < 0 => StatColor.Negative, _ => StatColor.Neutral };
+    public static StatColor GetStatComparisonColor(float difference) =>
+        difference switch { > 0 => StatColor.Positive, < 0 => StatColor.Negative, _ => StatColor.Neutral };
 }

@@ -11,7 +11,9 @@ public sealed class MainStatView : Component
     public SceneObject Build()
     {
         var data = DataStore.StatDataLookup[modifierStatType];
-        return new SceneObject(modifierStatType.ToString(), new Panel { FitsHeight = true, Corner = Style.Corner, Color = Style.Line.WithAlpha(0.45f), TakesTouch = false, Flow = new Column { Padding = new(20, 14) } }, this).With(
+        return new SceneObject(modifierStatType.ToString(),
+            new Panel { FitsHeight = true, Corner = Style.Corner, Color = Style.Line.WithAlpha(0.45f), TakesTouch = false,
+            Flow = new Column { Padding = new(20, 14) } }, this).With(
             Parts.Words(data.displayName, Style.Small, Style.Quiet), new SceneObject("value", _stat), new SceneObject("difference", _statDifference));
     }
 
@@ -20,7 +22,8 @@ public sealed class MainStatView : Component
     public void DisplayDifferenceValue(float difference)
     {
         _statDifference.Text = difference == 0 ? "" : (difference > 0 ? "+" : "") + Write(difference);
-        _statDifference.Color = difference switch { > 0 => ShipStatView.positiveUIColor, < 0 => ShipStatView.negativeUIColor, _ => ShipStatView.neutralUIColor };
+        _statDifference.Color = difference switch { > 0 => ShipStatView.positiveUIColor, < 0 => ShipStatView.negativeUIColor, _ =>
+            ShipStatView.neutralUIColor };
     }
 
     public void HideDifference() => _statDifference.Text = "";

@@ -1,7 +1,9 @@
 using Corvane.UI;
 using Stat = ModifierStatType;
 
-/// <summary>What would become of the hero's stats if it wore an item in the place of what is there now. Where nothing changes, the stat itself stands.</summary>
+/// <summary>
+/// What would become of the hero's stats if it wore an item in the place of what is there now. Where nothing changes, the stat itself stands.
+/// </summary>
 public sealed class ShipStatView : Component
 {
     /// <summary>Only larger differences count.</summary>
@@ -17,7 +19,8 @@ public sealed class ShipStatView : Component
 
     public SceneObject Build()
     {
-        var list = new SceneObject("hero", new Element { FitsHeight = true, Flow = new Column { Gap = 8 } }, this).With(Parts.Words("Your hero with it", Style.Small, Style.Quiet, TypeWeight.Bold),
+        var list = new SceneObject("hero", new Element { FitsHeight = true, Flow = new Column { Gap = 8 } }, this)
+            .With(Parts.Words("Your hero with it", Style.Small, Style.Quiet, TypeWeight.Bold),
             Parts.Pair([.. mainStats.Select(stat => stat.Build())]));
         foreach (var line in statViews) list.With(line.Build());
         return list;

@@ -5,9 +5,11 @@ public abstract class StatLine : Component
 {
     public const string Unknown = "???", Nothing = "-";
 
-    public readonly Label _stat = new() { FitsWidth = true, TypeSize = Style.Body, LineHeight = 0.8f, Weight = TypeWeight.Bold, Color = Style.Text, Across = Align.End };
+    public readonly Label _stat = new() { FitsWidth = true, TypeSize = Style.Body, LineHeight = 0.8f, Weight = TypeWeight.Bold, Color = Style.Text,
+        Across = Align.End };
     /// <summary>A long name takes two lines rather than a smaller type.</summary>
-    public readonly Label _stat_title = new() { TypeSize = Style.Small, LineHeight = 0.9f, Weight = TypeWeight.Medium, Color = Style.Quiet, Across = Align.Start, Wraps = true, FitsHeight = true };
+    public readonly Label _stat_title = new() { TypeSize = Style.Small, LineHeight = 0.9f, Weight = TypeWeight.Medium, Color = Style.Quiet,
+        Across = Align.Start, Wraps = true, FitsHeight = true };
     public readonly ImageBox _icon = new() { Size = new(34), Color = Style.Quiet };
 
     readonly Panel ground = new() { Corner = 12, Color = Style.Line.WithAlpha(0.28f), TakesTouch = false, Flow = new Row { Gap = 12, Padding = new(12, 0) } };

@@ -7,7 +7,8 @@ public sealed class DailyLoginRewardCell : Component
 
     static readonly Image closed = Picture(0), ajar = Picture(-16), opened = Picture(-112);
 
-    public readonly Label dayToClaimText = new() { Spot = Spot.TopEdge, Position = new(0, 12), Size = new(-32, 32), TypeSize = Style.Small, Weight = TypeWeight.Bold, Color = Style.Quiet, Across = Align.Start };
+    public readonly Label dayToClaimText = new() { Spot = Spot.TopEdge, Position = new(0, 12), Size = new(-32, 32), TypeSize = Style.Small,
+        Weight = TypeWeight.Bold, Color = Style.Quiet, Across = Align.Start };
     public readonly RewardModule rewardModule = new(TileScale) { IsStill = true };
     public readonly Panel backing = new() { Corner = Style.Corner, BorderWidth = 3 };
     public readonly CVButton button = new() { disableAfterClick = false, enableOnShow = false, showDisabledAlpha = false };
@@ -23,7 +24,8 @@ public sealed class DailyLoginRewardCell : Component
     {
         var glow = new Panel { Spot = Spot.All, Corner = Style.Corner, Color = Color.Clear, Border = Style.Accent, BorderWidth = 6, TakesTouch = false };
         claimablePulse = new SceneObject("pulse", glow, new GlowPulse { glowImage = glow, scaleAmount = 1.08f }) { IsActive = false };
-        claimedOverlay = new SceneObject("claimed", new Panel { Spot = Spot.All, Corner = Style.Corner, Color = Style.Ground.WithAlpha(0.62f), TakesTouch = false }) { IsActive = false }.With(
+        claimedOverlay = new SceneObject("claimed",
+            new Panel { Spot = Spot.All, Corner = Style.Corner, Color = Style.Ground.WithAlpha(0.62f), TakesTouch = false }) { IsActive = false }.With(
             new SceneObject("check", new ImageBox { Spot = Spot.TopRight, Position = new(-12, 12), Size = new(40), Image = Icons.Check, Color = Style.Good }));
     }
 
@@ -32,7 +34,8 @@ public sealed class DailyLoginRewardCell : Component
         button.Clicked.Bind(Claim);
         var tile = rewardModule.Build();
         (tile.Get<Element>()!.Spot, tile.Get<Element>()!.Position) = (Spot.Right, new(-14, 10));
-        return new SceneObject("day", backing, button, new UIInteractionSoundPlayer(), this).With(claimablePulse, new SceneObject("day", dayToClaimText), new SceneObject("present", present), tile, claimedOverlay);
+        return new SceneObject("day", backing, button, new UIInteractionSoundPlayer(), this)
+            .With(claimablePulse, new SceneObject("day", dayToClaimText), new SceneObject("present", present), tile, claimedOverlay);
     }
 
     /// <summary>A present whose prize the game does not know stays closed.</summary>
@@ -42,7 +45,8 @@ public sealed class DailyLoginRewardCell : Component
         dayToClaimText.Text = GetTranslatedTitle(id);
         rewardModule.Setup(prize, showDisplayName: false, showRarityHighlight: false);
         var color = prizeClaimable ? Style.Accent : prize.serverObject!.rarityData.color;
-        (backing.Color, backing.LowerColor, backing.Border) = (Color.Lerp(Style.Ground, color, 0.1f), Color.Lerp(Style.Ground, color, 0.3f), color.WithAlpha(0.5f));
+        (backing.Color, backing.LowerColor, backing.Border) = (Color.Lerp(Style.Ground, color, 0.1f), Color.Lerp(Style.Ground, color, 0.3f),
+            color.WithAlpha(0.5f));
         button.Switch(prizeClaimable);
         if (prizeClaimable) Object.ByEnter();
         claimablePulse.IsActive = prizeClaimable && !prizeClaimed;

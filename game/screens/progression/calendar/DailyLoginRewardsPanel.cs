@@ -6,7 +6,8 @@ public sealed class DailyLoginRewardsPanel : UIPanel
     const int DaysInRow = 7;
     const float CellHeight = 194, Gap = 18;
 
-    static readonly ViewPart Part = new(() => new DailyLoginRewardsPanel().Build(), viewName.dailyLoginRewardsView) { IsWelcome = () => DailyLoginRewardManager.Instance.OrNone() is { IsAnythingWaiting: true } };
+    static readonly ViewPart Part = new(() => new DailyLoginRewardsPanel().Build(), viewName.dailyLoginRewardsView)
+        { IsWelcome = () => DailyLoginRewardManager.Instance.OrNone() is { IsAnythingWaiting: true } };
 
     public readonly SceneObject gridViewParent = new("days", new Element());
     public readonly List<DailyLoginRewardCell> listItems = [];
@@ -58,7 +59,8 @@ public sealed class DailyLoginRewardsPanel : UIPanel
         if (scrollRect.ActualSize.Y == laidHeight || listItems.Count == 0) return;
         laidHeight = scrollRect.ActualSize.Y;
         var weeks = (listItems.Count + DaysInRow - 1) / DaysInRow;
-        gridViewParent.Get<Element>()!.Flow = new Grid { Columns = DaysInRow, Cell = new(0, MathF.Max(CellHeight, (laidHeight + Gap) / weeks - Gap)), Gap = Gap };
+        gridViewParent.Get<Element>()!.Flow = new Grid { Columns = DaysInRow, Cell = new(0, MathF.Max(CellHeight, (laidHeight + Gap) / weeks - Gap)),
+            Gap = Gap };
     }
 
     protected override void OnCreated() => DailyLoginRewardManager.SE_ClaimFailed += ShowDaysAgain;
@@ -82,7 +84,8 @@ public sealed class DailyLoginRewardsPanel : UIPanel
             var cell = new DailyLoginRewardCell();
             listItems.Add(cell);
             var built = cell.Build();
-            cell.Setup(day.Id, day.Claimed, day.Id == next && calendar.IsAnythingWaiting, DailyLoginRewardManager.rewards.DailyLoginRewards.Find(known => known.rewardId == day.Id)!.Prize);
+            cell.Setup(day.Id, day.Claimed, day.Id == next && calendar.IsAnythingWaiting,
+                DailyLoginRewardManager.rewards.DailyLoginRewards.Find(known => known.rewardId == day.Id)!.Prize);
             return built;
         });
         var today = listItems.FindIndex(cell => cell.isClaimable);

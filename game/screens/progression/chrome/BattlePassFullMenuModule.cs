@@ -8,7 +8,8 @@ public sealed class BattlePassFullMenuModule : Component
     public SceneObject Build()
     {
         var tile = Parts.Card(timelineView.Build());
-        foreach (var part in (Component[])[this, new CVButton { disableAfterClick = false }, new ChangeView { changeToView = viewName.timelineView }, new UIInteractionSoundPlayer()]) tile.Add(part);
+        foreach (var part in (Component[])[this, new CVButton { disableAfterClick = false }, new ChangeView { changeToView = viewName.timelineView },
+            new UIInteractionSoundPlayer()]) tile.Add(part);
         return tile;
     }
 

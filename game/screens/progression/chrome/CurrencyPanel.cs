@@ -1,6 +1,8 @@
 using Corvane.UI;
 
-/// <summary>The sign of one of the player's balances, as it is on this device, always up to date. It begins to listen when it first comes into a scene.</summary>
+/// <summary>
+/// The sign of one of the player's balances, as it is on this device, always up to date. It begins to listen when it first comes into a scene.
+/// </summary>
 public abstract class CurrencyPanel(Icon icon, Color color) : UIPanel
 {
     public readonly Label label = new() { TypeSize = Style.Body, Color = Style.Text, Size = new(0, 40) };

@@ -3,7 +3,8 @@ using Corvane.UI;
 /// <summary>The player's energy, and below it how much of the next point has come back.</summary>
 public sealed class EnergyPanel() : CurrencyPanel(StatIcons.Energy, Style.Accent)
 {
-    public readonly Bar rechargeFill = new() { Spot = Spot.BottomEdge, Position = new(0, -7), Size = new(-52, 5), IsFree = true, Color = Style.Accent, Ground = Style.Line };
+    public readonly Bar rechargeFill = new() { Spot = Spot.BottomEdge, Position = new(0, -7), Size = new(-52, 5), IsFree = true, Color = Style.Accent,
+        Ground = Style.Line };
 
     /// <summary>Real seconds from look to look.</summary>
     public float updateFrequency = 2;

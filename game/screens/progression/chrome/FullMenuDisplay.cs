@@ -7,11 +7,16 @@ public sealed class FullMenuDisplay : UIPanel
 
     const float Gap = 20, SideWidth = 520;
 
-    public readonly SceneObject questsButton = Link(viewName.questView, Icons.Quests, Style.Legendary), shopButton = Link(viewName.shopView, Icons.Shop, Style.Warm);
-    public readonly SceneObject gearButton = Link(viewName.inventoryView, Icons.Bag, Style.Rare), timelineButton = Link(viewName.timelineView, Icons.Gift, Style.Epic);
-    public readonly SceneObject dailyLoginRewardsButton = Link(viewName.dailyLoginRewardsView, Icons.Calendar, Style.Good), artifactLoadoutButton = Link(viewName.ArtifactSelectionPanel, Icons.Artifact, Style.Mythic);
-    public readonly SceneObject abilitiesButton = Link(viewName.abilityView, Icons.Burst, Style.Accent), petsButton = Link(viewName.petView, Icons.Paw, Style.Good), vehiclesButton = Link(viewName.vehicleView, Icons.Vehicle, Style.Warm);
-    public readonly SceneObject craftingButton = Link(viewName.craftingView, Icons.Hammer, Style.Rare), paragonButton = Link(viewName.paragonView, Icons.Points, Style.Epic);
+    public readonly SceneObject questsButton = Link(viewName.questView, Icons.Quests, Style.Legendary),
+        shopButton = Link(viewName.shopView, Icons.Shop, Style.Warm);
+    public readonly SceneObject gearButton = Link(viewName.inventoryView, Icons.Bag, Style.Rare),
+        timelineButton = Link(viewName.timelineView, Icons.Gift, Style.Epic);
+    public readonly SceneObject dailyLoginRewardsButton = Link(viewName.dailyLoginRewardsView, Icons.Calendar, Style.Good),
+        artifactLoadoutButton = Link(viewName.ArtifactSelectionPanel, Icons.Artifact, Style.Mythic);
+    public readonly SceneObject abilitiesButton = Link(viewName.abilityView, Icons.Burst, Style.Accent),
+        petsButton = Link(viewName.petView, Icons.Paw, Style.Good), vehiclesButton = Link(viewName.vehicleView, Icons.Vehicle, Style.Warm);
+    public readonly SceneObject craftingButton = Link(viewName.craftingView, Icons.Hammer, Style.Rare),
+        paragonButton = Link(viewName.paragonView, Icons.Points, Style.Epic);
     public readonly SceneObject friendsButton = Link(viewName.socialView, Icons.Friends, Style.Accent);
     public readonly SceneObject settingsButton = Link(viewName.settingsView, Icons.Gear, Style.Quiet);
     public readonly SceneObject exitRiftButton = Tile("LeaveOperation", Icons.Exit, Style.Danger), operationsModule;
@@ -27,7 +32,8 @@ public sealed class FullMenuDisplay : UIPanel
     readonly SceneObject ofHub;
 
     readonly OperationPicture nextOperation = new();
-    readonly Label nextTitle = new() { Spot = Spot.BottomEdge, Position = new(0, -36), Size = new(-48, 44), TypeSize = Style.Body, Weight = TypeWeight.SemiBold, Color = Style.Quiet };
+    readonly Label nextTitle = new() { Spot = Spot.BottomEdge, Position = new(0, -36), Size = new(-48, 44), TypeSize = Style.Body,
+        Weight = TypeWeight.SemiBold, Color = Style.Quiet };
 
     public FullMenuDisplay()
     {
@@ -42,7 +48,9 @@ public sealed class FullMenuDisplay : UIPanel
         var frame = new Element { Size = new(SideWidth, 0), TakesTouch = true };
         operationsModule = nextOperation.Build(frame);
         operationsModule.With(
-            new SceneObject("name", new Label { Spot = Spot.BottomEdge, Position = new(0, -84), Size = new(-48, 62), TypeSize = Style.Heading, Weight = TypeWeight.Bold }, new Wording(nameof(viewName.riftEntryView))),
+            new SceneObject("name",
+                new Label { Spot = Spot.BottomEdge, Position = new(0, -84), Size = new(-48, 62), TypeSize = Style.Heading, Weight = TypeWeight.Bold },
+                new Wording(nameof(viewName.riftEntryView))),
             new SceneObject("next", nextTitle));
         Press(operationsModule, new ChangeView { changeToView = viewName.riftEntryView });
         Press(exitRiftButton).Clicked.Bind(ExitGameModeButton.OnButtonPress);
@@ -58,7 +66,8 @@ public sealed class FullMenuDisplay : UIPanel
         var isInRun = Game.InBuffXpMode;
         exitRiftButton.IsActive = bag.IsActive = isInRun;
         bagDisplay.UpdateDisplay();
-        foreach (var ofBase in (SceneObject[])[operationsModule, ofHub, dailyLoginRewardsButton, artifactLoadoutButton, abilitiesButton, petsButton, vehiclesButton, craftingButton, paragonButton]) ofBase.IsActive = !isInRun;
+        foreach (var ofBase in (SceneObject[])[operationsModule, ofHub, dailyLoginRewardsButton, artifactLoadoutButton, abilitiesButton, petsButton,
+            vehiclesButton, craftingButton, paragonButton]) ofBase.IsActive = !isInRun;
         if (isInRun || OperationManager.Instance.OrNone() is not { } record || RiftManager.Instance.OrNone() is not { } run) return;
         var next = run.FloorPrefab.operationData[record.FocussedOperationID()];
         nextOperation.Show(next);
@@ -77,9 +86,11 @@ public sealed class FullMenuDisplay : UIPanel
         var quit = Tile("Quit", Icons.Close, Style.Quiet);
         Press(quit).Clicked.Bind(() => ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("QuitGame"), App.Quit, accept: "Quit", decline: "Stay"));
         var tiles = new SceneObject("tiles", new Element { Share = 1, Flow = new Column { Gap = Gap, Across = Align.Stretch } }).With(
-            Side(gearButton, Side(questsButton, timelineButton)), ofHub, Side(exitRiftButton, shopButton, craftingButton, paragonButton, dailyLoginRewardsButton),
+            Side(gearButton, Side(questsButton, timelineButton)), ofHub,
+            Side(exitRiftButton, shopButton, craftingButton, paragonButton, dailyLoginRewardsButton),
             Side(friendsButton, Link(viewName.newsView, Icons.News, Style.Accent), settingsButton, quit));
-        var screen = Screens.Full(viewName.fullMenuView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
+        var screen = Screens.Full(viewName.fullMenuView, this,
+            new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
             operationsModule, bag, new SceneObject("ways", new Element { Share = 1, Flow = new Column { Gap = 24 } }).With(battlePassModule.Build(), tiles)));
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),
             new EnergyPanel().Build(), new CoinsPanel().Build(), new GemPanel().Build(), new MoonStonesPanel().Build(), new TrophiesPanel().Build());
@@ -103,9 +114,11 @@ public sealed class FullMenuDisplay : UIPanel
     static SceneObject Tile(string term, Icon icon, Color color) =>
         new SceneObject(term, new Panel
         {
-            Corner = Style.WideCorner, Color = Color.Lerp(Style.Ground, color, 0.3f), LowerColor = Color.Lerp(Style.Ground, color, 0.1f), Border = color.WithAlpha(0.45f),
+            Corner = Style.WideCorner, Color = Color.Lerp(Style.Ground, color, 0.3f), LowerColor = Color.Lerp(Style.Ground, color, 0.1f),
+            Border = color.WithAlpha(0.45f),
             Flow = new Column { Gap = 10, Along = Align.Middle, Across = Align.Middle },
-        }).With(new SceneObject("sign", new ImageBox { Image = icon, Size = new(76), Color = Color.Lerp(color, Color.White, 0.35f) }), Parts.Words(term, Style.Body, weight: TypeWeight.Bold));
+        }).With(new SceneObject("sign", new ImageBox { Image = icon, Size = new(76), Color = Color.Lerp(color, Color.White, 0.35f) }),
+            Parts.Words(term, Style.Body, weight: TypeWeight.Bold));
 
     static CVButton Press(SceneObject tile, ChangeView? way = null)
     {

@@ -2,7 +2,9 @@ using Corvane.UI;
 
 namespace Corvane;
 
-/// <summary>What the player can spend and how the season stands, beside the ways into the screens. Outside of the base, where it is fought, the target has this room.</summary>
+/// <summary>
+/// What the player can spend and how the season stands, beside the ways into the screens. Outside of the base, where it is fought, the target has this room.
+/// </summary>
 sealed class HubBalances : UIPanel
 {
     const float LeftOfMenu = 388, Width = 640, Height = 134;
@@ -12,9 +14,11 @@ sealed class HubBalances : UIPanel
     readonly SceneObject balances = new("balances", new Element { Spot = Spot.All, Flow = new Column { Gap = 14 } });
 
     SceneObject Build() => Screens.Display(this, Spot.TopRight, new(-LeftOfMenu, 40), new(Width, Height), null,
-        balances.With(Line(new EnergyPanel().Build(), new CoinsPanel().Build(), new GemPanel().Build()), Line(new SeasonLevelDisplay().Build(), new SeasonInfoButton().Build())));
+        balances.With(Line(new EnergyPanel().Build(), new CoinsPanel().Build(), new GemPanel().Build()),
+            Line(new SeasonLevelDisplay().Build(), new SeasonInfoButton().Build())));
 
-    static SceneObject Line(params ReadOnlySpan<SceneObject> signs) => new SceneObject("line", new Element { Size = new(0, 60), Flow = new Row { Gap = 14, Along = Align.End } }).With(signs);
+    static SceneObject Line(params ReadOnlySpan<SceneObject> signs) =>
+        new SceneObject("line", new Element { Size = new(0, 60), Flow = new Row { Gap = 14, Along = Align.End } }).With(signs);
 
     protected override void OnStart()
     {

@@ -43,7 +43,8 @@ public sealed class LeaderboardKind
     /// <summary>Who fights well is known for it, and gets no chest.</summary>
     public static readonly LeaderboardKind Versus = new()
     {
-        Icon = Icons.Duel, Write = points => Texts.Fill(CVLocalization.GetTranslation("RankPoints"), ("RANK", RankLook.NameOf(_SCRIPTS.PvP.RankManager.ParseRankPoints(points))), ("POINTS", points)),
+        Icon = Icons.Duel, Write = points => Texts.Fill(CVLocalization.GetTranslation("RankPoints"),
+            ("RANK", RankLook.NameOf(_SCRIPTS.PvP.RankManager.ParseRankPoints(points))), ("POINTS", points)),
         Top = account => account.versusLeaderboardTopTen, AroundPlayer = account => account.versusLeaderboardAroundPlayer,
         Read = (account, done) =>
         {

@@ -6,10 +6,12 @@ public sealed class LeaderboardModule : Component
 {
     static readonly Color[] medals = [Style.Legendary, Style.Common, Style.Warm];
 
-    public readonly Label playerName = new() { IsPlain = true, TypeSize = Style.Body, Weight = TypeWeight.SemiBold, Share = 1, Size = new(0, 40), Across = Align.Start };
+    public readonly Label playerName = new() { IsPlain = true, TypeSize = Style.Body, Weight = TypeWeight.SemiBold, Share = 1, Size = new(0, 40),
+        Across = Align.Start };
     public readonly Label score = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 50) };
     public readonly Label positionLabel = new() { Spot = Spot.All, TypeSize = Style.Heading, Weight = TypeWeight.Bold, Across = Align.Start };
-    public readonly ImageBox positionIcon = new() { Spot = Spot.Left, Image = Icons.Medal, Size = new(50) }, leaderboardTypeIcon = new() { Size = new(34), Color = Style.Quiet };
+    public readonly ImageBox positionIcon = new() { Spot = Spot.Left, Image = Icons.Medal, Size = new(50) },
+        leaderboardTypeIcon = new() { Size = new(34), Color = Style.Quiet };
 
     readonly Panel ground = new() { Size = new(0, 84), Color = Color.Clear, Corner = Style.Corner, Flow = new Row { Gap = 24, Padding = new(28, 0) } };
 
@@ -44,6 +46,7 @@ public sealed class LeaderboardModule : Component
     {
         (playerName.Text, score.Text, leaderboardTypeIcon.Image) = (name, value, kind.Icon);
         positionLabel.Color = isPlayer ? Style.Accent : Style.Quiet;
-        (ground.Color, ground.Border) = (isPlayer ? Color.Lerp(Style.Ground, Style.Accent, 0.25f).WithAlpha(0.9f) : Style.Ground.WithAlpha(0.7f), isPlayer ? Style.Accent : Style.Line);
+        (ground.Color, ground.Border) = (isPlayer ? Color.Lerp(Style.Ground, Style.Accent, 0.25f).WithAlpha(0.9f) : Style.Ground.WithAlpha(0.7f), isPlayer
+            ? Style.Accent : Style.Line);
     }
 }

@@ -18,7 +18,8 @@ public sealed class LeaderboardView(LeaderboardKind kind) : Component
     {
         prizesParent.IsActive = false;
         return new SceneObject("leaderboard", new Element { Share = 1, Flow = new Column() }, this).With(
-            playerEntriesParent.With(nobody, Parts.Scroll(moduleParent), playerModule.Build()), prizesParent.With(kind.Prizes is null ? Parts.Words("DuelPrizes", color: Style.Quiet) : Parts.Scroll(brackets)));
+            playerEntriesParent.With(nobody, Parts.Scroll(moduleParent), playerModule.Build()),
+            prizesParent.With(kind.Prizes is null ? Parts.Words("DuelPrizes", color: Style.Quiet) : Parts.Scroll(brackets)));
     }
 
     /// <summary>Shows what is known, and asks for news when the last ones are a minute old.</summary>
@@ -39,7 +40,8 @@ public sealed class LeaderboardView(LeaderboardKind kind) : Component
     public void TogglePrizeAndEntries()
     {
         (playerEntriesParent.IsActive, prizesParent.IsActive) = (isShowingPrizes, !isShowingPrizes);
-        if (isShowingPrizes && kind.Prizes is not null) brackets.Fill(LeaderboardKind.Brackets, bracket => new LeaderboardPrizeModule().Setup(bracket, kind.ChestOf(bracket)).Build());
+        if (isShowingPrizes && kind.Prizes is not null)
+            brackets.Fill(LeaderboardKind.Brackets, bracket => new LeaderboardPrizeModule().Setup(bracket, kind.ChestOf(bracket)).Build());
     }
 
     void ShowEntries()

@@ -5,7 +5,8 @@ public sealed class RiftLeaderboardDisplay : UIPanel
 {
     static readonly ViewPart Part = new(() => new RiftLeaderboardDisplay().Build(), viewName.riftLeaderboardView);
 
-    public readonly LeaderboardView riftLeaderboard = new(LeaderboardKind.Rift), seasonLeaderboard = new(LeaderboardKind.Season), arenaLeaderboard = new(LeaderboardKind.Arena), versusLeaderboard = new(LeaderboardKind.Versus);
+    public readonly LeaderboardView riftLeaderboard = new(LeaderboardKind.Rift), seasonLeaderboard = new(LeaderboardKind.Season),
+        arenaLeaderboard = new(LeaderboardKind.Arena), versusLeaderboard = new(LeaderboardKind.Versus);
 
     LeaderboardView[] Boards => [riftLeaderboard, seasonLeaderboard, arenaLeaderboard, versusLeaderboard];
 
@@ -20,7 +21,8 @@ public sealed class RiftLeaderboardDisplay : UIPanel
         var screen = Screens.Full(viewName.riftLeaderboardView, this, Parts.Tabs(
             ("BoardOfOperations", Icons.Blades, riftLeaderboard.Build()), ("BoardOfSeason", SeasonPlanet.Sign, seasonLeaderboard.Build()),
             ("BoardOfArena", Icons.Arena, arenaLeaderboard.Build()), ("BoardOfDuels", Icons.Duel, versusLeaderboard.Build())));
-        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new SeasonInfoButton().Build(), Parts.Button("PrizesOfBoards", TogglePrizes, icon: Icons.Gift, isRepeated: true));
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new SeasonInfoButton().Build(),
+            Parts.Button("PrizesOfBoards", TogglePrizes, icon: Icons.Gift, isRepeated: true));
         return screen;
     }
 

@@ -8,14 +8,16 @@ public sealed class LevelUpAbilityUnlockedView : Component
 
     public readonly SceneObject parent = new("abilities", new Element { FitsWidth = true, FitsHeight = true });
 
-    public SceneObject Build() => new SceneObject("new abilities", new Element { FitsHeight = true, Flow = new Column { Gap = 12, Across = Align.Middle } }, this).With(
+    public SceneObject Build() =>
+        new SceneObject("new abilities", new Element { FitsHeight = true, Flow = new Column { Gap = 12, Across = Align.Middle } }, this).With(
         Parts.Words("NewAbilities", color: Style.Quiet, weight: TypeWeight.SemiBold), parent);
 
     /// <summary>Without any there is nothing to see.</summary>
     public void BuildModules(IReadOnlyCollection<AbilityData> abilities)
     {
         Object.IsActive = abilities.Count > 0;
-        parent.Get<Element>()!.Flow = new Grid { Columns = Math.Clamp(abilities.Count, 1, MostInRow), Cell = new(Width, LevelUpScreenAbilityModule.Height), Gap = Gap };
+        parent.Get<Element>()!.Flow = new Grid { Columns = Math.Clamp(abilities.Count, 1, MostInRow), Cell = new(Width, LevelUpScreenAbilityModule.Height),
+            Gap = Gap };
         parent.Fill(abilities, ability => new LevelUpScreenAbilityModule().Setup(ability).Build());
     }
 }

@@ -6,12 +6,16 @@ public sealed class LevelUpPopupView : Popup
     const float Seconds = 3, Radius = 5;
 
     static readonly Template Template = new(nameof(popupViewName.levelUp), () => new LevelUpPopupView().Build(Icons.Star, Style.Accent, Seconds));
-    static readonly Template shine = ZoneTemplates.Blast("Level Shine", () => ZoneTemplates.Burst(Radius, Style.Accent, SpriteShape.Star), ZoneCues.ElectricBlast);
+    static readonly Template shine = ZoneTemplates.Blast("Level Shine", () => ZoneTemplates.Burst(Radius, Style.Accent, SpriteShape.Star),
+        ZoneCues.ElectricBlast);
 
     public override void Setup<T>(T data)
     {
-        if (data is ClassInfo played) (title.Text, description.Text) = (CVLocalization.GetTranslation("Level increased!"), $"{played.PlayerXpData.normalLevel}");
-        if (data is Player player) (title.Text, description.Text) = (CVLocalization.GetTranslation($"{ParagonXPLevel.seasonalLevelName} Level increased!"), $"{player.LevelData.paragonLevel}");
+        if (data is ClassInfo played)
+            (title.Text, description.Text) = (CVLocalization.GetTranslation("Level increased!"), $"{played.PlayerXpData.normalLevel}");
+        if (data is Player player)
+            (title.Text, description.Text) = (CVLocalization.GetTranslation($"{ParagonXPLevel.seasonalLevelName} Level increased!"),
+                $"{player.LevelData.paragonLevel}");
     }
 
     public override void ShowAppearedEffects()

@@ -13,13 +13,15 @@ public sealed class LevelUpScreen : UIPanel
     public readonly Label levelText = new() { Spot = Spot.All, TypeSize = Style.Display, Weight = TypeWeight.Bold };
     public readonly Label levelTypeText = new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, Size = new(0, 80) };
     public readonly Label trophiesEarned = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 54) };
-    public readonly CVButton closePanelBackgroundButton = new() { disableAfterClick = false, animationMode = CVButton.AnimationMode.None, showDisabledAlpha = false };
+    public readonly CVButton closePanelBackgroundButton = new() { disableAfterClick = false, animationMode = CVButton.AnimationMode.None,
+        showDisabledAlpha = false };
     public readonly MiniClassTimelineView classTimeline = new();
     public readonly OperationCompletedTimelineView seasonTimeline = new();
     public readonly LevelUpAbilityUnlockedView levelUpAbilityUnlockedView = new();
 
     readonly CharacterUI hero = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
-    readonly Panel ground = new() { Spot = Spot.All, Order = 2, Color = Style.Ground, LowerColor = Style.Ground, Flow = new Row { Gap = 32, Padding = new(32, 52, 72, 52), Across = Align.Stretch } };
+    readonly Panel ground = new() { Spot = Spot.All, Order = 2, Color = Style.Ground, LowerColor = Style.Ground,
+        Flow = new Row { Gap = 32, Padding = new(32, 52, 72, 52), Across = Align.Stretch } };
     readonly Panel badge = new() { Size = new(200), Corner = 100, Color = Style.Ground.WithAlpha(0.6f), BorderWidth = 10 };
     readonly SceneObject classPage, seasonPage, goOn = Parts.Words("Tap to Continue", Style.Body, Style.Quiet);
 
@@ -34,10 +36,12 @@ public sealed class LevelUpScreen : UIPanel
         goOn.Add(next);
         goOn.Add(new KeyTouch { TakesAnyKey = true });
         classTimeline.Claimed += step => TimelineManager.Instance.Collect([step]);
-        classPage = new SceneObject("hero page", new Element { FitsHeight = true, Flow = new Column { Gap = 28, Across = Align.Middle } }).With(classTimeline.Build(), levelUpAbilityUnlockedView.Build());
+        classPage = new SceneObject("hero page", new Element { FitsHeight = true, Flow = new Column { Gap = 28, Across = Align.Middle } })
+            .With(classTimeline.Build(), levelUpAbilityUnlockedView.Build());
         var trophies = new SceneObject("trophies", new Element { Size = new(0, 60), Flow = new Row { Gap = 16, Along = Align.Middle } }).With(
             new SceneObject("sign", new ImageBox { Image = Icons.Trophy, Size = new(50), Color = Style.Warm }), new SceneObject("amount", trophiesEarned));
-        seasonPage = new SceneObject("season page", new Element { FitsHeight = true, Flow = new Column { Gap = 40 } }).With(trophies, Parts.Card(seasonTimeline.Build()));
+        seasonPage = new SceneObject("season page", new Element { FitsHeight = true, Flow = new Column { Gap = 40 } })
+            .With(trophies, Parts.Card(seasonTimeline.Build()));
     }
 
     static int TrophiesPerLevel => GameBalancer.Instance.gameplaySettings.trophiesGainedPerSeasonLevel;
@@ -100,10 +104,12 @@ public sealed class LevelUpScreen : UIPanel
     {
         disableMainCamera = true;
         classPage.IsActive = seasonPage.IsActive = false;
-        return new SceneObject("Level Up", ground, new ViewElement { In = Entrance.Fade }, this, closePanelBackgroundButton, new KeyTouch { TakesAnyKey = true }).With(
+        return new SceneObject("Level Up", ground, new ViewElement { In = Entrance.Fade }, this, closePanelBackgroundButton,
+            new KeyTouch { TakesAnyKey = true }).With(
             HeroStage.Build(new Element { Size = new(620, 0) }, hero),
             new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 16, Along = Align.Middle } }).With(
-                new SceneObject("kind", levelTypeText), new SceneObject("level", new Element { Size = new(0, 230), Flow = new Row { Along = Align.Middle } }).With(new SceneObject("badge", badge).With(new SceneObject("number", levelText))), classPage, seasonPage,
+                new SceneObject("kind", levelTypeText), new SceneObject("level", new Element { Size = new(0, 230), Flow = new Row { Along = Align.Middle } })
+                    .With(new SceneObject("badge", badge).With(new SceneObject("number", levelText))), classPage, seasonPage,
                 new SceneObject("foot", new Element { Size = new(0, 50), Flow = new Row { Along = Align.Middle } }).With(goOn)));
     }
 
@@ -124,7 +130,9 @@ public sealed class LevelUpScreen : UIPanel
         {
             Show("Hero Level Up", HeroManager.Instance.GetClassLevel(), Style.Accent, classPage);
             ShowClassTrack();
-            levelUpAbilityUnlockedView.BuildModules([.. HeroManager.PlayedShip.abilityData.Where(ability => ability.IsUnlocked() && ability.unlockLevel > HeroManager.Instance.GetClassLevel() - normalLevelsGained)]);
+            levelUpAbilityUnlockedView.BuildModules(
+                [.. HeroManager.PlayedShip.abilityData.Where(ability => ability.IsUnlocked() && ability.unlockLevel > HeroManager.Instance.GetClassLevel()
+                - normalLevelsGained)]);
             isClassLevelWritten = true;
             yield return Wait.For(StartRoutine(AddTapToProceed()));
         }

@@ -5,7 +5,8 @@ public sealed class MiniClassTimelineView : Component
 {
     const float FillTime = 0.4f, Width = 900, Height = 340, Middle = 200, Side = 140;
 
-    public readonly Bar slider = new() { Spot = Spot.Top, Position = new(0, 96), Size = new(Width, 20), Color = Color.Lerp(Style.Accent, Color.White, 0.2f), LowerColor = Style.Accent, Ground = Style.Line };
+    public readonly Bar slider = new() { Spot = Spot.Top, Position = new(0, 96), Size = new(Width, 20), Color = Color.Lerp(Style.Accent, Color.White, 0.2f),
+        LowerColor = Style.Accent, Ground = Style.Line };
 
     readonly SceneObject markers = new("prizes", new Element { Spot = Spot.All });
     readonly SceneObject collect = Parts.Button("collect", () => { }, isMain: true);
@@ -17,7 +18,8 @@ public sealed class MiniClassTimelineView : Component
         var place = collect.Get<Element>()!;
         (place.Spot, place.IsFree) = (Spot.Bottom, true);
         collect.Get<CVButton>()!.Clicked.Bind(() => Claimed.Raise(reached!));
-        return new SceneObject("class track", new Element { Size = new(Width, Height + Style.Tap) }, this).With(new SceneObject("way", slider), markers, collect);
+        return new SceneObject("class track", new Element { Size = new(Width, Height + Style.Tap) }, this)
+            .With(new SceneObject("way", slider), markers, collect);
     }
 
     /// <summary>The player wants the prize.</summary>
@@ -41,8 +43,11 @@ public sealed class MiniClassTimelineView : Component
         var size = offset == 0 ? Middle : Side;
         var tile = RewardModule.Still(step.PrizeData.Prize, size);
         tile.Get<Element>()!.Spot = Spot.Top;
-        return new SceneObject("step", new Element { Spot = Spot.Top, Position = new(offset * (Width - Side) / 2, 106 - size / 2), Size = new(size, size + 50) }).With(
+        return new SceneObject("step",
+            new Element { Spot = Spot.Top, Position = new(offset * (Width - Side) / 2, 106 - size / 2), Size = new(size, size + 50) }).With(
             tile,
-            new SceneObject("level", new Label { Spot = Spot.Bottom, Size = new(size, 40), Text = $"{step.PrizeData.CurrencyRequired}", TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = offset == 0 ? Style.Accent : Style.Quiet }));
+            new SceneObject("level",
+                new Label { Spot = Spot.Bottom, Size = new(size, 40), Text = $"{step.PrizeData.CurrencyRequired}", TypeSize = Style.Body,
+                Weight = TypeWeight.Bold, Color = offset == 0 ? Style.Accent : Style.Quiet }));
     }
 }

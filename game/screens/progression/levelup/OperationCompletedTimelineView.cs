@@ -18,8 +18,10 @@ public sealed class OperationCompletedTimelineView : Component
 
     public SceneObject Build() => new SceneObject("next reward", new Element { Size = new(0, TileSize), Flow = new Row { Gap = 24 } }, this).With(
         new SceneObject("way", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 10 } }).With(
-            Parts.Row(new SceneObject("sign", new ImageBox { Image = Icons.Trophy, Size = new(34), Color = Style.Warm }), new SceneObject("trophies", currentCurrencyLabel),
-                new SceneObject("trophies gained", trohpiesGained), new SceneObject("coins gained", coinsGained), new SceneObject("left", additionalCurrenyRequired)),
+            Parts.Row(new SceneObject("sign", new ImageBox { Image = Icons.Trophy, Size = new(34), Color = Style.Warm }),
+                new SceneObject("trophies", currentCurrencyLabel),
+                new SceneObject("trophies gained", trohpiesGained), new SceneObject("coins gained", coinsGained),
+                new SceneObject("left", additionalCurrenyRequired)),
             new SceneObject("bar", slider)),
         prize, new SceneObject("done", completedImage));
 
@@ -36,7 +38,8 @@ public sealed class OperationCompletedTimelineView : Component
         var next = steps.FirstOrDefault(step => step.CurrencyRequired > trophies);
         HasCompletedTimeline = next is null;
         currentCurrencyLabel.Text = trophies.ToString("N0");
-        additionalCurrenyRequired.Text = next is null ? "" : Texts.Fill(CVLocalization.GetTranslation("until_next_reward"), ("AMOUNT", next.CurrencyRequired - trophies));
+        additionalCurrenyRequired.Text = next is null
+            ? "" : Texts.Fill(CVLocalization.GetTranslation("until_next_reward"), ("AMOUNT", next.CurrencyRequired - trophies));
         (prize.IsActive, completedImage.Object.IsActive) = (next is not null, next is null);
         prize.Fill<Prize>(next is null ? [] : [next.Prize], reward => RewardModule.Still(reward, TileSize));
 

@@ -6,9 +6,11 @@ public sealed class SeasonLevelUpPopupView : Popup
     const float Seconds = 3, Radius = 15, Strength = 5;
 
     static readonly Template Template = new(nameof(popupViewName.seasonLevelUp), () => new SeasonLevelUpPopupView().Build(Icons.Level, Style.Epic, Seconds));
-    static readonly Template burst = ZoneTemplates.Blast("Level Burst", () => ZoneTemplates.Burst(Radius, Style.Epic, SpriteShape.Star), ZoneCues.ElectricBlast);
+    static readonly Template burst = ZoneTemplates.Blast("Level Burst", () => ZoneTemplates.Burst(Radius, Style.Epic, SpriteShape.Star),
+        ZoneCues.ElectricBlast);
 
-    public override void Setup() => (title.Text, description.Text) = (CVLocalization.GetTranslation("Season Level Up!"), $"{PlayerManager.Instance.GetSeasonLevel()}");
+    public override void Setup() =>
+        (title.Text, description.Text) = (CVLocalization.GetTranslation("Season Level Up!"), $"{PlayerManager.Instance.GetSeasonLevel()}");
 
     public override void ShowAppearedEffects()
     {

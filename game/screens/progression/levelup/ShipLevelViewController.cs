@@ -12,7 +12,9 @@ public sealed class ShipLevelViewController : Component
 
     public SceneObject Build() => new SceneObject("level", new Element { Spot = Spot.All, IsTouchable = false }, this).With(
         new SceneObject("way", _levelFill),
-        new SceneObject("badge", new Panel { Spot = Spot.Bottom with { Pivot = new(0.5f) }, Position = new(0, -6), Size = new(50, 32), Corner = 16, Color = Style.Accent, TakesTouch = false }).With(new SceneObject("number", _levelText)));
+        new SceneObject("badge",
+            new Panel { Spot = Spot.Bottom with { Pivot = new(0.5f) }, Position = new(0, -6), Size = new(50, 32), Corner = 16, Color = Style.Accent,
+            TakesTouch = false }).With(new SceneObject("number", _levelText)));
 
     /// <summary>Follows another record.</summary>
     public void ChangeTarget(ClassInfo classInfo)

@@ -12,7 +12,8 @@ public sealed class InAppReviewProvider : Singleton<InAppReviewProvider>
     Routine? prompt;
 
     /// <summary>A robot, or the guide who comes after operations and leads through the menu.</summary>
-    static bool IsSomebodySpeaking => TransitionScreen.IsCovering || NPCManager.Instance.OrNone() is { NPCTextViewBusy: true } || OnboardingManager.Instance.OrNone() is { IsGuiding: true };
+    static bool IsSomebodySpeaking =>
+        TransitionScreen.IsCovering || NPCManager.Instance.OrNone() is { NPCTextViewBusy: true } || OnboardingManager.Instance.OrNone() is { IsGuiding: true };
 
     public InAppReviewProvider() => DontDestroyOnLoadEnabled = false;
 
@@ -36,7 +37,8 @@ public sealed class InAppReviewProvider : Singleton<InAppReviewProvider>
 
     /// <summary>Without a time, or one that cannot be read, the player was never asked.</summary>
     public DateTime GetLastAskedForReview() =>
-        DateTime.TryParse(App.Preferences.Text(playerPrefKey), CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal, out var asked) ? asked : DateTime.MinValue;
+        DateTime.TryParse(App.Preferences.Text(playerPrefKey), CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal | DateTimeStyles.AssumeUniversal,
+            out var asked) ? asked : DateTime.MinValue;
 
     public bool CanAskForReview(DateTime lastAsked, out TimeSpan difference)
     {
@@ -55,13 +57,15 @@ public sealed class InAppReviewProvider : Singleton<InAppReviewProvider>
     /// <summary>The reward of quests that count quests has been taken and seen.</summary>
     public void OnQuestRewardCollected(QuestBase quest)
     {
-        if (quest is TimedQuestMilestoneDailys or TimedQuestMilestoneAllDailys or TimedQuestMilestoneWeeklys or TimedQuestMilestoneAllWeeklys) StartDisplayReview();
+        if (quest is TimedQuestMilestoneDailys or TimedQuestMilestoneAllDailys or TimedQuestMilestoneWeeklys or TimedQuestMilestoneAllWeeklys)
+            StartDisplayReview();
     }
 
     /// <summary>Somebody who does not want to be asked is not, and that is no answer either.</summary>
     public IEnumerator<Wait> DisplayReview()
     {
-        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.OrNone()?.CurrentView is { } view && quietViews.Contains(view.name) && !IsSomebodySpeaking);
+        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.OrNone()?.CurrentView is { } view && quietViews.Contains(view.name)
+            && !IsSomebodySpeaking);
         if (!RateUsPanel.Instance.CanShowPanel) yield break;
         RateUsPanel.Instance.Show();
         SetLastAskedForReview();

@@ -35,6 +35,8 @@ public sealed class RateUsPanel : UIPanel
         CanShowPanel = bool.TryParse(App.Preferences.Text(RatingKey, "true"), out var canShow) && canShow;
     }
 
-    SceneObject Build() => Screens.Box(this, 980, Parts.Words("RateUs", Style.Heading, weight: TypeWeight.Bold), Parts.Words("RateUs_text", color: Style.Quiet, wraps: true),
-        Parts.Pair(Parts.Button("NeverAsk", NeverAskAgainClicked), Parts.Back("NotNow"), Parts.Button("RateNow", OpenStorePageClicked, isMain: true, icon: Icons.Star)));
+    SceneObject Build() => Screens.Box(this, 980, Parts.Words("RateUs", Style.Heading, weight: TypeWeight.Bold),
+        Parts.Words("RateUs_text", color: Style.Quiet, wraps: true),
+        Parts.Pair(Parts.Button("NeverAsk", NeverAskAgainClicked), Parts.Back("NotNow"),
+            Parts.Button("RateNow", OpenStorePageClicked, isMain: true, icon: Icons.Star)));
 }

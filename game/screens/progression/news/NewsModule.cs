@@ -4,8 +4,10 @@ using Corvane.UI;
 /// <summary>One piece of news.</summary>
 public sealed class NewsModule : Component
 {
-    public readonly Label title = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, Across = Align.Start, Wraps = true, FitsHeight = true, Share = 1 };
-    public readonly Label description = new() { TypeSize = Style.Body, Color = Style.Text.WithAlpha(0.85f), Across = Align.Start, Wraps = true, FitsHeight = true, LineHeight = 1.15f };
+    public readonly Label title = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, Across = Align.Start, Wraps = true, FitsHeight = true,
+        Share = 1 };
+    public readonly Label description = new() { TypeSize = Style.Body, Color = Style.Text.WithAlpha(0.85f), Across = Align.Start, Wraps = true,
+        FitsHeight = true, LineHeight = 1.15f };
     public readonly Label timeStamp = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Color = Style.Quiet, FitsWidth = true, Size = new(0, 34) };
 
     public readonly ImageBox picture = new() { Size = new(190)};
@@ -13,7 +15,8 @@ public sealed class NewsModule : Component
     public SceneObject Build()
     {
         var card = Parts.Card(new SceneObject("news", new Element { FitsHeight = true, Flow = new Row { Gap = 32 } }).With(
-            new SceneObject("picture", picture), Parts.Column(Parts.Row(new SceneObject("title", title), new SceneObject("time", timeStamp)), new SceneObject("text", description)).Wide()));
+            new SceneObject("picture", picture),
+            Parts.Column(Parts.Row(new SceneObject("title", title), new SceneObject("time", timeStamp)), new SceneObject("text", description)).Wide()));
         card.Add(this);
         return card;
     }

@@ -6,7 +6,8 @@ public sealed class NewsPanel : UIPanel
 {
     const float ListHeight = 580;
 
-    static readonly ViewPart Part = new(() => new NewsPanel().Build(), viewName.newsView) { IsWelcome = () => PlayfabManager.Instance.OrNone()?.newsResult is { Count: > 0 } };
+    static readonly ViewPart Part = new(() => new NewsPanel().Build(), viewName.newsView)
+        { IsWelcome = () => PlayfabManager.Instance.OrNone()?.newsResult is { Count: > 0 } };
 
     public readonly List<NewsModule> moduleList = [];
 

@@ -17,7 +17,9 @@ sealed class OperationPicture : Component
         ground.ClipsChildren = true;
         return new SceneObject("picture", frame, this).With(new SceneObject("ground", ground).With(
             new SceneObject("light", light), new SceneObject("halo", halo), new SceneObject("who", picture),
-            new SceneObject("shade", new Panel { Spot = Spot.BottomEdge, Size = new(0, 240), Color = Style.Ground.WithAlpha(0), LowerColor = Style.Ground.WithAlpha(0.92f), TakesTouch = false })));
+            new SceneObject("shade",
+                new Panel { Spot = Spot.BottomEdge, Size = new(0, 240), Color = Style.Ground.WithAlpha(0), LowerColor = Style.Ground.WithAlpha(0.92f),
+                TakesTouch = false })));
     }
 
     /// <summary>Of an operation that is still closed one sees no more than a shape.</summary>

@@ -30,7 +30,8 @@ public sealed class RiftDetailScreen : UIPanel
         : 100 + Math.Clamp(levelsAhead, -MostLevelsAhead, MostLevelsAhead) * LootManager.Instance.DropPercentageIncreaseInPercent;
 
     /// <summary>The same for crafting materials, which never become fewer.</summary>
-    public static int ResourcePercentage(int levelsAhead) => 100 + Math.Clamp(levelsAhead, 0, MostLevelsAhead) * LootManager.Instance.ResourceDropPercentageIncreaseInPercent;
+    public static int ResourcePercentage(int levelsAhead) =>
+        100 + Math.Clamp(levelsAhead, 0, MostLevelsAhead) * LootManager.Instance.ResourceDropPercentageIncreaseInPercent;
 
     public void Setup(FloorData operation)
     {
@@ -77,19 +78,24 @@ public sealed class RiftDetailScreen : UIPanel
     SceneObject Build()
     {
         enterButton.Clicked.Bind(OpenRift);
-        var enter = Parts.MainButton(enterButton, Parts.Words("EnterOperation", Style.Body, Style.Ground, TypeWeight.Bold)).Shining().Sounding("launch").ByEnter().Wide();
+        var enter = Parts.MainButton(enterButton, Parts.Words("EnterOperation", Style.Body, Style.Ground, TypeWeight.Bold)).Shining().Sounding("launch")
+            .ByEnter().Wide();
         var facts = new SceneObject("facts", new Element { FitsHeight = true, Flow = new Grid { Columns = 2, Cell = new(0, 76), Gap = 14 } }).With(
-            Fact(Icons.Skull, "EnemyLevels", operationEnemyLevels), Fact(Icons.Coin, "Coins", mapLength), Fact(Icons.Bag, "Loot", lootText), Fact(Icons.Material, "Materials", resourceDropRateText));
+            Fact(Icons.Skull, "EnemyLevels", operationEnemyLevels), Fact(Icons.Coin, "Coins", mapLength), Fact(Icons.Bag, "Loot", lootText),
+            Fact(Icons.Material, "Materials", resourceDropRateText));
         var details = new SceneObject("details", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 22 } }).With(
             new SceneObject("title", operationLevelText), facts, levelRow, Parts.Words("Rewards", Style.Body, Style.Quiet, TypeWeight.SemiBold), rewardParent,
-            new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } }).With(Parts.Back(), Parts.Pill(StatIcons.Energy, energyRequired, Style.Accent), enter, lockedHint.Wide()));
-        return Screens.Box(this, 1560, new SceneObject("content", new Element { FitsHeight = true, Flow = new Row { Gap = 44 } }).With(picture.Build(new Element { Size = new(460, 660) }), details));
+            new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } })
+                .With(Parts.Back(), Parts.Pill(StatIcons.Energy, energyRequired, Style.Accent), enter, lockedHint.Wide()));
+        return Screens.Box(this, 1560, new SceneObject("content", new Element { FitsHeight = true, Flow = new Row { Gap = 44 } })
+            .With(picture.Build(new Element { Size = new(460, 660) }), details));
     }
 
     void ShowLevels(FloorData operation)
     {
         levels.Clear();
-        var loot = Enumerable.Range(operation.GetStartingLevel(), FloorData.Levels).Select(level => (Level: level, Percentage: LootPercentage(operation, LevelsAhead(level)))).ToList();
+        var loot = Enumerable.Range(operation.GetStartingLevel(), FloorData.Levels)
+            .Select(level => (Level: level, Percentage: LootPercentage(operation, LevelsAhead(level)))).ToList();
         levelRow.IsActive = operation.operationType != OperationType.INFINITE && loot[0].Percentage != loot[^1].Percentage;
         levelRow.Fill(levelRow.IsActive ? loot : [], drop =>
         {
@@ -125,8 +131,10 @@ public sealed class RiftDetailScreen : UIPanel
     }
 
     static SceneObject Fact(Icon icon, string term, Label value) =>
-        new SceneObject(term, new Panel { Color = Style.Ground.WithAlpha(0.6f), Corner = Style.Corner, Border = Style.Line, Flow = new Row { Gap = 16, Padding = new(22, 0) } }).With(
-            new SceneObject("sign", new ImageBox { Image = icon, Size = new(36), Color = Style.Accent }), Parts.Words(term, Style.Small, Style.Quiet), new SceneObject("room", new Element { Share = 1 }), new SceneObject("value", value));
+        new SceneObject(term, new Panel { Color = Style.Ground.WithAlpha(0.6f), Corner = Style.Corner, Border = Style.Line,
+            Flow = new Row { Gap = 16, Padding = new(22, 0) } }).With(
+            new SceneObject("sign", new ImageBox { Image = icon, Size = new(36), Color = Style.Accent }), Parts.Words(term, Style.Small, Style.Quiet),
+            new SceneObject("room", new Element { Share = 1 }), new SceneObject("value", value));
 
     static Label Value() => new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 44) };
 

@@ -44,7 +44,8 @@ public sealed class RiftEntryDisplay : UIPanel
     float Middle => strip.Offset.X / Distance;
 
     /// <summary>Newcomers begin with the operation that was made for them, although another one is open too.</summary>
-    int NextOperation => OperationManager.Instance is var record && record.HasCompletedAnyOperations() ? record.FocussedOperationID() : riftEntryModules[0].operationData.id;
+    int NextOperation => OperationManager.Instance is var record && record.HasCompletedAnyOperations()
+        ? record.FocussedOperationID() : riftEntryModules[0].operationData.id;
 
     bool IsOnTop => isActive && ViewManager.instance.CurrentView?.name == viewName.riftEntryView;
 
@@ -125,7 +126,8 @@ public sealed class RiftEntryDisplay : UIPanel
         if (strip.ActualSize == laidSize) return;
         var middle = Middle;
         laidSize = strip.ActualSize;
-        foreach (var module in riftEntryModules) module.Get<Element>()!.Size = new(RiftEntryModule.Width, MathF.Min(RiftEntryModule.Height, height - 2 * SinkAside));
+        foreach (var module in riftEntryModules)
+            module.Get<Element>()!.Size = new(RiftEntryModule.Width, MathF.Min(RiftEntryModule.Height, height - 2 * SinkAside));
         contentTransform.Flow = new Row { Gap = Gap, Padding = new((width - RiftEntryModule.Width) / 2, 0) };
         strip.MoveTo(new(middle * Distance, 0));
         ShowMiddle();

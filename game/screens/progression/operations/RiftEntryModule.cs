@@ -7,15 +7,18 @@ public sealed class RiftEntryModule : Component
 
     public readonly FloorData operationData;
     public readonly CVButton enterButton = new() { disableAfterClick = false };
-    public readonly Label operationLevelText = new() { Spot = Spot.BottomEdge, Position = new(0, -76), Size = new(-48, 56), TypeSize = Style.Heading, Weight = TypeWeight.Bold };
+    public readonly Label operationLevelText = new() { Spot = Spot.BottomEdge, Position = new(0, -76), Size = new(-48, 56), TypeSize = Style.Heading,
+        Weight = TypeWeight.Bold };
     public readonly SceneObject completedBanner, lockedBanner, glowPulse;
-    public readonly Panel highlight = new() { Spot = Spot.All, Size = new(12), Color = Color.Clear, Corner = Style.WideCorner + 6, Border = Style.Accent, BorderWidth = 5, TakesTouch = false };
+    public readonly Panel highlight = new() { Spot = Spot.All, Size = new(12), Color = Color.Clear, Corner = Style.WideCorner + 6, Border = Style.Accent,
+        BorderWidth = 5, TakesTouch = false };
 
     /// <summary>The tile was tapped; with the id of its operation.</summary>
     public Action<RiftEntryModule, int>? OnRiftEntryClicked;
 
     readonly OperationPicture tileImage = new();
-    readonly Label enemyLevels = new() { Spot = Spot.BottomEdge, Position = new(0, -34), Size = new(-48, 36), TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Color = Style.Quiet };
+    readonly Label enemyLevels = new() { Spot = Spot.BottomEdge, Position = new(0, -34), Size = new(-48, 36), TypeSize = Style.Small,
+        Weight = TypeWeight.SemiBold, Color = Style.Quiet };
 
     /// <summary>Enter chooses the operation that stands in the middle.</summary>
     public readonly KeyTouch key = new() { Key = Key.Enter };
@@ -30,8 +33,10 @@ public sealed class RiftEntryModule : Component
         var glow = new Panel { Spot = Spot.All, Color = Color.Clear, Corner = Style.WideCorner, Border = operation.color, BorderWidth = 6, TakesTouch = false };
         glowPulse = new SceneObject("glow", glow, new GlowPulse { glowImage = glow, scaleAmount = 1.09f, scaleTime = 1.4f, fadeTime = 1.4f });
         completedBanner = Banner(Icons.Check, "OperationDone", Style.Good);
-        lockedBanner = new SceneObject("locked", new Panel { Spot = Spot.All, Color = Style.Ground.WithAlpha(0.3f), Corner = Style.WideCorner, TakesTouch = false }).With(
-            new SceneObject("lock", new ImageBox { Image = Icons.Lock, Size = new(84), Position = new(0, -20), Color = Style.Text }), new SceneObject("after", after));
+        lockedBanner = new SceneObject("locked",
+            new Panel { Spot = Spot.All, Color = Style.Ground.WithAlpha(0.3f), Corner = Style.WideCorner, TakesTouch = false }).With(
+            new SceneObject("lock", new ImageBox { Image = Icons.Lock, Size = new(84), Position = new(0, -20), Color = Style.Text }),
+            new SceneObject("after", after));
         enterButton.Clicked.Bind(OnEnterPressed);
     }
 
@@ -41,7 +46,8 @@ public sealed class RiftEntryModule : Component
             glowPulse, tileImage.Build(new Element { Spot = Spot.All }), new SceneObject("title", operationLevelText), new SceneObject("levels", enemyLevels),
             lockedBanner, completedBanner, new SceneObject("highlight", highlight));
         enterButton.targetTransform = card.Place;
-        return new SceneObject(operationData.Id, new Element { Size = new(Width, Height), TakesTouch = true }, enterButton, key, new UIInteractionSoundPlayer(), this).With(card);
+        return new SceneObject(operationData.Id, new Element { Size = new(Width, Height), TakesTouch = true }, enterButton, key,
+            new UIInteractionSoundPlayer(), this).With(card);
     }
 
     /// <summary>Shows the operation as it stands with the player.</summary>
@@ -50,7 +56,8 @@ public sealed class RiftEntryModule : Component
         var record = OperationManager.Instance;
         SetHighlight(false);
         tileImage.Show(operationData, operationData.IsUnlocked());
-        after.Text = before is null ? "" : Texts.Fill(CVLocalization.GetTranslation("OperationAfter"), ("OPERATION", CVLocalization.GetTranslation(before.titleKey)));
+        after.Text = before is null
+            ? "" : Texts.Fill(CVLocalization.GetTranslation("OperationAfter"), ("OPERATION", CVLocalization.GetTranslation(before.titleKey)));
         (operationLevelText.Text, enemyLevels.Text) = (operationData.Title, CVLocalization.GetTranslation("Enemy Levels") + operationData.GetEnemyLevelText());
         lockedBanner.IsActive = !operationData.IsUnlocked();
         completedBanner.IsActive = operationData.operationType == OperationType.REGULAR && operationData.id <= record.HighestOperationID();
@@ -62,6 +69,8 @@ public sealed class RiftEntryModule : Component
     public void SetHighlight(bool on) => highlight.IsHidden = !on;
 
     static SceneObject Banner(Icon icon, string term, Color color) =>
-        new SceneObject("completed", new Panel { Spot = Spot.Top, Position = new(0, 24), Size = new(0, 52), FitsWidth = true, Corner = 26, Color = Style.Ground.WithAlpha(0.8f), Border = color.WithAlpha(0.8f), TakesTouch = false, Flow = new Row { Gap = 10, Padding = new(18, 0, 22, 0) } }).With(
+        new SceneObject("completed",
+            new Panel { Spot = Spot.Top, Position = new(0, 24), Size = new(0, 52), FitsWidth = true, Corner = 26, Color = Style.Ground.WithAlpha(0.8f),
+            Border = color.WithAlpha(0.8f), TakesTouch = false, Flow = new Row { Gap = 10, Padding = new(18, 0, 22, 0) } }).With(
             new SceneObject("sign", new ImageBox { Image = icon, Size = new(26), Color = color }), Parts.Words(term, Style.Small, color, TypeWeight.Bold));
 }

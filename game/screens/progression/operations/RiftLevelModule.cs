@@ -7,7 +7,8 @@ public sealed class RiftLevelModule : Component
 
     public readonly Label levelNumberText = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, Size = new(0, 36) };
     public readonly Label dropRateModifierText = new() { TypeSize = Style.Tiny, Weight = TypeWeight.SemiBold, Color = Style.Quiet, Size = new(0, 24) };
-    public readonly Panel selectionOutline = new() { IsFree = true, Spot = Spot.All, Corner = Style.Corner, Color = Color.Clear, Border = Style.Accent, BorderWidth = 4, TakesTouch = false, IsHidden = true };
+    public readonly Panel selectionOutline = new() { IsFree = true, Spot = Spot.All, Corner = Style.Corner, Color = Color.Clear, Border = Style.Accent,
+        BorderWidth = 4, TakesTouch = false, IsHidden = true };
 
     /// <summary>The player wants to know more of this level.</summary>
     public event Action<RiftLevelModule>? RiftLeveLModuleSelected;
@@ -18,7 +19,9 @@ public sealed class RiftLevelModule : Component
     {
         var button = new CVButton { disableAfterClick = false };
         button.Clicked.Bind(OnRiftLevelModuleSelected);
-        return new SceneObject("level", new Panel { Share = 1, Size = new(0, Height), Corner = Style.Corner, Color = Style.Ground.WithAlpha(0.6f), Border = Style.Line, Flow = new Column { Padding = new(4, 8) } }, button, new UIInteractionSoundPlayer(), this).With(
+        return new SceneObject("level",
+            new Panel { Share = 1, Size = new(0, Height), Corner = Style.Corner, Color = Style.Ground.WithAlpha(0.6f), Border = Style.Line,
+            Flow = new Column { Padding = new(4, 8) } }, button, new UIInteractionSoundPlayer(), this).With(
             new SceneObject("number", levelNumberText), new SceneObject("loot", dropRateModifierText), new SceneObject("outline", selectionOutline));
     }
 

@@ -82,10 +82,13 @@ public sealed class QuestPanelView : UIPanel
 
     SceneObject Build()
     {
-        var screen = Screens.Full(viewName.questView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
+        var screen = Screens.Full(viewName.questView, this,
+            new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
             postman.Build(new Element { Size = new(360, 0) }),
-            new SceneObject("post", new Element { Share = 1, Flow = new Column { Gap = 24 } }, menu).With(Parts.Row([.. tabs.Select(tab => tab.Button.Wide())]), scroll)));
-        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new SceneObject("clock", new ImageBox { Image = Icons.Clock, Size = new(34), Color = Style.Quiet }), new SceneObject("time", remainingTimeText));
+            new SceneObject("post", new Element { Share = 1, Flow = new Column { Gap = 24 } }, menu)
+                .With(Parts.Row([.. tabs.Select(tab => tab.Button.Wide())]), scroll)));
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),
+            new SceneObject("clock", new ImageBox { Image = Icons.Clock, Size = new(34), Color = Style.Quiet }), new SceneObject("time", remainingTimeText));
         return screen;
     }
 
@@ -112,7 +115,8 @@ public sealed class QuestPanelView : UIPanel
         var letter = view.Build();
         view.E_ClickedQuestTrackButton += _ => quests!.TrackQuest(quest);
         view.E_ClickedCollectButton += _ => Collect(quest);
-        letter.Add(new TweenAnimation { way = Entrance.From(-Throw, 0) with { Scale = 0.3f, Seconds = 0.35f, Delay = _timedQuestViews.Count * SecondsBetweenLetters } });
+        letter.Add(new TweenAnimation
+            { way = Entrance.From(-Throw, 0) with { Scale = 0.3f, Seconds = 0.35f, Delay = _timedQuestViews.Count * SecondsBetweenLetters } });
         _timedQuestViews.Add(view);
         list.With(letter);
         letter.Get<TweenAnimation>()!.Restart();

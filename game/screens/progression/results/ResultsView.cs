@@ -12,7 +12,8 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
     const float TileSize = 208, NameHeight = 40, SecondsBetweenTiles = 0.12f, SecondsToRank = 4.5f, TurnTime = 1.5f, PopTime = 0.2f, FactDelay = 0.14f;
 
     /// <summary>What was collected, kind after kind.</summary>
-    static readonly ServerObjectType[] order = [ServerObjectType.ARTIFACT, ServerObjectType.ITEM, ServerObjectType.VIRTUAL_CURRENCY, ServerObjectType.CRAFTING_ITEM, ServerObjectType.LOOT_ITEM];
+    static readonly ServerObjectType[] order = [ServerObjectType.ARTIFACT, ServerObjectType.ITEM, ServerObjectType.VIRTUAL_CURRENCY,
+        ServerObjectType.CRAFTING_ITEM, ServerObjectType.LOOT_ITEM];
 
     public readonly Label titleText = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Across = Align.Start, Size = new(0, 100) };
     public readonly Label timeTakenValueText = Number(), enemiesKilledValueText = Number();
@@ -21,12 +22,16 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
     public readonly SceneObject leaderboardContent = Page("board"), leaderboardLoadingView = Page("waiting");
 
     protected readonly SceneObject completedContent = Page("results");
-    protected readonly Label subtitleText = new() { TypeSize = Style.Body, Weight = TypeWeight.SemiBold, Color = Style.Quiet, Across = Align.Start, Size = new(0, 42) };
+    protected readonly Label subtitleText = new() { TypeSize = Style.Body, Weight = TypeWeight.SemiBold, Color = Style.Quiet, Across = Align.Start,
+        Size = new(0, 42) };
     protected readonly CharacterUI hero = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
 
     readonly SceneObject collectedTitle = Parts.Words("Collected", Style.Body, Style.Quiet, TypeWeight.SemiBold);
-    readonly SceneObject collected = new("collected", new Element { FitsHeight = true, Flow = new Grid { Cell = new(TileSize, TileSize + NameHeight), Gap = 20, Padding = new(0, 16, 0, 0) } });
-    readonly SceneObject lookingUpRank = new("looking up", new Label { Spot = Spot.All, Position = new(28, 0), Size = new(-56, 0), TypeSize = Style.Body, Color = Style.Quiet, Across = Align.Start }, new Wording("LookingUpRank"));
+    readonly SceneObject collected = new("collected",
+        new Element { FitsHeight = true, Flow = new Grid { Cell = new(TileSize, TileSize + NameHeight), Gap = 20, Padding = new(0, 16, 0, 0) } });
+    readonly SceneObject lookingUpRank = new("looking up",
+        new Label { Spot = Spot.All, Position = new(28, 0), Size = new(-56, 0), TypeSize = Style.Body, Color = Style.Quiet, Across = Align.Start },
+        new Wording("LookingUpRank"));
     readonly LeaderboardView leaderboard = new(kind);
     bool hasLoadedLeaderboard;
 
@@ -39,7 +44,8 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
     public static string RankLine(LeaderboardEntry entry, LeaderboardEntry? previous)
     {
         var climbed = previous is null ? 0 : previous.Position - entry.Position;
-        return Texts.Fill(CVLocalization.GetTranslation("you_are_rank"), ("RANK", entry.Position + 1), ("GAINED", $"{(climbed < 0 ? "-" : "+")}{Math.Abs(climbed)}"));
+        return Texts.Fill(CVLocalization.GetTranslation("you_are_rank"), ("RANK", entry.Position + 1),
+            ("GAINED", $"{(climbed < 0 ? "-" : "+")}{Math.Abs(climbed)}"));
     }
 
     /// <summary>From the results to the board, and from there to the hub.</summary>
@@ -99,12 +105,14 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
         foreach (var (i, fact) in facts.Index()) fact.Add(new TweenAnimation { way = Entrance.Grow with { Delay = FactDelay * (i + 1) } });
         completedContent.With(
             Parts.Row(facts),
-            new SceneObject("rank", new Element { Size = new(0, 48) }).With(new SceneObject("text", rankText), lookingUpRank, new SceneObject("wheel", rankLoadingIndicator)))
+            new SceneObject("rank", new Element { Size = new(0, 48) })
+                .With(new SceneObject("text", rankText), lookingUpRank, new SceneObject("wheel", rankLoadingIndicator)))
             .With(more).With(collectedTitle, Parts.Scroll(collected));
         leaderboardContent.With(leaderboard.Build());
         leaderboardLoadingView.With(new SceneObject("room", new Element { Share = 1 }).With(new SceneObject("wheel", leaderboardLoadingIndicator)));
 
-        var ground = new Panel { Spot = Spot.All, Order = 2, Color = Color.Lerp(Style.Ground, tint, 0.32f), LowerColor = Style.Ground, Flow = new Row { Gap = 32, Padding = new(32, 52, 72, 52), Across = Align.Stretch } };
+        var ground = new Panel { Spot = Spot.All, Order = 2, Color = Color.Lerp(Style.Ground, tint, 0.32f), LowerColor = Style.Ground,
+            Flow = new Row { Gap = 32, Padding = new(32, 52, 72, 52), Across = Align.Stretch } };
         return new SceneObject("Results", ground, new ViewElement { In = Entrance.Fade }, this).With(
             HeroStage.Build(new Element { Size = new(620, 0) }, hero),
             new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 16 } }).With(
@@ -116,7 +124,8 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
 
     protected static SceneObject Fact(Icon icon, string term, Label value) => Parts.Card(
         new SceneObject("fact", new Element { Size = new(0, 84), Flow = new Row { Gap = 14 } }).With(
-            new SceneObject("icon", new ImageBox { Image = icon, Color = Style.Accent, Size = new(36) }), Parts.Words(term, Style.Small, Style.Quiet, wraps: true).Wide(), new SceneObject("value", value))).Wide();
+            new SceneObject("icon", new ImageBox { Image = icon, Color = Style.Accent, Size = new(36) }),
+            Parts.Words(term, Style.Small, Style.Quiet, wraps: true).Wide(), new SceneObject("value", value))).Wide();
 
     void ShowLeaderboardView()
     {
@@ -211,5 +220,7 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
     }
 
     static SceneObject Page(string name) => new(name, new Element { Share = 1, Flow = new Column { Gap = 16 } });
-    static Dial Wheel(float size, Spot spot) => new() { Spot = spot with { Pivot = new(0.5f) }, Position = new(spot == Spot.Left ? size / 2 : 0, 0), Size = new(size), Value = 0.7f, Width = size / 7, Color = Style.Accent };
+    static Dial Wheel(float size, Spot spot) =>
+        new() { Spot = spot with { Pivot = new(0.5f) }, Position = new(spot == Spot.Left ? size / 2 : 0, 0), Size = new(size), Value = 0.7f, Width = size / 7,
+            Color = Style.Accent };
 }

@@ -46,23 +46,28 @@ public sealed class LeaderboardPrizesPanel : UIPanel
         prizeContainers = [];
         var prizes = new List<Prize>();
         foreach (var chest in chests)
-            yield return Wait.For(StartRoutine(PlayfabManager.MakeAwaitableAPICall(done => PlayfabManager.Instance.OpenContainerItem(chest.ItemInstanceId, isOpen =>
+            yield return Wait.For(StartRoutine(PlayfabManager.MakeAwaitableAPICall(done => PlayfabManager.Instance.OpenContainerItem(chest.ItemInstanceId,
+                isOpen =>
             {
                 if (isOpen) prizes.AddRange(BundleHelper.GetContainerPrizes(chest.ItemId));
                 done();
             }))));
         Show();
-        if (prizes.Count > 0) PrizeManager.Instance.ShowPrizePanelWithPrizes(prizes, "leaderboard_position_reward", combinedPrizes: true, addCurrentViewToStack: false, hideCurrentView: true, null);
+        if (prizes.Count > 0) PrizeManager.Instance.ShowPrizePanelWithPrizes(prizes, "leaderboard_position_reward", combinedPrizes: true,
+            addCurrentViewToStack: false, hideCurrentView: true, null);
         else AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("ClaimFailed"), AlertType.ERROR);
     }
 
     static SceneObject Chest(ItemInstance chest)
     {
         var definition = DataStore.ServerBundleLookup[chest.ItemId];
-        return new SceneObject("chest", new Panel { Corner = Style.WideCorner, Color = Style.Ground.WithAlpha(0.6f), Border = definition?.rarityData.color ?? Style.Line, Flow = new Row { Padding = new(28, 20), Gap = 28 } }).With(
+        return new SceneObject("chest",
+            new Panel { Corner = Style.WideCorner, Color = Style.Ground.WithAlpha(0.6f), Border = definition?.rarityData.color ?? Style.Line,
+            Flow = new Row { Padding = new(28, 20), Gap = 28 } }).With(
             new SceneObject("picture", new ImageBox { Image = definition?.icon, Size = new(190) }),
             new SceneObject("content", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 20 } }).With(
                 Parts.Words(definition?.displayName ?? "", Style.Body, weight: TypeWeight.Bold, wraps: true),
-                new SceneObject("tiles", new Element { Size = new(0, TileSize), Flow = new Row { Gap = 14 } }).With([.. BundleHelper.GetContainerPrizes(chest.ItemId).Select(prize => RewardModule.Still(prize, TileSize))])));
+                new SceneObject("tiles", new Element { Size = new(0, TileSize), Flow = new Row { Gap = 14 } })
+                    .With([.. BundleHelper.GetContainerPrizes(chest.ItemId).Select(prize => RewardModule.Still(prize, TileSize))])));
     }
 }

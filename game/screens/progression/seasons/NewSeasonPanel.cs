@@ -28,10 +28,14 @@ public sealed class NewSeasonPanel : UIPanel
     {
         disableMainCamera = true;
         // The planets pass where the words will stand.
-        var foot = new SceneObject("foot", new TweenAnimation { way = Entrance.Fade with { Delay = SeasonSky.SecondsToChange, Seconds = 0.3f } }, new Element { Spot = Spot.BottomEdge, Position = new(0, -56), Size = new(-200, 0), FitsHeight = true, Flow = new Column { Gap = 20, Across = Align.Middle } }).With(
+        var foot = new SceneObject("foot", new TweenAnimation { way = Entrance.Fade with { Delay = SeasonSky.SecondsToChange, Seconds = 0.3f } },
+            new Element { Spot = Spot.BottomEdge, Position = new(0, -56), Size = new(-200, 0), FitsHeight = true,
+            Flow = new Column { Gap = 20, Across = Align.Middle } }).With(
             new SceneObject("title", title), Parts.Words("NewSeason_text", Style.Body, Style.Quiet),
-            new SceneObject("ways", new Element { Size = new(0, Style.Tap), FitsWidth = true, Flow = new Row { Gap = 24 } }).With(Parts.Back("Later"), goToLeaderboardRewardsButton, goToSeasonPanelButton));
+            new SceneObject("ways", new Element { Size = new(0, Style.Tap), FitsWidth = true, Flow = new Row { Gap = 24 } })
+                .With(Parts.Back("Later"), goToLeaderboardRewardsButton, goToSeasonPanelButton));
         title.FitsWidth = true;
-        return new SceneObject("New Season", new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.4f } }, this).With(sky.Build(new Element { Spot = Spot.All }), foot);
+        return new SceneObject("New Season", new Element { Spot = Spot.All, Order = 2, TakesTouch = true },
+            new ViewElement { In = Entrance.Fade with { Seconds = 0.4f } }, this).With(sky.Build(new Element { Spot = Spot.All }), foot);
     }
 }

@@ -11,12 +11,14 @@ public sealed class SeasonInfoButton : Component
     {
         Size = new(0, 60), FitsWidth = true, Corner = 30, Color = Style.Panel, Border = Style.Line, Flow = new Row { Gap = 14, Padding = new(18, 0, 24, 0) },
     }, this, new CVButton { disableAfterClick = false }, new ChangeView { changeToView = viewName.seasonInfoView }, new UIInteractionSoundPlayer()).With(
-        new SceneObject("icon", new ImageBox { Image = SeasonPlanet.Sign, Size = new(36), Color = Style.Accent }), new SceneObject("number", seasonNumberLabel), new SceneObject("end", seasonEndsInText));
+        new SceneObject("icon", new ImageBox { Image = SeasonPlanet.Sign, Size = new(36), Color = Style.Accent }),
+        new SceneObject("number", seasonNumberLabel), new SceneObject("end", seasonEndsInText));
 
     /// <summary>What a season has left, with days, hours and minutes.</summary>
     public static string Write(TimeSpan? left) => $"{CVLocalization.GetTranslation("ends_in")} {(left is { } time ? NumberDisplay.Left(time) : "--")}";
 
-    protected override void OnCreated() => Object.Add(new OnLanguageChanged { changeEvent = new Signal().Bind(() => SeasonWatcher.Instance.OrNone()?.DoUpdateTimer()) });
+    protected override void OnCreated() =>
+        Object.Add(new OnLanguageChanged { changeEvent = new Signal().Bind(() => SeasonWatcher.Instance.OrNone()?.DoUpdateTimer()) });
 
     protected override void OnEnabled()
     {

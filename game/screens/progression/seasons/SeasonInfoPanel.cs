@@ -34,11 +34,13 @@ public sealed class SeasonInfoPanel : UIPanel
 
     /// <summary>Badges by what they are for, each once.</summary>
     public static IEnumerable<(LeaderboardRewardType Type, ItemInstance Badge)> GetBadges(IEnumerable<ItemInstance> items) =>
-        items.Where(item => item.ItemClass == "LbBadge" && item.RemainingUses > 0).Select(item => (Type: GetLeaderboardType(item.ItemId), item)).Where(badge => badge.Type != LeaderboardRewardType.None)
+        items.Where(item => item.ItemClass == "LbBadge" && item.RemainingUses > 0).Select(item => (Type: GetLeaderboardType(item.ItemId), item))
+            .Where(badge => badge.Type != LeaderboardRewardType.None)
             .DistinctBy(badge => badge.Type).OrderBy(badge => badge.Type);
 
     public static LeaderboardRewardType GetLeaderboardType(string itemId) =>
-        Enum.TryParse<LeaderboardRewardType>(itemId.Replace("lbBadge_season_top_", "SeasonTop").Replace("lbBadge_operation_top_", "LeaderboardTop"), out var type) ? type : LeaderboardRewardType.None;
+        Enum.TryParse<LeaderboardRewardType>(itemId.Replace("lbBadge_season_top_", "SeasonTop").Replace("lbBadge_operation_top_", "LeaderboardTop"),
+            out var type) ? type : LeaderboardRewardType.None;
 
     protected override void OnEnabled()
     {
@@ -72,11 +74,16 @@ public sealed class SeasonInfoPanel : UIPanel
             new SceneObject("season", currentSeasonValueText), new SceneObject("time", timeRemainingText), new SceneObject("room", new Element { Share = 1 }),
             Parts.Row(Fact("SeasonLevel", highestSeasonLevelAchievedValueText), Fact("OperationLevel", highestOperationLevel)), rewardsTitle, rewards,
             Parts.Row(claim));
-        var shade = new Panel { Spot = Spot.BottomEdge, Size = new(0, 420), Color = Style.Ground.WithAlpha(0), LowerColor = Style.Ground.WithAlpha(0.85f), TakesTouch = false };
-        var screen = Screens.Full(viewName.seasonInfoView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 36, Across = Align.Stretch } }).With(
-            new SceneObject("lists", new Element { Share = 0.8f, Flow = new Column() }).With(Parts.Tabs(("Seasons", SeasonPlanet.Sign, Page(Parts.Scroll(seasonGridParent))), ("Badges", Icons.Medal, Page(noBadges, Parts.Scroll(ranksGridParent))))),
+        var shade = new Panel { Spot = Spot.BottomEdge, Size = new(0, 420), Color = Style.Ground.WithAlpha(0), LowerColor = Style.Ground.WithAlpha(0.85f),
+            TakesTouch = false };
+        var screen = Screens.Full(viewName.seasonInfoView, this,
+            new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 36, Across = Align.Stretch } }).With(
+            new SceneObject("lists", new Element { Share = 0.8f, Flow = new Column() })
+                .With(Parts.Tabs(("Seasons", SeasonPlanet.Sign, Page(Parts.Scroll(seasonGridParent))),
+                ("Badges", Icons.Medal, Page(noBadges, Parts.Scroll(ranksGridParent))))),
             sky.Build(new Element { Share = 1 }).With(new SceneObject("shade", shade), details)));
-        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), Parts.Link(nameof(viewName.riftLeaderboardView), viewName.riftLeaderboardView, icon: Icons.Podium));
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),
+            Parts.Link(nameof(viewName.riftLeaderboardView), viewName.riftLeaderboardView, icon: Icons.Podium));
         return screen;
     }
 
@@ -90,7 +97,8 @@ public sealed class SeasonInfoPanel : UIPanel
         seasonGridParent.Fill(numbers, number =>
         {
             var season = Seasons.Find(number);
-            var button = new SeasonInfoGridButton().Setup(season ?? new SeasonHistoryEntry { SeasonVersion = number, RewardCollected = true }, isMissed: season is null, owes: season is not null && Owes(season));
+            var button = new SeasonInfoGridButton().Setup(season ?? new SeasonHistoryEntry { SeasonVersion = number, RewardCollected = true },
+                isMissed: season is null, owes: season is not null && Owes(season));
             button.OnButtonClicked += Select;
             seasonInfoGridButtons.Add(button);
             return button.Build();
@@ -102,7 +110,8 @@ public sealed class SeasonInfoPanel : UIPanel
     {
         var badges = GetBadges(PlayfabManager.InventoryItems).ToList();
         noBadges.IsActive = badges.Count == 0;
-        ranksGridParent.Fill(badges, badge => new LeaderboardRankGridItem().Setup(DataStore.Badges[badge.Badge.ItemId]!, badge.Badge.RemainingUses!.Value).Build());
+        ranksGridParent.Fill(badges, badge => new LeaderboardRankGridItem().Setup(DataStore.Badges[badge.Badge.ItemId]!, badge.Badge.RemainingUses!.Value)
+            .Build());
     }
 
     void Select(SeasonInfoGridButton button)
@@ -113,7 +122,10 @@ public sealed class SeasonInfoPanel : UIPanel
         var season = button.seasonHistory;
         sky.Show(season.SeasonVersion);
         currentSeasonValueText.Text = $"{CVLocalization.GetTranslation("Season")} {season.SeasonVersion}";
-        (highestSeasonLevelAchievedValueText.Text, highestOperationLevel.Text) = ($"{(IsRunning(season) ? Math.Max(season.HighestPlayerLevel, PlayerManager.Instance.GetSeasonLevel()) : season.HighestPlayerLevel)}", $"{season.HighestRiftLevel}");
+        (highestSeasonLevelAchievedValueText.Text,
+            highestOperationLevel.Text) =
+            ($"{(IsRunning(season) ? Math.Max(season.HighestPlayerLevel, PlayerManager.Instance.GetSeasonLevel()) : season.HighestPlayerLevel)}",
+                $"{season.HighestRiftLevel}");
         claim.IsActive = Owes(season);
         var prizes = season.RewardCollected ? [] : PlayerManager.Instance.GetSeasonRewards(season.HighestPlayerLevel);
         rewardsTitle.IsActive = rewards.IsActive = prizes.Count > 0;
@@ -123,16 +135,20 @@ public sealed class SeasonInfoPanel : UIPanel
 
     void ShowTime(TimeSpan? left)
     {
-        if (selectedSeason is not null) timeRemainingText.Text = IsRunning(selectedSeason.seasonHistory) ? SeasonInfoButton.Write(left) : CVLocalization.GetTranslation("Ended");
+        if (selectedSeason is not null)
+            timeRemainingText.Text = IsRunning(selectedSeason.seasonHistory) ? SeasonInfoButton.Write(left) : CVLocalization.GetTranslation("Ended");
     }
 
     static bool IsRunning(SeasonHistoryEntry season) => season.SeasonVersion == PlayfabManager.CurrentSeasonLBVersion;
 
     /// <summary>A season pays when it is over, and only who has reached something.</summary>
-    static bool Owes(SeasonHistoryEntry season) => !season.RewardCollected && !IsRunning(season) && PlayerManager.Instance.GetSeasonRewards(season.HighestPlayerLevel).Count > 0;
+    static bool Owes(SeasonHistoryEntry season) =>
+        !season.RewardCollected && !IsRunning(season) && PlayerManager.Instance.GetSeasonRewards(season.HighestPlayerLevel).Count > 0;
 
     static SceneObject Cells(float height) => new("cells", new Element { FitsHeight = true, Flow = new Grid { Columns = 4, Cell = new(0, height), Gap = 18 } });
     static SceneObject Page(params ReadOnlySpan<SceneObject> content) => new SceneObject("page", new Element { Flow = new Column { Gap = 16 } }).With(content);
     static Label Value() => new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 54) };
-    static SceneObject Fact(string term, Label value) => new SceneObject("fact", new Element { Size = new(0, 54), FitsWidth = true, Flow = new Row { Gap = 14 } }).With(new SceneObject("value", value), Parts.Words(term, Style.Small, Style.Text));
+    static SceneObject Fact(string term, Label value) =>
+        new SceneObject("fact", new Element { Size = new(0, 54), FitsWidth = true, Flow = new Row { Gap = 14 } })
+            .With(new SceneObject("value", value), Parts.Words(term, Style.Small, Style.Text));
 }

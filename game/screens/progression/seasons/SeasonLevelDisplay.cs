@@ -9,7 +9,9 @@ public sealed class SeasonLevelDisplay : Component
     public readonly Bar _levelFill = new() { Size = new(150, 12), Color = Style.Epic, Ground = Style.Line };
 
     public SceneObject Build() => new SceneObject("season level", new Element { Size = new(0, 60), FitsWidth = true, Flow = new Row { Gap = 12 } }, this).With(
-        new SceneObject("badge", new Panel { Size = new(56, 44), Corner = 14, Color = Color.Lerp(Style.Ground, Style.Epic, 0.4f), Border = Style.Epic, TakesTouch = false }).With(new SceneObject("level", _levelText)),
+        new SceneObject("badge",
+            new Panel { Size = new(56, 44), Corner = 14, Color = Color.Lerp(Style.Ground, Style.Epic, 0.4f), Border = Style.Epic, TakesTouch = false })
+            .With(new SceneObject("level", _levelText)),
         new SceneObject("way", _levelFill));
 
     protected override void OnEnabled()

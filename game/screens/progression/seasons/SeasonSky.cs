@@ -17,8 +17,10 @@ sealed class SeasonSky : Component
         Sphere(0.4f, 10).At(0, 3.1f, 0).In(oldBrass),
         new Model("Tube", 0, 3.3f, 0)
         {
-            Cylinder(0.34f, 1.6f).At(0, 0, -1.7f).Turned(90, 0, 0).In(oldBrass), Cylinder(0.46f, 2.2f).At(0, 0, -0.1f).Turned(90, 0, 0).In(brass), Cylinder(0.62f, 2).At(0, 0, 1.8f).Turned(90, 0, 0).In(Paint.Lined("#6B2F3F")),
-            Ring(0.5f, 0.2f, 0.8f).At(0, 0, -0.9f).Turned(90, 0, 0).In(Paint.FineGold), Ring(0.7f, 0.24f, 0.8f).At(0, 0, 0.84f).Turned(90, 0, 0).In(Paint.FineGold), Ring(0.74f, 0.3f, 0.8f).At(0, 0, 2.7f).Turned(90, 0, 0).In(Paint.FineGold),
+            Cylinder(0.34f, 1.6f).At(0, 0, -1.7f).Turned(90, 0, 0).In(oldBrass), Cylinder(0.46f, 2.2f).At(0, 0, -0.1f).Turned(90, 0, 0).In(brass),
+            Cylinder(0.62f, 2).At(0, 0, 1.8f).Turned(90, 0, 0).In(Paint.Lined("#6B2F3F")),
+            Ring(0.5f, 0.2f, 0.8f).At(0, 0, -0.9f).Turned(90, 0, 0).In(Paint.FineGold), Ring(0.7f, 0.24f, 0.8f).At(0, 0, 0.84f).Turned(90, 0, 0)
+                .In(Paint.FineGold), Ring(0.74f, 0.3f, 0.8f).At(0, 0, 2.7f).Turned(90, 0, 0).In(Paint.FineGold),
             Cylinder(0.56f, 0.1f).At(0, 0, 2.74f).Turned(90, 0, 0).In(Paint.CyanLight), Cylinder(0.16f, 1).At(0.5f, 0.44f, -0.6f).Turned(90, 0, 0).In(brass),
         },
     }.Merge();
@@ -47,7 +49,9 @@ sealed class SeasonSky : Component
     static SceneObject Star(int number)
     {
         var (x, y) = (MathF.Abs(MathF.Sin(number * 12.9898f) * 43758.5f) % 1, MathF.Abs(MathF.Sin(number * 78.233f) * 24634.6f) % 1);
-        return new SceneObject("star", new ImageBox { Spot = new(x, y), Size = new(4 + number % 4 * 3), Image = Icons.Marker, Color = Color.White.WithAlpha(0.2f + 0.12f * (number % 5)) });
+        return new SceneObject("star",
+            new ImageBox { Spot = new(x, y), Size = new(4 + number % 4 * 3), Image = Icons.Marker,
+            Color = Color.White.WithAlpha(0.2f + 0.12f * (number % 5)) });
     }
 
     static Part Leg(int number)
@@ -66,7 +70,8 @@ sealed class SeasonSky : Component
             if (rises) old.Place.LocalMoveTo(new(6, Below, 0), SecondsToSet).Ease(Ease.InCubic).RealTime().Then(old.Destroy);
             else old.Destroy();
         }
-        var planet = new SceneObject("planet", new Figure(SeasonPlanet.ModelOf(season)) { CastsShadow = false }).At(rises ? PlanetAt with { X = -6, Y = Below } : PlanetAt);
+        var planet = new SceneObject("planet", new Figure(SeasonPlanet.ModelOf(season)) { CastsShadow = false })
+            .At(rises ? PlanetAt with { X = -6, Y = Below } : PlanetAt);
         orbit.With(planet);
         planet.Place.TurnBy(new(0, -360, 0), SecondsRound).Ease(Ease.Linear).Repeat().RealTime();
         if (rises) planet.Place.LocalMoveTo(PlanetAt, SecondsToRise).Delay(SecondsToSet * Overlap).Ease(Ease.OutBack).RealTime();

@@ -67,7 +67,8 @@ public sealed class DeleteAccountPopup : UIPanel
         var cancel = Parts.Back("Cancel");
         cancel.Get<CVButton>()!.Clicked.Bind(OnCancelButtonPress);
         return Screens.Box(this, 1000,
-            Parts.Words(nameof(viewName.deleteAccountView), Style.Heading, weight: TypeWeight.Bold), Parts.Words("DeleteAccount_text", color: Style.Quiet, wraps: true),
+            Parts.Words(nameof(viewName.deleteAccountView), Style.Heading, weight: TypeWeight.Bold),
+            Parts.Words("DeleteAccount_text", color: Style.Quiet, wraps: true),
             new SceneObject("word", wordText), field, Parts.Pair(cancel, Parts.Button("Delete", OnDeleteButtonPress, isRepeated: true)));
     }
 }

@@ -23,7 +23,8 @@ public sealed class SettingsPanel : UIPanel
     {
         languageLabel.Text = CVLocalization.GetTranslation("LanguageName");
         if (SettingsManager.Instance.OrNone() is not { } settings) return;
-        (qualityLabel.Text, resolutionLabel.Text, fpsLabel.Text) = (CVLocalization.GetTranslation($"{settings.qualitySetting}"), settings.GetResolutionString(), $"{settings.targetFPS}");
+        (qualityLabel.Text, resolutionLabel.Text, fpsLabel.Text) =
+            (CVLocalization.GetTranslation($"{settings.qualitySetting}"), settings.GetResolutionString(), $"{settings.targetFPS}");
     }
 
     protected override void OnCreated() => App.Texts.LanguageChanged += OnLanguageChanged;
@@ -49,10 +50,13 @@ public sealed class SettingsPanel : UIPanel
         language.IsActive = App.Texts.Languages.Count > 1;
         return Screens.Box(this, 1560,
             Parts.Row(Parts.BackArrow(), Parts.Words(nameof(viewName.settingsView), Style.Heading, weight: TypeWeight.Bold)),
-            Parts.Row(Group("Picture", Choice(Icons.Picture, "Quality", qualityLabel, OnQualitySettingButtonPress), Choice(Icons.Pixels, "Sharpness", resolutionLabel, OnResolutionSettingButtonPress),
+            Parts.Row(Group("Picture", Choice(Icons.Picture, "Quality", qualityLabel, OnQualitySettingButtonPress),
+                Choice(Icons.Pixels, "Sharpness", resolutionLabel, OnResolutionSettingButtonPress),
                 Choice(Icons.Frames, "FramesPerSecond", fpsLabel, OnTargetFramerateButtonPress)).Wide(),
                 Group("Sound", Volume("Music", SoundManager.MUSIC_VOL), Volume("SoundEffects", SoundManager.SFX_VOL), language).Wide()),
-            Parts.Pair([.. GameSettingsData.Instance.links.Select(link => Link(link.Key, link.Value)), Parts.Button("RateGame", ShowInAppReview.ShowAppReview, icon: Icons.Star)]), Parts.Pair(Parts.Link(nameof(viewName.deleteAccountView), viewName.deleteAccountView), Parts.Button("BackToPlay", ClosePanel, isMain: true)));
+            Parts.Pair([.. GameSettingsData.Instance.links.Select(link => Link(link.Key, link.Value)),
+                Parts.Button("RateGame", ShowInAppReview.ShowAppReview, icon: Icons.Star)]),
+            Parts.Pair(Parts.Link(nameof(viewName.deleteAccountView), viewName.deleteAccountView), Parts.Button("BackToPlay", ClosePanel, isMain: true)));
     }
 
     void Change(Action<SettingsManager> change)
@@ -78,7 +82,8 @@ public sealed class SettingsPanel : UIPanel
     static void OnLanguageChanged() => languageChanged = true;
 
     static SceneObject Group(string term, params ReadOnlySpan<SceneObject> rows) =>
-        Parts.Column(Parts.Words(term, Style.Small, Style.Accent, TypeWeight.Bold), new SceneObject("rows", new Element { FitsHeight = true, Flow = new Column { Gap = 10 } }).With(rows));
+        Parts.Column(Parts.Words(term, Style.Small, Style.Accent, TypeWeight.Bold),
+            new SceneObject("rows", new Element { FitsHeight = true, Flow = new Column { Gap = 10 } }).With(rows));
 
     /// <summary>A line that is tapped for the next value.</summary>
     static SceneObject Choice(Icon icon, string term, Label value, Action pressed)
@@ -92,14 +97,18 @@ public sealed class SettingsPanel : UIPanel
     }
 
     static SceneObject Volume(string term, string mixerString) =>
-        Line(term == "Music" ? Icons.Note : Icons.Speaker, term, new Slider { Size = new(360, 56), Color = Style.Accent, Ground = Style.Line }, new AudioSlider { mixerString = mixerString });
+        Line(term == "Music" ? Icons.Note : Icons.Speaker, term, new Slider { Size = new(360, 56), Color = Style.Accent, Ground = Style.Line },
+            new AudioSlider { mixerString = mixerString });
 
     static SceneObject Line(Icon icon, string term, Element value, params ReadOnlySpan<Component> parts)
     {
         var end = new SceneObject("value", value);
         foreach (var part in parts) end.Add(part);
-        return new SceneObject(term, new Panel { Size = new(0, 80), Color = Style.Ground.WithAlpha(0.6f), Corner = Style.Corner, Border = Style.Line, Flow = new Row { Gap = 20, Padding = new(28, 0) } }).With(
-            new SceneObject("sign", new ImageBox { Image = icon, Size = new(34), Color = Style.Quiet }), Parts.Words(term, weight: TypeWeight.SemiBold), new SceneObject("room", new Element { Share = 1 }), end);
+        return new SceneObject(term,
+            new Panel { Size = new(0, 80), Color = Style.Ground.WithAlpha(0.6f), Corner = Style.Corner, Border = Style.Line,
+            Flow = new Row { Gap = 20, Padding = new(28, 0) } }).With(
+            new SceneObject("sign", new ImageBox { Image = icon, Size = new(34), Color = Style.Quiet }), Parts.Words(term, weight: TypeWeight.SemiBold),
+            new SceneObject("room", new Element { Share = 1 }), end);
     }
 
     static Label Value() => new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };

@@ -10,7 +10,8 @@ public sealed class TimelineDoubleMarker : TimelineMarkerBase
 
     internal TimelineDoubleMarker(bool isLarge) : base(isLarge) => ticketRewardModule = Tile();
 
-    public override SceneObject Build(Element place) => base.Build(place).With(Beside(ticketRewardModule, ticketRewardClaimedImage, -Aside).With(new SceneObject("locked", locked)));
+    public override SceneObject Build(Element place) =>
+        base.Build(place).With(Beside(ticketRewardModule, ticketRewardClaimedImage, -Aside).With(new SceneObject("locked", locked)));
 
     public override void Setup(TimelinePrize step)
     {

@@ -82,7 +82,8 @@ public class TimelineMarkerBase : Component
         tile.rarityTag.IsActive = false;
     }
 
-    protected RewardModule Tile() => new(tileSize / RewardModule.Size) { IsStill = tileSize == TileSize, visualScaleMultiplier = tileSize == TileSize ? 1 : 1.15f };
+    protected RewardModule Tile() =>
+        new(tileSize / RewardModule.Size) { IsStill = tileSize == TileSize, visualScaleMultiplier = tileSize == TileSize ? 1 : 1.15f };
 
     protected static ImageBox Sign(Icon icon, Color color) => new() { Size = new(64), Image = icon, Color = color, IsHidden = true };
 
@@ -97,6 +98,7 @@ public class TimelineMarkerBase : Component
 
     static SceneObject MakeCollect(float below) => new SceneObject("collect", new Panel
     {
-        Position = new(0, below), Size = new(0, 44), FitsWidth = true, Corner = 22, Color = Style.Accent, Flow = new Row { Padding = new(20, 0) }, TakesTouch = false,
+        Position = new(0, below), Size = new(0, 44), FitsWidth = true, Corner = 22, Color = Style.Accent, Flow = new Row { Padding = new(20, 0) },
+        TakesTouch = false,
     }).With(Parts.Words("collect", Style.Small, Style.Ground, TypeWeight.Bold));
 }

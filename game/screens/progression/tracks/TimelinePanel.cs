@@ -44,12 +44,15 @@ public sealed class TimelinePanel : UIPanel
 
     SceneObject Build()
     {
-        var screen = Screens.Full(viewName.timelineView, this, new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
-            new SceneObject("stall", new Element { Size = new(340, 0), Flow = new Column { Gap = 16 } }).With(seller.Build(new Element { Share = 1 }), noPass, pass),
+        var screen = Screens.Full(viewName.timelineView, this,
+            new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
+            new SceneObject("stall", new Element { Size = new(340, 0), Flow = new Column { Gap = 16 } })
+                .With(seller.Build(new Element { Share = 1 }), noPass, pass),
             Parts.Tabs(("TrackOfSeason", SeasonPlanet.Sign, paragonView.Build()), ("TrackOfHero", Icons.Level, meteorView.Build()))));
         AddMarks("TrackOfSeason", TimelineViewType.paragon, badges => badges.HasSeasonTimelineNotification);
         AddMarks("TrackOfHero", TimelineViewType.meteor, badges => badges.HasPlayerTimelineNotification);
-        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), seasonInfoButton, trophiesPanel.Build(), Parts.Pill(Icons.Level, playerLevelDisplay, Style.Accent), collectAllButton);
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), seasonInfoButton, trophiesPanel.Build(),
+            Parts.Pill(Icons.Level, playerLevelDisplay, Style.Accent), collectAllButton);
         return screen;
 
         void AddMarks(string term, TimelineViewType track, Func<CustomUINotificationManager, bool> isWaiting)
@@ -74,5 +77,7 @@ public sealed class TimelinePanel : UIPanel
     }
 
     /// <summary>With one prize, the prize itself is enough of a button.</summary>
-    void ShowWhatIsWaiting() => collectAllButton.IsActive = currentView?.PrizeDatas.Count(step => TimelineManager.GetCollectableStates(step) is { Standard: true } or { Ticket: true }) > 1;
+    void ShowWhatIsWaiting() =>
+        collectAllButton.IsActive =
+            currentView?.PrizeDatas.Count(step => TimelineManager.GetCollectableStates(step) is { Standard: true } or { Ticket: true }) > 1;
 }

@@ -24,7 +24,8 @@ public sealed class TimelineView : TabContent
     {
         this.viewType = viewType;
         road = new TrackRoad(TimelineManager.GetPrizesOfType(viewType).Count);
-        steps = new SceneObject("steps", new Element { Spot = Spot.LeftEdge, Size = new(TimelineManager.GetPrizesOfType(viewType).Count * TimelineMarkerBase.Width, 0) });
+        steps = new SceneObject("steps",
+            new Element { Spot = Spot.LeftEdge, Size = new(TimelineManager.GetPrizesOfType(viewType).Count * TimelineMarkerBase.Width, 0) });
         strip.Scrolled += ShowPlace;
         (autoscrollBackButton, autoscrollForwardButton) = (Arrow(Icons.Back, Spot.Left), Arrow(Icons.Next, Spot.Right));
     }
@@ -97,7 +98,8 @@ public sealed class TimelineView : TabContent
             var marker = TimelineMarkerBase.For(step);
             marker.rewardCollected += CollectReward;
             timelineMarkers.Add(marker);
-            steps.With(marker.Build(new Element { Spot = new Spot(0, 0.5f) with { Pivot = new(0.5f) }, Position = new(Middle(i), 0), Size = new(TimelineMarkerBase.Width, 640) }));
+            steps.With(marker.Build(new Element { Spot = new Spot(0, 0.5f) with { Pivot = new(0.5f) }, Position = new(Middle(i), 0),
+                Size = new(TimelineMarkerBase.Width, 640) }));
         }
         steps.With(new SceneObject("vehicle", vehicle));
     }

@@ -12,13 +12,17 @@ sealed class TrackRoad
 
     static readonly World[] worlds =
     [
-        new("#1B1745", "#6A4FC0", "#4B4496", "#25205A", Landmarks.StarfallGate, StarfallPieces.BulbTree, StarfallPieces.Crystals, StarfallPieces.MoonRocks, StarfallPieces.BulbTree, StarfallPieces.Adrift),
-        new("#24406E", "#8FC4E8", "#B7D6EA", "#6C9CC4", Landmarks.FrostreachGate, FrostreachPieces.SnowFir, FrostreachPieces.IceSpikes, FrostreachPieces.SnowFir, FrostreachPieces.Drift, FrostreachPieces.Probe),
-        new("#2A1320", "#C2502A", "#54424C", "#241A22", Landmarks.CinderGate, CinderPieces.Basalt, CinderPieces.CharredTree, CinderPieces.LavaRocks, CinderPieces.CharredTree, CinderPieces.Fumarole),
+        new("#1B1745", "#6A4FC0", "#4B4496", "#25205A", Landmarks.StarfallGate, StarfallPieces.BulbTree, StarfallPieces.Crystals, StarfallPieces.MoonRocks,
+            StarfallPieces.BulbTree, StarfallPieces.Adrift),
+        new("#24406E", "#8FC4E8", "#B7D6EA", "#6C9CC4", Landmarks.FrostreachGate, FrostreachPieces.SnowFir, FrostreachPieces.IceSpikes,
+            FrostreachPieces.SnowFir, FrostreachPieces.Drift, FrostreachPieces.Probe),
+        new("#2A1320", "#C2502A", "#54424C", "#241A22", Landmarks.CinderGate, CinderPieces.Basalt, CinderPieces.CharredTree, CinderPieces.LavaRocks,
+            CinderPieces.CharredTree, CinderPieces.Fumarole),
     ];
 
     readonly Panel sky = new() { Spot = Spot.All, TakesTouch = false };
-    readonly Panel travelled = new() { Spot = Spot.Left, Size = new(0, 10), Corner = 5, Color = Style.Accent, Shadow = Style.Accent.WithAlpha(0.5f), ShadowSize = 18, TakesTouch = false };
+    readonly Panel travelled = new() { Spot = Spot.Left, Size = new(0, 10), Corner = 5, Color = Style.Accent, Shadow = Style.Accent.WithAlpha(0.5f),
+        ShadowSize = 18, TakesTouch = false };
     ParalaxBackground hills = null!;
     readonly List<ImageBox> near = [], far = [];
     readonly int steps;
@@ -38,16 +42,22 @@ sealed class TrackRoad
     /// <summary>What passes more slowly than the road, in the light of the world that one looks at.</summary>
     public SceneObject BuildSky(Element content)
     {
-        hills = new ParalaxBackground { content = content, speedMultiplier = Slowness, imageList = far, area1Color = worlds[0].Haze, area2Color = worlds[1].Haze, area3Color = worlds[2].Haze, area3Length = float.MaxValue };
-        return new SceneObject("sky", sky).With(new SceneObject("hills", new Element { Spot = Spot.LeftEdge, Size = new(steps * Distance, 0), IsTouchable = false }, hills).With([.. far.Select(piece => new SceneObject("hill", piece))]));
+        hills = new ParalaxBackground { content = content, speedMultiplier = Slowness, imageList = far, area1Color = worlds[0].Haze,
+            area2Color = worlds[1].Haze, area3Color = worlds[2].Haze, area3Length = float.MaxValue };
+        return new SceneObject("sky", sky)
+            .With(new SceneObject("hills", new Element { Spot = Spot.LeftEdge, Size = new(steps * Distance, 0), IsTouchable = false }, hills)
+            .With([.. far.Select(piece => new SceneObject("hill", piece))]));
     }
 
     public SceneObject Build()
     {
         var road = new SceneObject("road", new Element { Spot = Spot.All, IsTouchable = false });
-        foreach (var (i, world) in worlds.Index()) road.With(new SceneObject("ground", world.Ground(steps * i / worlds.Length * Distance, (steps * (i + 1) / worlds.Length - steps * i / worlds.Length) * Distance, Edge)));
+        foreach (var (i, world) in worlds.Index())
+            road.With(new SceneObject("ground",
+                world.Ground(steps * i / worlds.Length * Distance, (steps * (i + 1) / worlds.Length - steps * i / worlds.Length) * Distance, Edge)));
         return road.With([.. near.Select(piece => new SceneObject("piece", piece))]).With(
-            new SceneObject("way", new Panel { Spot = new(new(0, 0.5f), new(1, 0.5f), new(0.5f)), Size = new(0, Height), Color = Color.Hex("#2B3358"), LowerColor = Color.Hex("#1C2242"), Border = Style.Line, BorderWidth = 4 }),
+            new SceneObject("way", new Panel { Spot = new(new(0, 0.5f), new(1, 0.5f), new(0.5f)), Size = new(0, Height), Color = Color.Hex("#2B3358"),
+                LowerColor = Color.Hex("#1C2242"), Border = Style.Line, BorderWidth = 4 }),
             new SceneObject("travelled", travelled));
     }
 
@@ -65,7 +75,8 @@ sealed class TrackRoad
         foreach (var piece in far) piece.IsHidden = IsAway(piece, offset * Slowness, width);
     }
 
-    public static bool IsAway(Element thing, float offset, float width) => thing.Position.X + PieceSize < offset || thing.Position.X - PieceSize > offset + width;
+    public static bool IsAway(Element thing, float offset, float width) =>
+        thing.Position.X + PieceSize < offset || thing.Position.X - PieceSize > offset + width;
 
     float EndOf(int world) => steps * Distance * world / worlds.Length;
 
@@ -77,7 +88,8 @@ sealed class TrackRoad
         return new ImageBox
         {
             Spot = new Spot(0, 0.5f) with { Pivot = new(0.5f, 1 - PieceDepth) }, Position = new(place * Distance, y), Size = new(PieceSize * scale),
-            Image = index == first ? world.Pieces[0] : world.Pieces[1 + index % (world.Pieces.Length - 1)], Color = Color.Lerp(world.Low, Color.White, strength),
+            Image = index == first ? world.Pieces[0] : world.Pieces[1 + index % (world.Pieces.Length - 1)],
+            Color = Color.Lerp(world.Low, Color.White, strength),
         };
     }
 
@@ -93,7 +105,8 @@ sealed class TrackRoad
 
         public Panel Ground(float from, float width, float edge) => new()
         {
-            Spot = new(new(0, 0.5f), new(0, 1), default), Position = new(from, edge), Size = new(width, -edge), Color = Color.Hex(ground), LowerColor = Color.Hex(lowerGround), TakesTouch = false,
+            Spot = new(new(0, 0.5f), new(0, 1), default), Position = new(from, edge), Size = new(width, -edge), Color = Color.Hex(ground),
+            LowerColor = Color.Hex(lowerGround), TakesTouch = false,
         };
     }
 }

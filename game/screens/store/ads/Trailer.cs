@@ -16,7 +16,8 @@ public sealed class Trailer : Component
 
     readonly Panel ground = new() { Spot = Spot.All, Order = 100 };
     readonly Bar progress = new() { Spot = Spot.BottomEdge, Size = new(0, 10), Color = Style.Text, Ground = Style.Text.WithAlpha(0.15f) };
-    readonly Label line = new() { Spot = Spot.BottomEdge, Position = new(0, -96), Size = new(-160, 90), TypeSize = Style.Title, Weight = TypeWeight.Bold, Outline = Style.Ground.WithAlpha(0.6f) };
+    readonly Label line = new() { Spot = Spot.BottomEdge, Position = new(0, -96), Size = new(-160, 90), TypeSize = Style.Title, Weight = TypeWeight.Bold,
+        Outline = Style.Ground.WithAlpha(0.6f) };
     readonly SceneObject stage = new("stage", new Element { Spot = Spot.All, Position = new(0, -70), Size = new(0, -300) });
     readonly Action<bool> closed;
 

@@ -11,7 +11,8 @@ public sealed class RadarTests : EnemyTest
         App.RunFrame(1 / 60f);
     }
 
-    static float[] Pointed => [.. App.Scenes.FindAll<RadarTargetPointer>().Where(pointer => pointer.IsEnabled).Select(pointer => MathF.Round(pointer.LookAtPoint.X)).Order()];
+    static float[] Pointed =>
+        [.. App.Scenes.FindAll<RadarTargetPointer>().Where(pointer => pointer.IsEnabled).Select(pointer => MathF.Round(pointer.LookAtPoint.X)).Order()];
 
     void Ping()
     {

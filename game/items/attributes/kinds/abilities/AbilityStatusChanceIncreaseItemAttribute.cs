@@ -5,7 +5,8 @@ public sealed class AbilityStatusChanceIncreaseItemAttribute() : RolledAbilityAt
 {
     public override string GetDescription(float modifier) => Describe("AbilityStatusChanceIncreaseItemAttribute", ("TITLE", ability!.GetTitle()),
         ("STATUS", GetEffect(ability.StatusEffect)), ("CHANCE", Percent(modifier)));
-    public override string GetShortDescription(float modifier) => Describe("AbilityStatusChanceIncreaseItemAttributeShort", ("STATUS", GetEffect(ability!.StatusEffect)),
+    public override string GetShortDescription(float modifier) =>
+        Describe("AbilityStatusChanceIncreaseItemAttributeShort", ("STATUS", GetEffect(ability!.StatusEffect)),
         ("CHANCE", Percent(modifier)));
 
     string Percent(float modifier) => GetPercentageValue(GetValue(modifier) * 100, ModifierType.Additive);

@@ -5,7 +5,8 @@ public sealed class AbilityStatusDamageIncreaseItemAttribute() : RolledAbilityAt
 {
     public override string GetDescription(float modifier) => Describe("AbilityStatusDamageIncreaseItemAttribute", ("TITLE", ability!.GetTitle()),
         ("STATUS", GetEffect(ability.StatusEffect)), ("DAMAGE", Percent(modifier)));
-    public override string GetShortDescription(float modifier) => Describe("AbilityStatusDamageIncreaseItemAttributeShort", ("STATUS", GetEffect(ability!.StatusEffect)),
+    public override string GetShortDescription(float modifier) =>
+        Describe("AbilityStatusDamageIncreaseItemAttributeShort", ("STATUS", GetEffect(ability!.StatusEffect)),
         ("DAMAGE", Percent(modifier)));
 
     string Percent(float modifier) => GetPercentageValue(GetValue(modifier) * 100, ModifierType.Additive);

@@ -9,7 +9,8 @@ public sealed class ReduceCooldownOnUsingAbilityTypeAttribute : OnUsingAbilityIt
     public float cooldownReduction;
 
     public override string GetDescription(float modifier) =>
-        Describe("ReduceCooldownOnUsingAbilityTypeAttribute", ("ABILITY_TYPE", GetAbiltyType(abiltyType)), ("ABILITY_TYPE_2", GetAbiltyType(effectedAbilityType)),
+        Describe("ReduceCooldownOnUsingAbilityTypeAttribute", ("ABILITY_TYPE", GetAbiltyType(abiltyType)),
+            ("ABILITY_TYPE_2", GetAbiltyType(effectedAbilityType)),
             ("VALUE", AbilityData.GetValue(cooldownReduction)));
 
     public override void ExecuteAttribute(object argument) => HeroManager.localHero!.heroAbilities.ReduceCooldownOfType(effectedAbilityType, cooldownReduction);

@@ -31,7 +31,8 @@ public sealed class AttributeBlast
         IEnumeratorObject.Instance.PerformActionAfterDelay(() => effect.Create(position, radius / EffectRadius), delay);
     }
 
-    static float GetStrength() => AttributeManager.IsActive<ExplosionDamageItemAttribute>() ? 1 + AttributeManager.GetAdditiveAttributeValue<ExplosionDamageItemAttribute>() : 1;
+    static float GetStrength() =>
+        AttributeManager.IsActive<ExplosionDamageItemAttribute>() ? 1 + AttributeManager.GetAdditiveAttributeValue<ExplosionDamageItemAttribute>() : 1;
 
     internal (string, object)[] Words(object value) => [("STATUS", AbilityData.GetEffect(status)), ("VALUE", value)];
 }

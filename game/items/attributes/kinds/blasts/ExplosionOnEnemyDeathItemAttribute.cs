@@ -11,7 +11,8 @@ public sealed class ExplosionOnEnemyDeathItemAttribute : OnEnemyDeathItemAttribu
 
     public override string GetDescription(float modifier) => Describe(descriptionKey.Length > 0 ? descriptionKey : "EOEDItemAttribute",
         ("CHANCE", AbilityData.GetPercentageValue(chanceToOccur * 100, ModifierType.None)), ("ENEMY_STATUS", AbilityData.GetEffect(requiredEnemyUnitStatus)),
-        ("STATUS", AbilityData.GetEffect(blast.status)), ("VALUE", AbilityData.GetPercentageValue(blast.damageMultiplier * 100, ModifierType.None)), ("RANGE", AbilityData.GetValue(blast.radius)));
+        ("STATUS", AbilityData.GetEffect(blast.status)), ("VALUE", AbilityData.GetPercentageValue(blast.damageMultiplier * 100, ModifierType.None)),
+        ("RANGE", AbilityData.GetValue(blast.radius)));
 
     public override void ExecuteAttribute(object argument)
     {

@@ -16,6 +16,7 @@ public sealed class KnockBackOnRollItemAttribute : OnStartRollItemAttribute
     {
         var hero = (HeroUnit)argument;
         var damage = hero.RollDamage(damageMultiplier, DamageTarget.ENEMY);
-        Explosion.DelayedExplosionDamageAndForce(IEnumeratorObject.Instance, DamageTarget.ENEMY, hero.Place.Position, radius, damage, verticalPower, time, power, delay);
+        Explosion.DelayedExplosionDamageAndForce(IEnumeratorObject.Instance, DamageTarget.ENEMY, hero.Place.Position, radius, damage, verticalPower, time,
+            power, delay);
     }
 }

@@ -11,7 +11,8 @@ public sealed class DamageToStatusStatItemAttribute : ItemAttribute
     public UnitStatus status;
 
     public override string GetDescription(float modifier) =>
-        Describe("DamageToStatusStatItemAttribute", ("STATUS", AbilityData.GetEffect(status)), ("DAMAGE", AbilityData.GetPercentageValue(At(modifier) * 100, modifierType)));
+        Describe("DamageToStatusStatItemAttribute", ("STATUS", AbilityData.GetEffect(status)),
+            ("DAMAGE", AbilityData.GetPercentageValue(At(modifier) * 100, modifierType)));
 
     public override string GetMinMaxDescription() => $"{damageIncreasePercentMin} - {damageIncreasePercentMax}";
     public override void ApplyAttribute(HeroUnit hero, float modifier) => hero.Change(statType, At(modifier), modifierType);

@@ -1,7 +1,8 @@
 /// <summary>Changes of a hero's stats by a part of them, 0.25 being a quarter more. Taken back, they leave no trace.</summary>
 static class StatChanges
 {
-    public static void Change(this HeroUnit hero, ModifierStatType stat, float part, ModifierType type) => hero.heroStats?.ChangeStatMultiplier(part, stat, type);
+    public static void Change(this HeroUnit hero, ModifierStatType stat, float part, ModifierType type) =>
+        hero.heroStats?.ChangeStatMultiplier(part, stat, type);
 
     public static void ChangeBack(this HeroUnit hero, ModifierStatType stat, float part, ModifierType type)
     {

@@ -9,5 +9,6 @@ public sealed class TimedStatChange
     public void Begin(HeroUnit hero) => hero.ChangeFor(duration, stat.statType, percentageChange, modifierType);
 
     internal (string, object)[] Words =>
-        [("STAT", stat.GetDisplayName()), ("VALUE", AbilityData.GetPercentageValue(percentageChange * 100, modifierType)), ("DURATION", AbilityData.GetValue(duration))];
+        [("STAT", stat.GetDisplayName()), ("VALUE", AbilityData.GetPercentageValue(percentageChange * 100, modifierType)),
+            ("DURATION", AbilityData.GetValue(duration))];
 }

@@ -4,7 +4,8 @@ public sealed class IncreaseSuperDurationOnEnemyDeathItemAttribute : OnEnemyDeat
     /// <summary>Seconds.</summary>
     public float durationIncreasePerKill = 0.2f;
 
-    public override string GetDescription(float modifier) => Describe("IncreaseSuperDurationOnEnemyDeathItemAttribute", ("VALUE", AbilityData.GetValue(durationIncreasePerKill)));
+    public override string GetDescription(float modifier) =>
+        Describe("IncreaseSuperDurationOnEnemyDeathItemAttribute", ("VALUE", AbilityData.GetValue(durationIncreasePerKill)));
 
     public override void ExecuteAttribute(object argument)
     {
