@@ -21,47 +21,18 @@ static class ExampleSubjects
         [riftMapView] = () => { BeginRun(); Show(riftMapView); },
         [riftView] = () => { BeginRun(); Show(riftView); },
         [riftShopView] = () => { OperationShop.PortalList = RiftManager.Instance.GetRiftShopRolls(3); Show(riftShopView); },
-        [deathOptionsView] = () =>
-        {
-            BeginRun();
-            Game.SetCurrentGameMode(GameMode.Operation);
-            HeroManager.localHero!.Die();
-            end = () =>
-            {
-                HeroManager.localHero!.Revive(0);
-                Game.SetCurrentGameMode(GameMode.FreeRoam);
-            };
-            Show(deathOptionsView);
-        },
+        [deathOptionsView] = Fall,
         [riftCompletedView] = () => Open(riftCompletedView, () => RiftCompletedView.Instance.Show(EndRun(), null)),
         [arenaCompletedView] = () => Open(arenaCompletedView, () => ArenaCompletedView.Instance.Show(EndFight(), null)),
-        [bossEntryView] = () =>
-        {
-            BossScreen.Instance.Setup(App.Definitions.All<EnemyData>().First(enemy => enemy.id == Enemies.MIND_READER), null);
-            end = BossScreen.Instance.currentDirector.Stop;
-        },
+        [bossEntryView] = MeetBoss,
         [AbilitySelectPanel] = () => { AbilitySelectionPanel.displayedData = HeroManager.PlayedShip.abilityData[1]; Show(AbilitySelectPanel); },
         [PvPIntro] = () => PvPIntroPanel.Instance.StartIntro(PhotonManager.localPlayerManager!, InviteRival()),
-        [PvPView] = () =>
-        {
-            (PvPManager.player1Lives, PvPManager.player2Lives, PvPManager.Instance.IsMatch) = (3, 2, true);
-            Find<PvPHUD>().OnMatchInitalised(PhotonManager.localPlayerManager!, InviteRival());
-            Show(PvPView);
-        },
-        [viewName.PvPEndPanel] = () =>
-        {
-            Find<PvPEndPanel>().OnMatchComplete(new(PhotonManager.localPlayerManager!, InviteRival(), 2, 0));
-            Find<PvPEndPanel>().DebugStartEndRoutine(victory: true, 1292, 1304, VersusRank.Silver3, VersusRank.Silver4);
-        },
-        [MatchingView] = () => Open(mainView, () =>
-        {
-            MatchingOverlay.Instance.Show(CVLocalization.GetTranslation("Waiting for opponent..."));
-            end = MatchingOverlay.Instance.Hide;
-        }),
+        [PvPView] = Fight,
+        [viewName.PvPEndPanel] = Win,
+        [MatchingView] = () => Open(mainView, AwaitOpponent),
         [levelUpView] = () => Find<LevelUpScreen>().ClassLevelUp(PhotonManager.localPlayerManager!.classInfo.PlayerXpData),
-        [prizeView] = () => PrizeManager.Instance.ShowPrizes(
-            [PrizeManager.CreateItemPlayerPrize(DataStore.EquippableLookup["rifle_kingfishers_due"]!.Roll(), 1),
-            .. prizes.Select(id => PlayerPrizeReward.BuildPrize(id, 1))]),
+        [prizeView] = () => PrizeManager.Instance.ShowPrizes([.. prizes.Select(id => PlayerPrizeReward.BuildPrize(id, 1))]),
+        [itemDetailView] = () => { ItemDetailViewController.Instance.Setup(Hero.GetEquippedItemOfType(EquippableSlotType.Weapon)!); Show(itemDetailView); },
         [purchaseHelperView] = () => Open(shopView, PurchaseHelper.Instance.ShowWhereToFind),
         [ProcessingView] = () => Open(shopView, ProcessingOverlay.Instance.Show),
         [dropPercentageView] = () => Open(dropPercentageView, () => Find<DropPercentageView>().Setup(LootManager.Instance.GetAllLootBotPercentages())),
@@ -82,9 +53,49 @@ static class ExampleSubjects
         else Show(view);
     }
 
+    static HeroEquippedItems Hero => HeroManager.localHero!.shipEquippedItems;
+
     static void Show(viewName view) => Open(view, null);
     static void Open(viewName view, Action? then) => ViewManager.instance.ChangeViewWhenFree(view, viewChangedCallback: then);
     static T Find<T>() where T : Component => App.Scenes.FindAll<T>()[0];
+
+    static void Fall()
+    {
+        BeginRun();
+        Game.SetCurrentGameMode(GameMode.Operation);
+        HeroManager.localHero!.Die();
+        end = () =>
+        {
+            HeroManager.localHero!.Revive(0);
+            Game.SetCurrentGameMode(GameMode.FreeRoam);
+        };
+        Show(deathOptionsView);
+    }
+
+    static void MeetBoss()
+    {
+        BossScreen.Instance.Setup(App.Definitions.All<EnemyData>().First(enemy => enemy.id == Enemies.MIND_READER), null);
+        end = BossScreen.Instance.currentDirector.Stop;
+    }
+
+    static void AwaitOpponent()
+    {
+        MatchingOverlay.Instance.Show(CVLocalization.GetTranslation("Waiting for opponent..."));
+        end = MatchingOverlay.Instance.Hide;
+    }
+
+    static void Fight()
+    {
+        (PvPManager.player1Lives, PvPManager.player2Lives, PvPManager.Instance.IsMatch) = (3, 2, true);
+        Find<PvPHUD>().OnMatchInitalised(PhotonManager.localPlayerManager!, InviteRival());
+        Show(PvPView);
+    }
+
+    static void Win()
+    {
+        Find<PvPEndPanel>().OnMatchComplete(new(PhotonManager.localPlayerManager!, InviteRival(), 2, 0));
+        Find<PvPEndPanel>().DebugStartEndRoutine(victory: true, 1292, 1304, VersusRank.Silver3, VersusRank.Silver4);
+    }
 
     static PhotonPlayerManager InviteRival()
     {
