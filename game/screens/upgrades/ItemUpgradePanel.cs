@@ -5,7 +5,7 @@ public sealed class ItemUpgradePanel : UIPanel
 {
     static readonly ViewPart Part = new(() => new ItemUpgradePanel().Build(), viewName.itemUpgradeView);
 
-    public readonly InventoryBagContainer inventoryBagContainer = new();
+    public readonly InventoryBagContainer inventoryBagContainer = new() { Advice = "UpgradeAdvice" };
     public readonly ItemDetailsPopupStatView itemDetailStatView = new();
     public readonly ShipInventoryItemDetail itemView = new();
     public readonly CVButton upgradeButton = new() { disableAfterClick = false, enableOnShow = false };
