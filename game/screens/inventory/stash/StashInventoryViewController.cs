@@ -4,8 +4,8 @@ using static ShipInventoryItemSlot;
 /// <summary>Moves the selected item between the bag and the stash. One of the two holds the selection, and the arrow points to the other.</summary>
 public sealed class StashInventoryViewController : Component
 {
-    public readonly InventoryBagContainer inventoryBagContainer = new();
-    public readonly StashSlotInventoryContainer _stashSlotInventoryContainer = new();
+    public readonly InventoryBagContainer inventoryBagContainer = new() { Advice = "BagAdvice" };
+    public readonly StashSlotInventoryContainer _stashSlotInventoryContainer = new() { Advice = "StashAdvice" };
     public readonly ItemDetailsPopupItemView itemView = new();
     public readonly ItemDetailsPopupStatView _statView = new();
     public readonly ImageBox _moveArrowTransform = new() { Image = Icons.Next, Size = new(44), Color = Style.Ground };
