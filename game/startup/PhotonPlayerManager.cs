@@ -8,8 +8,8 @@ public sealed class PhotonPlayerManager : Component
     /// <summary>Whether a player holds the season pass, for all to see.</summary>
     public const string PremiumKey = "p";
 
-    public const string LevelKey = "l";
-    const string IdKey = "pfid", AbilitiesKey = "a";
+    public const string LevelKey = "l", AbilitiesKey = "a";
+    const string IdKey = "pfid";
     const float EmoteHeight = 8.4f;
     const int HighestLevel = 60;
 
