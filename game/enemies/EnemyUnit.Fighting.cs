@@ -110,7 +110,7 @@ public partial class EnemyUnit
         LeaveRemains();
         if (hasDeathAnimation && !ignoreDeathAnimation)
         {
-            Calm();
+            DeathAnimationClean();
             Anim?.Fire(die);
             this.PerformActionAfterDelay(CleanupAfterDeath, deathCleanUpTime);
             return;

@@ -148,7 +148,7 @@ public partial class EnemyUnit : Unit
     {
         // It may have been taken out of play by those who heard of its death.
         if (!isActive) return;
-        Calm();
+        DeathAnimationClean();
         RevertSize();
         Object.StopTweens();
         Object.IsActive = false;
@@ -191,7 +191,7 @@ public partial class EnemyUnit : Unit
     }
 
     /// <summary>Whatever it was about to do is over, and so is all that has befallen it.</summary>
-    void Calm()
+    void DeathAnimationClean()
     {
         CleanUpUnitUI();
         RemoveAllCurrentStatus();

@@ -3,11 +3,11 @@ static class EnemyZones
 {
     const float QuakeRadius = 9, LeafRadius = 11;
 
-    static readonly Color dust = Color.Hex("#B9A98C"), leaf = Color.Hex("#7BD43A");
+    static readonly Color dust = Color.Hex("#B9A98C"), fire = Color.Hex("#FF7A33"), ice = Color.Hex("#7FE3FF"), leaf = Color.Hex("#7BD43A");
 
-    public static readonly Template Quake = new("Metalon Quake", () => new SceneObject("Metalon Quake",
-        Blow(), new SphereCollider { Radius = QuakeRadius - 0.3f, IsTrigger = true }, Effects.Explosion(QuakeRadius, dust).AndEnd())
-            { Layer = WorldLayers.Zones });
+    public static readonly Template DustQuake = Quake("Metalon Quake", () => Effects.Explosion(QuakeRadius, dust));
+    public static readonly Template FireQuake = Quake("Firelon Quake", () => Effects.Explosion(QuakeRadius, fire));
+    public static readonly Template IceQuake = Quake("Icelon Quake", () => ZoneTemplates.Burst(QuakeRadius, ice, SpriteShape.Star));
 
     /// <summary>The leaves turn for a second, and then cut.</summary>
     public static readonly Template Leaves = new("Leaf Storm", () => new SceneObject("Leaf Storm",
@@ -22,6 +22,9 @@ static class EnemyZones
             new Emitter { Burst = 1, Delay = 1, Life = 0.35f, Middle = new(0, 0.14f, 0), Size = LeafRadius * 2, Sizes = [0.4f, 0.95f, 1],
                 Shape = SpriteShape.Ring,
                 IsFlat = true, Colors = [Color.White.Times(1.3f), leaf.Times(1.2f), leaf.WithAlpha(0)] }).AndEnd()) { Layer = WorldLayers.Zones });
+
+    static Template Quake(string name, Func<Particles> look) => new(name, () => new SceneObject(name,
+        Blow(), new SphereCollider { Radius = QuakeRadius - 0.3f, IsTrigger = true }, look().AndEnd()) { Layer = WorldLayers.Zones });
 
     static AreaDamage Blow() => new() { damageTarget = DamageTarget.PLAYER, allowMultipleTriggers = true, timeoutInSeconds = 0.15f };
 }

@@ -28,12 +28,12 @@ public abstract class AimedAbility : Ability
     protected override void OnPressed()
     {
         dir = default;
-        touchStartPosition = FindTouch() ?? default;
+        touchStartPosition = GetTouch(touchID) ?? default;
     }
 
     protected override void OnHeld()
     {
-        if (FindTouch() is { } touch) dir = new Vector2(touch.X - touchStartPosition.X, touchStartPosition.Y - touch.Y) / App.Canvas.Scale;
+        if (GetTouch(touchID) is { } touch) dir = new Vector2(touch.X - touchStartPosition.X, touchStartPosition.Y - touch.Y) / App.Canvas.Scale;
     }
 
     protected sealed override string Pack()
@@ -52,10 +52,10 @@ public abstract class AimedAbility : Ability
 
     protected static Vector2 ToDrag(Vector3 way) => new Vector2(way.X - way.Z, way.X + way.Z) / MathF.Sqrt(2);
 
-    Vector2? FindTouch()
+    static Vector2? GetTouch(int id)
     {
         foreach (var touch in App.Touches.All)
-            if (touch.Id == touchID) return touch.Position;
+            if (touch.Id == id) return touch.Position;
         return null;
     }
 }

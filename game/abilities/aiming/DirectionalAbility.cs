@@ -26,7 +26,7 @@ public abstract class DirectionalAbility : AimedAbility
     public override Vector2 GetDragTo(Vector3 point) => Vector2.Normalize(ToDrag(point - owner.Place.Position) + new Vector2(1e-4f)) * 100;
 
     /// <summary>The hero has made its move: the strike itself, from where the hero is now.</summary>
-    protected abstract void Strike(Quaternion direction, int count);
+    protected abstract void PostAnimation(Quaternion direction, int quantity);
 
     protected override void OnPressed()
     {
@@ -62,6 +62,6 @@ public abstract class DirectionalAbility : AimedAbility
     protected sealed override void Strike(Vector3 aim, int count)
     {
         owner.cc.Place.Yaw = aim.Y;
-        this.PerformActionAfterDelay(() => Strike(Turn.Euler(aim), count), animationDelay);
+        this.PerformActionAfterDelay(() => PostAnimation(Turn.Euler(aim), count), animationDelay);
     }
 }

@@ -25,6 +25,9 @@ static class AbilityIcons
     public static readonly Icon Tornado = new Icon().Line(3.2f, 2.5f, 4, 21.5f, 4).Line(3, 5, 9, 20, 9).Line(2.8f, 8, 13.6f, 17.6f, 13.6f)
         .Line(2.6f, 9, 18, 14, 18)
         .Line(2.2f, 12.4f, 21.8f, 13.4f, 21.8f);
+    public static readonly Icon ColdTornado = new Icon().Line(3, 4, 3.4f, 20, 3.4f).Line(2.8f, 7, 8.6f, 19, 8.6f).Line(2.6f, 9, 13.4f, 16.2f, 13.4f)
+        .Line(2.4f, 11, 17.8f, 14.4f, 17.8f).Line(2, 12.4f, 21.6f, 13.2f, 21.6f).Shape(4, 11, 6.6f, 14.6f, 4, 18.2f, 1.4f, 14.6f)
+        .Shape(20.2f, 15, 22.8f, 18.6f, 20.2f, 22.2f, 17.6f, 18.6f);
     public static readonly Icon Three = new Icon().Shape(6, 6, 1, 14, 4.4f, 14, 3, 21, 8.6f, 11.6f, 5.4f, 11.6f, 7.6f, 6)
         .Shape(12.6f, 3, 7.4f, 13, 11, 13, 9.4f, 22, 16, 10.6f, 12.4f, 10.6f, 15, 3)
         .Shape(20.4f, 0.5f, 14.6f, 12.4f, 18.4f, 12.4f, 16.6f, 23.5f, 23.6f, 9.6f, 19.8f, 9.6f, 22.8f, 0.5f);

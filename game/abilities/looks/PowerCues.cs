@@ -16,6 +16,15 @@ static class PowerCues
         new Tone(Sine) { Pitch = 1500, PitchTo = 300, Length = 0.34f, Attack = 0.03f, Fall = 1.5f, Volume = 0.4f }, Air(0, 900, 5200, 0.34f, 0.8f))
             { Echo = 0.1f };
 
+    /// <summary>Faster and faster, for as long as a large bomb lies there.</summary>
+    static readonly Cue counts = new Synth("bomb counts",
+        [.. new[] { 0, 0.24f, 0.44f, 0.59f, 0.7f, 0.78f, 0.84f }.Select((start, i) => Metal(start, 1180 + i * 40, 0.06f, 0.5f + i * 0.08f))]) { Echo = 0.08f };
+
+    static readonly Cue creaks = new Synth("ice creaks",
+        [.. Enumerable.Range(0, 7).Select(i => Tick(0.12f + i * 0.11f + i % 3 * 0.03f, 3600 + i % 4 * 500, 0.3f + i * 0.06f)),
+            new Tone(Sine) { Pitch = 300, PitchTo = 940, Bend = 1.6f, Length = 0.9f, Attack = 0.5f, Vibrato = 1.4f, VibratoSpeed = 17, Fall = 0.6f,
+                Volume = 0.25f }]) { Echo = 0.2f };
+
     static readonly Cue large = new Synth("explosion large",
         new Tone(Noise) { Length = 1.7f, LowPass = 4600, LowPassTo = 60, Fall = 4, Attack = 0.002f, Drive = 3 },
         new Tone(Noise) { Start = 0.12f, Length = 1.2f, LowPass = 700, LowPassTo = 90, Fall = 2.5f, Volume = 0.8f },

@@ -3,6 +3,8 @@ public sealed class LaserAttack : BaseAttack
 {
     const float TimeToBeam = 1, BeamHeight = 4;
 
+    static readonly Template strip = new("Beam Mark", () => new SceneObject("Beam Mark", new Marker { Shape = MarkerShape.Line }));
+
     /// <summary>Of a <see cref="LaserParent"/>.</summary>
     public required Template laserBeamPrefab;
 
@@ -30,6 +32,7 @@ public sealed class LaserAttack : BaseAttack
     IEnumerator<Wait> Run(Action? onComplete)
     {
         RemoveBeam();
+        foreach (var beam in laserBeamPrefab.Get<LaserParent>()!.laserList) Mark(beam);
         yield return Wait.Seconds(TimeToBeam);
         laserbeamInstance = laserBeamPrefab.Create<LaserParent>(attackPosition + new Vector3(0, BeamHeight, 0), Quaternion.Identity);
         laserbeamInstance.SetDamage(enemyUnit.RollDamage().value * damageMultiplier);
@@ -41,6 +44,14 @@ public sealed class LaserAttack : BaseAttack
         if (enableDisableAgent) enemyUnit.SetAgentState(true);
         RemoveBeam();
         onComplete?.Invoke();
+    }
+
+    /// <summary>Shows on the ground where a beam will come. When the mark is full, it hurts there.</summary>
+    void Mark(LaserBeamBase beam)
+    {
+        var mark = strip.Create(attackPosition + beam.Place.LocalPosition with { Y = 0 }, beam.Place.LocalRotation).Get<Marker>()!;
+        (mark.Radius, mark.Width) = (beam.MaxLength, beam.width);
+        mark.FillUp(TimeToBeam + beam.HarmlessTime).Then(mark.Object.Destroy);
     }
 
     void RemoveBeam()

@@ -3,6 +3,9 @@ public abstract class LaserBeamBase : Component
 {
     public float MaxLength = 45;
 
+    /// <summary>Of the strip in which it is seen to hurt.</summary>
+    public float width = 2.2f;
+
     /// <summary>What stops it: heroes, and whatever one can hide behind.</summary>
     public int layerMask = 1 << WorldLayers.LocalHero | 1 << WorldLayers.Terrain | 1 << WorldLayers.Default;
 
@@ -19,6 +22,9 @@ public abstract class LaserBeamBase : Component
 
     /// <summary>How far it comes by now.</summary>
     protected virtual float Range => MaxLength;
+
+    /// <summary>Seconds for which it only shows where it is.</summary>
+    public virtual float HarmlessTime => 0;
 
     protected virtual bool IsHarmless => false;
 

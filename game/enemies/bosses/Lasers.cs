@@ -8,7 +8,7 @@ static class Lasers
 
     public static readonly Template Fire = Make("Fire Beams", 3, () =>
         [
-            new FlameLaser { MaxLength = 34 },
+            new FlameLaser { MaxLength = 34, width = 3 },
             new Particles(
                 new Emitter { Rate = 70, Life = 0.8f, Direction = Vector3.UnitZ, Angle = 3, Speed = 42, Size = (2, 3.2f), Sizes = [0.35f, 0.8f, 1],
                     Shape = SpriteShape.Disc, Colors = [Color.Hex("#FFF3C4").Times(1.2f), Color.Hex("#FFC24A").Times(1.15f), fire, Color.Hex("#D8401F")] },

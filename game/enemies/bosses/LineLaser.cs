@@ -3,9 +3,6 @@ public sealed class LineLaser : LaserBeamBase
 {
     const float ThreadWidth = 0.25f, FlareTime = 0.15f;
 
-    /// <summary>Of the finished beam.</summary>
-    public float width = 2.2f;
-
     /// <summary>Seconds for which it is only a thread.</summary>
     public float initalNoDamageTime = 1.2f;
 
@@ -13,6 +10,8 @@ public sealed class LineLaser : LaserBeamBase
     public float totalTimer;
 
     Beam beam = null!;
+
+    public override float HarmlessTime => initalNoDamageTime;
 
     protected override bool IsHarmless => totalTimer < initalNoDamageTime;
 

@@ -30,7 +30,7 @@ static class MetalonLook
     static readonly ClipGraph moves = EnemyMoves.Graph(new Clip(1.1f, legs.Crawl) { IsLoop = true }, windUp, EnemyMoves.Overturn(legs, 0.6f),
         ("Smash Attack", smash), ("Cast Spell", cast));
 
-    public static readonly Template Steel = Make("Metalon Look", Paint.Lined("#5C80B8"), Paint.Lined("#C3D4F0"), Paint.CyanLight);
+    public static readonly Template Steel = Make("Metalon Look", Paint.Lined("#5B6070"), Paint.Lined("#D8DCE6"), Paint.Light("#C6F23A"));
     public static readonly Template Ember = Make("Firelon Look", Paint.Lined("#C92A2A"), Paint.Lined("#FFB347"), Paint.OrangeLight);
     public static readonly Template Ice = Make("Icelon Look", Paint.Lined("#1F5FA8"), Paint.Lined("#BFEFFF"), Paint.Light("#3F8CFF"));
 

@@ -42,7 +42,8 @@ static class PackHazards
         new Emitter { Burst = 20, Rate = 60, Length = 1, Life = (0.4f, 0.8f), From = EmitFrom.Rim, Radius = 2, Speed = (14, 30), Angle = 14,
             Size = (1.6f, 3.4f),
             Sizes = [0.4f, 1, 1, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-400, 400),
-            Colors = [sand, Color.White.WithAlpha(0.8f), sand.WithAlpha(0)] }).AndEnd()));
+            Colors = [sand, Color.White.WithAlpha(0.8f), sand.WithAlpha(0)] }).AndEnd())
+        .With(new SceneObject("Whirl", new Sprout()).With(Twister.Build(6, 13, sand, SpriteShape.Disc))));
 
     /// <summary>Grows for a second and a half, and bursts.</summary>
     public static readonly Template IceBomb =
@@ -74,9 +75,13 @@ static class PackHazards
         var spikes = new SceneObject("Spikes",
             new Figure(new Model("Spikes")
             { Enumerable.Range(0, 9).Select(i => Cone(0.34f, 2.6f, 5).At((i % 3 - 1) * 1.5f, 1.2f, (i / 3 - 1) * 1.5f).In(Paint.Shell)) })).At(new(0, -3, 0));
+        var splinters = new SceneObject("Splinters", new Particles(new Emitter { Burst = 18, Life = (0.25f, 0.5f), From = EmitFrom.Disc, Radius = 2,
+            Speed = (16, 34), Angle = 24, Gravity = 70, Size = (0.3f, 0.6f), Sizes = [1, 0], Streak = 0.05f,
+            Colors = [Color.White.Times(1.4f), Color.Hex("#FF4D5E").Times(1.3f)] })) { IsActive = false };
         return new SceneObject("Spike Trap",
             new MotionTrap
             {
+                ps = splinters,
                 damageTarget = DamageTarget.PLAYER, allowMultipleTriggers = true, setActiveDelay = TrapDelay, timeoutInSeconds = 0,
                 spike = spikes.Place, spikeStartPosition = new(0, -3, 0), enterSFX = App.Definitions.Find<SoundData>("trap_out"),
                 exitSFX = App.Definitions.Find<SoundData>("trap_in"),
@@ -85,7 +90,7 @@ static class PackHazards
             new Marker { Radius = 3.1f, Shape = MarkerShape.Ring },
             new Figure(new Model("Plate") { Box(5.2f, 0.24f, 5.2f, 0.2f).At(0, 0.06f, 0).In(Paint.Frame),
                 Enumerable.Range(0, 9).Select(i => Cylinder(0.46f, 0.1f, sides: 8).At((i % 3 - 1) * 1.5f, 0.2f, (i / 3 - 1) * 1.5f).In(Paint.RedLight)) }))
-            { Layer = WorldLayers.Zones }.With(spikes);
+            { Layer = WorldLayers.Zones }.With(spikes, splinters);
     });
 
     /// <summary>The templates of the abilities. What hurts shows itself first, for it hurts a lot.</summary>

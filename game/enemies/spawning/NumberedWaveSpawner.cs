@@ -48,12 +48,7 @@ public abstract class NumberedWaveSpawner : Component
         if (IsCompleted) return;
         WaveNumber++;
         var type = GetWaveSpawnType();
-        AlertModule.Instance.OrNone()?.Show($"{CVLocalization.GetTranslation("Wave")} {WaveNumber}", type switch
-        {
-            WaveSpawnData.WaveSpawnType.special => AlertType.WARNING,
-            WaveSpawnData.WaveSpawnType.boss => AlertType.ERROR,
-            _ => AlertType.DEFAULT,
-        }, 2);
+        ShowWaveBanner(type);
         Spawn(type);
         WaveIncreased.Raise(WaveNumber);
         OnSpawned();
@@ -99,6 +94,14 @@ public abstract class NumberedWaveSpawner : Component
         if (SpecialWaveSpawnsEnabled && WaveNumber % SpecialWaveSpawnInterval == 0) return WaveSpawnData.WaveSpawnType.special;
         return WaveSpawnData.WaveSpawnType.regular;
     }
+
+    void ShowWaveBanner(WaveSpawnData.WaveSpawnType type) =>
+        AlertModule.Instance.OrNone()?.Show($"{CVLocalization.GetTranslation("Wave")} {WaveNumber}", type switch
+    {
+        WaveSpawnData.WaveSpawnType.special => AlertType.WARNING,
+        WaveSpawnData.WaveSpawnType.boss => AlertType.ERROR,
+        _ => AlertType.DEFAULT,
+    }, 2);
 
     /// <summary>Brings the wave. When nobody came, there would be nobody to kill and no next wave, so it goes on trying.</summary>
     void Spawn(WaveSpawnData.WaveSpawnType type)

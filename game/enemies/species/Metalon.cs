@@ -3,11 +3,11 @@ public sealed class Metalon() : Shooter("Shot")
 {
     static readonly Handle smashAttack = "Smash Attack", castSpell = "Cast Spell";
 
-    public static readonly Template Steel = Make("Metalon", MetalonLook.Steel);
-    public static readonly Template Ember = Make("Firelon", MetalonLook.Ember);
-    public static readonly Template Ice = Make("Icelon", MetalonLook.Ice);
+    public static readonly Template Steel = Make("Metalon", MetalonLook.Steel, EnemyZones.DustQuake);
+    public static readonly Template Ember = Make("Firelon", MetalonLook.Ember, EnemyZones.FireQuake);
+    public static readonly Template Ice = Make("Icelon", MetalonLook.Ice, EnemyZones.IceQuake);
 
-    public Template earthQuakeFX = EnemyZones.Quake;
+    public Template earthQuakeFX = EnemyZones.DustQuake;
 
     public void EarthquakeAttack() => Leave(earthQuakeFX, Place.Position, "Quake").Place.Yaw = Place.Yaw;
 
@@ -18,5 +18,6 @@ public sealed class Metalon() : Shooter("Shot")
         new EnemyAttack("Quake", EarthquakeAttack) { Move = smashAttack },
         new EnemyAttack("Shot", RangeAttack) { Move = castSpell });
 
-    static Template Make(string name, Template look) => EnemyBody.Make(name, look, height: 4.2f, girth: 2.3f, () => new Metalon { hasDeathAnimation = true });
+    static Template Make(string name, Template look, Template quake) =>
+        EnemyBody.Make(name, look, height: 4.2f, girth: 2.3f, () => new Metalon { hasDeathAnimation = true, earthQuakeFX = quake });
 }

@@ -1,5 +1,5 @@
 /// <summary>The description of an operation: its levels, the floor that it is played on, and what it pays.</summary>
-public sealed class FloorData : Definition
+public sealed partial class FloorData : Definition
 {
     /// <summary>What a run costs.</summary>
     public const int EnergyRequirement = 20;

@@ -44,7 +44,7 @@ public sealed class OperationQuestChargeMachine : OperationQuest
         autoMoveAndRotate.rotation = autoMoveAndRotate.rotation with { Y = ChargedSpeed };
         botUi.Text = "";
         TryRemoveInteractiveItemAction(QuestAction);
-        Reward();
+        SpawnRewardItems();
         Toast("mission-completed");
         CurrentRoom?.EndExitBlockingQuest();
     }

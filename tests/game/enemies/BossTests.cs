@@ -137,6 +137,8 @@ public sealed class BossTests : EnemyTest
         boss.LaserAttack();
         App.RunFor(2.1f);
         Assert.Equal(0, hits);
+        var marks = App.Scenes.FindAll<Marker>().Where(mark => mark.Shape == MarkerShape.Line && mark.IsOn).Select(mark => MathF.Round(mark.Place.Yaw));
+        Assert.Equal(boss.laserAttack.laserbeamInstance!.laserList.Select(beam => MathF.Round(beam.Place.Yaw)).Order(), marks.Order());
         App.RunFor(2.1f);
         Assert.InRange(hits, 8, 10);
 

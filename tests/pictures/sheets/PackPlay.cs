@@ -5,7 +5,7 @@ namespace Corvane.Pictures;
 /// <summary>What packs can do together, in four moments each.</summary>
 sealed class PackPlay : Sheet
 {
-    static readonly float[] moments = [0.6f, 0.8f, 0.9f, 0.9f];
+    static readonly float[] moments = [0.6f, 0.8f, 0.5f, 1.2f];
 
     public override IEnumerable<Picture> Draw()
     {

@@ -18,7 +18,7 @@ public sealed class IceDash : DirectionalAbility
 
     public float dashDistance = 18;
 
-    protected override void Strike(Quaternion direction, int count)
+    protected override void PostAnimation(Quaternion direction, int quantity)
     {
         var start = Place.Position;
         var way = Vector3.Transform(Vector3.UnitZ, direction);

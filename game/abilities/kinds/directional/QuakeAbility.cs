@@ -8,7 +8,7 @@ public abstract class QuakeAbility : DirectionalAbility
 
     protected QuakeAbility() => (animationData, animationDelay, initialSFX) = (AbilityMoves.Slam, AbilityMoves.SlamTime, Sound("ability_aim"));
 
-    protected override void Strike(Quaternion direction, int count)
+    protected override void PostAnimation(Quaternion direction, int quantity)
     {
         quakePS.Create<AreaDamage>(Place.Position, direction).Initialise(this);
         Shake(0.4f, 2, 1);

@@ -34,9 +34,9 @@ public sealed class SuperSlash : DirectionalAbility
 
     protected override int Count => Quantity;
 
-    protected override void Strike(Quaternion direction, int count)
+    protected override void PostAnimation(Quaternion direction, int quantity)
     {
-        for (var i = 0; i < count; i++) areaDamage.Create<AreaDamage>(Place.Position, direction * Turn.Yaw(90 * i)).Initialise(this);
+        for (var i = 0; i < quantity; i++) areaDamage.Create<AreaDamage>(Place.Position, direction * Turn.Yaw(90 * i)).Initialise(this);
         slashSFX?.PlaySound(Place.Position);
         Shake(0.4f, 2, 1);
     }

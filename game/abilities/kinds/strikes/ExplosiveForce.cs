@@ -40,7 +40,7 @@ public sealed class ExplosiveForce : FallingAbility
     public static readonly Template Template = Make("Explosive Force", () => new ExplosiveForce
     {
         targetRadius = Radius, bombPrefab = bomb, crackedGroundFX = cracks, explosionFX = blast, hitGroundSFX = Sound("something_lands"),
-        finishSFX = Sound("large_explosion"),
+        afterHitSFX = Sound("bomb_counts"), finishSFX = Sound("large_explosion"),
     });
 
     protected override void Burst(Vector3 aim) => BlastAway(aim, targetRadius, RollHit());

@@ -8,7 +8,9 @@ public abstract class FallingAbility : TargetAbility
     public Template? crackedGroundFX;
 
     public Template explosionFX = null!;
-    public SoundData? hitGroundSFX;
+
+    /// <summary>Of the landing, and of what lies there until it bursts.</summary>
+    public SoundData? hitGroundSFX, afterHitSFX;
 
     /// <summary>Seconds from the cast to the landing, and to the burst.</summary>
     public float landingTime = 0.1f, explosionTime = 1;
@@ -32,6 +34,7 @@ public abstract class FallingAbility : TargetAbility
     {
         Shake(0.3f, 2, 1);
         hitGroundSFX?.PlaySound(aim);
+        afterHitSFX?.PlaySound(aim);
         crackedGroundFX!.Create(aim, Quaternion.Identity);
     }
 

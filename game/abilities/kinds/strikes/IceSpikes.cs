@@ -19,7 +19,7 @@ public sealed class IceSpikes : FallingAbility
     public static readonly Template Template = Make("Ice Spikes Strike", () => new IceSpikes
     {
         targetRadius = Radius, bombPrefab = rock, crackedGroundFX = cracks, explosionFX = spikes, hitGroundSFX = Sound("something_lands"),
-        finishSFX = Sound("ice_breaks"),
+        afterHitSFX = Sound("ice_creaks"), finishSFX = Sound("ice_breaks"),
     });
 
     /// <summary>What items add to abilities does not count here.</summary>
