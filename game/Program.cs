@@ -19,6 +19,7 @@ PlayfabManager.ServerAddress = launch.Server ?? PlayfabManager.ServerAddress;
 if (launch.Picture is { } picture) Window.EndWithPicture(picture, launch.Seconds);
 TrainingStart.Guest = launch.Enemy;
 (RiftStart.Operation, RiftStart.Room) = (launch.Operation, launch.Room);
+if (launch is { View: not null, Scene: not null }) ExampleServer.StandIn();
 App.Scenes.Load(launch.Scene ?? "Launcher");
 if (launch.View is { } view) App.Scenes.Add(new SceneObject("View Start", new ViewStart(view)) { IsKept = true });
 Window.Run();

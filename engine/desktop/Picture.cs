@@ -42,12 +42,12 @@ public sealed class Picture : IDisposable
         Raylib.EndTextureMode();
     }
 
-    /// <summary>Writes the file. A picture of a single colour shows nothing, and that is an error.</summary>
-    public void Save(string file)
+    /// <summary>Writes the file while the next picture is drawn. A picture of a single colour shows nothing, and that is an error.</summary>
+    public Task Save(string file)
     {
         var image = Raylib.LoadImageFromTexture(target.Texture);
         Raylib.ImageFlipVertical(ref image);
-        Save(image, file);
+        return Task.Run(() => Save(image, file));
     }
 
     internal static unsafe void Save(Raylib_cs.Image image, string file)
@@ -57,7 +57,7 @@ public sealed class Picture : IDisposable
             Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8);
             var bytes = new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * 3);
             if (bytes[3..].SequenceEqual(bytes[..^3])) throw new InvalidOperationException($"{file} would be empty");
-            if (!Raylib.ExportImage(image, file)) throw new IOException($"{file} cannot be written");
+            PngFile.Write(file, bytes, image.Width, image.Height);
         }
         finally { Raylib.UnloadImage(image); }
     }

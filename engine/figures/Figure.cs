@@ -15,7 +15,6 @@ public sealed class Figure : Visual
     readonly List<(int Joint, Matrix4x4 Matrix, Mesh Mesh, Surface Own)> parts = [];
     readonly List<(Surface From, Surface To)> replaced = [];
     readonly List<(Handle Joint, SceneObject Holder)> holders = [];
-    readonly Model model;
     Rig rig = null!;
     Matrix4x4[] matrices = [];
     Quaternion[] rotations = [];
@@ -26,9 +25,12 @@ public sealed class Figure : Visual
 
     public Figure(Model model)
     {
-        this.model = model;
+        Model = model;
         Assemble();
     }
+
+    /// <summary>What it was made from, without what it wears.</summary>
+    public Model Model { get; }
 
     /// <summary>
     /// The joints as they are now. An <see cref="Animator"/> sets them anew each frame; call <see cref="Settle"/> after changing them by hand.
@@ -170,14 +172,14 @@ public sealed class Figure : Visual
     }
 
     int Index(Handle joint) =>
-        rig.Find(joint) is >= 0 and var at ? at : throw new ArgumentException($"{model.Name} has no joint \"{joint}\"");
+        rig.Find(joint) is >= 0 and var at ? at : throw new ArgumentException($"{Model.Name} has no joint \"{joint}\"");
 
     void Assemble()
     {
         var (oldRig, oldPose) = (rig, Pose);
         rig = new Rig();
         parts.Clear();
-        Join(model, -1, isShown: true);
+        Join(Model, -1, isShown: true);
         foreach (var (_, worn, on, isShown) in slots) Join(worn, on == default ? 0 : Index(on), isShown);
 
         Pose = new Pose(rig);

@@ -24,6 +24,8 @@ public sealed class Curve
         if (points.Length > 1) (slopes[0], slopes[^1]) = (Steepness(points[0], points[1]), Steepness(points[^2], points[^1]));
     }
 
+    public int Count => points.Length;
+
     public float At(float x)
     {
         if (x <= points[0].X) return points[0].Y;

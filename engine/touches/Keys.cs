@@ -17,6 +17,9 @@ public sealed class Keys
     /// <summary>The pixel under the mouse.</summary>
     public Vector2 Cursor { get; private set; }
 
+    /// <summary>Any key, or the mouse.</summary>
+    public bool IsAnyHeld => held.Count > 0 || mouse is not null || mouseTarget is not null;
+
     public bool IsHeld(Key key) => held.Contains(key);
 
     public void Press(Key key)

@@ -18,19 +18,18 @@ public sealed class DebugDisplay : Component
     protected override void OnFrame()
     {
         if (Controls.instance.OrNone() is not { } controls) return;
-        var isHeld = controls.controlPointerID != Controls.NoPointer;
         displayString = FormattableString.Invariant($"""
             speed: {controls.speed}
             previousAngle: {(int)controls.previousAngle}
             changeInAngle: {(int)controls.changeInAngle}
             currenDMag: {controls.currentDir.Length()}
             Speed Multiplier: {controls.SpeedMultiplier}
-            heldDown: {isHeld}
-            startpos: {ThumbstickUI.Instance.OrNone()?.holder.Position ?? default}
+            heldDown: {controls.held_down}
+            startpos: {controls.startPos}
             CurrentDirection: {controls.currentDir}
             valid Input: {controls.validInput}
             touchcount: {App.Touches.All.Length}
-            VALIDtouchcount: {(isHeld ? 1 : 0)}
+            VALIDtouchcount: {(controls.held_down ? 1 : 0)}
 
             """);
         displayText?.Text = displayString;

@@ -31,7 +31,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     bool pvpInProgress, isEnding;
 
     /// <summary>Two players fight, and not one alone for practice.</summary>
-    public bool IsMatch { get; private set; }
+    public bool IsMatch { get; internal set; }
 
     public bool PvPInProgress
     {

@@ -17,7 +17,6 @@ static class OperationScenes
     [
         new SceneObject("Operations", new RiftManager(), new OnRiftEnterExit()),
         new SceneObject("Battle", new BattleManager(), new WorldSpawnManager()),
-        new SceneObject("Radar", new PlayerRadar()),
         new SceneObject("Guide", new NavMeshGuideManager()),
         .. Arena(),
     ];

@@ -121,6 +121,8 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         UnitManager.Instance.DespawnAllEnemies();
         AttributeManager.ClearModeAttributesOfType(AttributeType.WORLD);
         GenerateFloor(CurrentOperationData.id, isInfinite);
+        ToggleEnableRadarEvents(true);
+        ToggleRadarOn();
         HeroManager.SkipApplyAbilitiesOnRespawn = true;
         if (PhotonManager.USE_PHOTON) PhotonManager.E_OnLocalPlayerSpawned += SetLoadingFinished;
         LoadingScreen.Instance.ShowLoadingScreen(null, EnterRoomOnJoin, PhotonManager.TransitionToSoloRoom);
@@ -191,6 +193,8 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
 
     public IEnumerator<Wait> ExitRiftCo()
     {
+        ToggleEnableRadarEvents(false);
+        PhotonManager.localPlayerManager.OrNone()?.TryToggleRadar(false);
         TakePrizesAlong();
         DespawnEnemies();
         // Others came later. Nobody may be left who hurts the hero while the player reads.
@@ -227,14 +231,41 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         (current_floor, current_room, previous_grid_position) = (null, null, null);
         OnboardingManager.Instance.OrNone()?.OnOperationEnded(currentOperationStatistics);
         if (currentOperationStatistics is { Completed: false, Level: > MostLevelsWithoutOffer }) this.PerformActionAfterDelay(OfferHelp, SecondsToOffer);
-        UnRegisterForStatistics();
-        currentRiftLevel = 1;
+        ResetRift();
         BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);
         ViewManager.instance.OrNone()?.ChangeViewWhenFree(viewName.mainView, addCurrentToStack: false);
         E_RiftEnded.Raise();
         if (App.Options.IsDebugBuild && ContinueSimulation) StartRoutine(HandleOutsideRift());
     }
+
+    public void ResetRift()
+    {
+        UnRegisterForStatistics();
+        currentRiftLevel = 1;
+    }
+
+    /// <summary>Every room that the hero has come to is cleared.</summary>
+    public bool AllRoomsComplete() => current_floor.OrNone() is { } floor && floor.GetCompletedRooms() == floor.rooms.Count;
+
+    /// <summary>The neighbour of the current cell above, to the right, below or to the left, counted from 0.</summary>
+    public GridPosition? GetGridPosition(int i) => i switch
+    {
+        0 => current_grid_position_up,
+        1 => current_grid_position_right,
+        2 => current_grid_position_down,
+        3 => current_grid_position_left,
+        _ => null,
+    };
+
+    /// <summary>The player comes into other rooms as another object. In a run its radar is on from the start.</summary>
+    public void ToggleEnableRadarEvents(bool on)
+    {
+        PhotonManager.E_OnSpawnLocalPlayer -= ToggleRadarOn;
+        if (on) PhotonManager.E_OnSpawnLocalPlayer += ToggleRadarOn;
+    }
+
+    public void ToggleRadarOn() => PhotonManager.localPlayerManager.OrNone()?.TryToggleRadar(true);
 
     public void DespawnEnemies() => current_room.OrNone()?.DespawnEnemies();
 
@@ -262,6 +293,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
     protected override void OnDestroyed()
     {
         UnRegisterForStatistics();
+        ToggleEnableRadarEvents(false);
         PhotonManager.E_OnLocalPlayerSpawned -= SetLoadingFinished;
         base.OnDestroyed();
     }

@@ -8,8 +8,8 @@ public sealed class PhotonPlayerManager : Component
     /// <summary>Whether a player holds the season pass, for all to see.</summary>
     public const string PremiumKey = "p";
 
-    public const string LevelKey = "l";
-    const string IdKey = "pfid", AbilitiesKey = "a";
+    public const string LevelKey = "l", AbilitiesKey = "a";
+    const string IdKey = "pfid";
     const float EmoteHeight = 8.4f;
     const int HighestLevel = 60;
 
@@ -38,6 +38,10 @@ public sealed class PhotonPlayerManager : Component
     /// <summary>How far the local hero shoots.</summary>
     public SceneObject rangeCircle = null!;
 
+    public Template radarPrefab = PlayerRadar.Template;
+
+    PlayerRadar? playerRadar;
+
     public RoomObject PhotonView => photonView;
     public ClassInfo ClassInfo => classInfo;
     public HeroUnit HeroUnit => heroUnit;
@@ -63,6 +67,15 @@ public sealed class PhotonPlayerManager : Component
         Object.Name = $"PLAYER - ({name})";
         BecomeLocalPlayer();
     }
+
+    /// <summary>Gives the local player another radar, which is off.</summary>
+    public void InitRadar()
+    {
+        playerRadar.OrNone()?.Object.Destroy();
+        playerRadar = radarPrefab.Create().Get<PlayerRadar>();
+    }
+
+    public void TryToggleRadar(bool on) => playerRadar.OrNone()?.Object.IsActive = on;
 
     public void MovePlayer(Vector3 worldPosition) => Place.Position = worldPosition;
 
@@ -122,6 +135,7 @@ public sealed class PhotonPlayerManager : Component
     {
         if (PhotonManager.Instance.OrNone()?.photonPlayerList.Remove(this) == true && !App.IsQuitting) spawnPS?.Create(Place.Position);
         PlayerPetManager.TryDestroyCurrentPet();
+        playerRadar.OrNone()?.Object.Destroy();
     }
 
     internal void PlayEmoteRPC(string id)
@@ -179,6 +193,7 @@ public sealed class PhotonPlayerManager : Component
         Object.Layer = WorldLayers.LocalPlayer;
         heroUnit.Object.Layer = WorldLayers.LocalHero;
         rangeCircle.IsActive = true;
+        InitRadar();
         MainCameraManager.Instance.OrNone()?.SetTarget(Object);
         HeroManager.Instance.InitialiseClassInfo(classInfo, heroUnit);
         VehicleManager.EquipCurrentVehicle();

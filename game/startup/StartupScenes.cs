@@ -7,6 +7,7 @@ static class StartupScenes
     [
         new SceneObject("Routines", new IEnumeratorObject()),
         new SceneObject("Pool Manager", new PoolManager()),
+        new SceneObject("Time Manager", new TimeManager()),
         new SceneObject("Analytics", new FirebaseAnalyticsService()),
         new SceneObject("Sound Manager", new SoundManager()),
         new SceneObject("Settings Manager", new SettingsManager()),

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
 using Corvane.Server.Contract;
 
 namespace Corvane.Server;
@@ -10,7 +9,6 @@ namespace Corvane.Server;
 /// </summary>
 public sealed class Catalog
 {
-    const string PrizeContainerClass = "LeaderboardResultPrize";
     const string OfferFolder = "server/catalog";
 
     static readonly string[] folders =
@@ -52,7 +50,7 @@ public sealed class Catalog
             if (!kinds.TryGetValue(kindName, out var kind))
                 throw new ContentException(file, $"{id}, $.kind", $"one of {string.Join(", ", kinds.Keys)}, not \"{kindName}\"");
             var offer = offers.TryGetValue(id, out var found) ? found.Offer : new Offer();
-            if (!entries.TryAdd(id, Entry(id, definition, kind.Kind, offer.ItemClass ?? kind.Class, offer)))
+            if (!entries.TryAdd(id, Entry(id, definition, kind.Kind, kind.Class, offer)))
                 throw new ContentException(file, id, "an id of its own: another definition has this one");
         }
         foreach (var (id, (file, offer)) in offers)
@@ -99,23 +97,9 @@ public sealed class Catalog
                 throw new ContentException(file, $"$.{id}.customData.{key}", $"a whole number in quotes, not \"{offer.CustomData[key]}\"");
     }
 
-    static CatalogEntry Entry(string id, Definition definition, ItemKind kind, string itemClass, Offer offer)
-    {
-        var hasContents = offer.Items.Count + offer.Currencies.Count > 0;
-        var contents = hasContents ? new Contents([.. offer.Items.SelectMany(item => Enumerable.Repeat(item.Key, item.Value))], offer.Currencies) : null;
-        var item = new CatalogItem
-        {
-            ItemId = id,
-            ItemClass = itemClass,
-            Tags = offer.Tags,
-            CustomData = offer.CustomData.Count > 0 ? JsonSerializer.Serialize(offer.CustomData) : null,
-            Prices = offer.Prices,
-            Bundle = itemClass == PrizeContainerClass ? null : contents,
-            Container = itemClass == PrizeContainerClass ? contents : null,
-        };
-        return new CatalogEntry(item, definition.DisplayName, definition.Rarity, kind)
+    static CatalogEntry Entry(string id, Definition definition, ItemKind kind, string classOfKind, Offer offer) =>
+        new(offer.Describe(id, classOfKind), definition.DisplayName, definition.Rarity, kind)
         {
             Limit = offer.CustomData.TryGetValue("limit", out var limit) ? int.Parse(limit, CultureInfo.InvariantCulture) : int.MaxValue,
         };
-    }
 }

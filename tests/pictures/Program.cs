@@ -37,14 +37,17 @@ void Draw(Sheet sheet)
     App.Templates.Collect(typeof(App).Assembly);
     App.Templates.Collect(Assembly.Load("Corvane"));
     var number = 0;
+    var saved = Task.CompletedTask;
     foreach (var picture in sheet.Draw())
     {
         using var drawn = picture;
         var (file, isWanted) = sheet.Finish();
         if (!isWanted) continue;
-        drawn.Save(Path.Combine(folder, $"{file}.png"));
+        saved.GetAwaiter().GetResult();
+        saved = drawn.Save(Path.Combine(folder, $"{file}.png"));
         number++;
     }
+    saved.GetAwaiter().GetResult();
     Console.WriteLine($"{sheet.Name}: {number}");
 }
 

@@ -124,6 +124,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         localHero = hero;
         hero.SetPhotonCharacter();
         hero.heroStats = new HeroStats(hero.data.GetScaledShipStats(classInfo.PlayerXpData.normalLevel), hero, setStats: false);
+        hero.heroStats.E_OnHeroStatChanged += hero.character.CharacterAnimation.OnLocalHeroStatsChanged;
         hero.SetEquippedItems();
         hero.heroStats.SetListener(hero);
         hero.FillClip();

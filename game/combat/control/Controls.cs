@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 /// <summary>
 /// Turns the stick into the local hero's movement: it starts off at once where the stick points, slides a little when the stick is let go, and stays out of the
 /// water.
@@ -45,6 +47,12 @@ public sealed class Controls : Component
     /// <summary>The stick is being followed.</summary>
     public bool validInput;
 
+    /// <summary>Pixels where the finger that steers went down, where it is, and where the one before it was lifted; and the way that this one went.</summary>
+    public Vector2 startPos, currentPos, endPos, shotDir;
+
+    /// <summary>That way, 1 long.</summary>
+    public Vector3 shotDirN;
+
     /// <summary>Forward, in a second. Whoever wants the hero to stand still sets it to 0.</summary>
     public float speed;
 
@@ -66,6 +74,9 @@ public sealed class Controls : Component
     public event Action? on_press, on_release;
 
     public event Action? enter_slomo, end_slomo;
+
+    /// <summary>A finger steers, whether or not the hero can go.</summary>
+    public bool held_down => controlPointerID != NoPointer;
 
     /// <summary>What slows the hero down: it shoots.</summary>
     public float SpeedMultiplier { get; set; } = 1;
@@ -111,30 +122,63 @@ public sealed class Controls : Component
         return IsLandAhead(ccTransform, step);
     }
 
+    /// <summary>
+    /// A frame of a keyboard and a mouse, in place of the component's own: once the stick was touched, the hero runs as long as any key or the mouse is held.
+    /// </summary>
+    public void PCControls()
+    {
+        if (!CanSteer(out var hero, out var player)) return;
+        if (touchOnThumbstick || validInput) Follow(App.Touches.Keys.Cursor);
+        touchOnThumbstick = false;
+        if (validInput && !App.Touches.Keys.IsAnyHeld) LetGo();
+        Move(hero, player);
+    }
+
     protected override void OnCreated() => instance = this;
 
     protected override void OnFrame()
     {
-        if (HeroManager.localHero.OrNone() is not { CanMove: true } hero || PhotonManager.localPlayer.OrNone() is not { } player
-            || !ThumbstickUI.Instance.Exists()) return;
-        CurrentMovementData = hero.CurrentMovementData;
-        if (hero.super.IsActive) Level(hero.super.Place);
-        if (validInput != touchOnThumbstick)
-        {
-            validInput = touchOnThumbstick;
-            (validInput ? on_press : on_release).Raise();
-        }
-        currentDir = validInput ? new Vector3(ThumbstickUI.Instance.NormalizedVector * ThumbstickUI.Instance.CurrentMagPercentage, 0) : default;
-        if (validInput && FindWay(hero, player.Place) is > 0 and var share) Run(hero, player.Place, share);
-        else Slide(player.Place);
-        Go(hero, player.Place.Forward);
-        if (hero.super.IsActive) player.Place.Position = player.Place.Position with { Y = 0 };
-        else if (player.Place.Position.Y < minTerrainHeight && App.Ground.TryNearest(player.Place.Position with { Y = 0 }, out var land))
-            hero.InstantTeleport(land);
+        if (!CanSteer(out var hero, out var player)) return;
+        if (touchOnThumbstick) Follow(App.Touches.Find(controlPointerID).Position);
+        else if (validInput) LetGo();
+        Move(hero, player);
     }
 
     /// <summary>Held by an action, the hero begins anew from a stand.</summary>
     protected override void OnDisabled() => speed = 0;
+
+    static bool CanSteer([NotNullWhen(true)] out HeroUnit? hero, [NotNullWhen(true)] out Place? player)
+    {
+        (hero, player) = (HeroManager.localHero.OrNone(), PhotonManager.localPlayer.OrNone()?.Place);
+        return hero is { CanMove: true } && player is not null && ThumbstickUI.Instance.Exists();
+    }
+
+    void Follow(Vector2 finger)
+    {
+        currentPos = finger;
+        if (validInput) return;
+        (validInput, startPos) = (true, finger);
+        on_press.Raise();
+    }
+
+    void LetGo()
+    {
+        (validInput, endPos, shotDir) = (false, currentPos, currentPos - startPos);
+        shotDirN = shotDir.Length() < 1e-5f ? default : new Vector3(Vector2.Normalize(shotDir), 0);
+        on_release.Raise();
+    }
+
+    void Move(HeroUnit hero, Place player)
+    {
+        CurrentMovementData = hero.CurrentMovementData;
+        if (hero.super.IsActive) Level(hero.super.Place);
+        currentDir = validInput ? new Vector3(ThumbstickUI.Instance.NormalizedVector * ThumbstickUI.Instance.CurrentMagPercentage, 0) : default;
+        if (validInput && FindWay(hero, player) is > 0 and var share) Run(hero, player, share);
+        else Decelerate(player);
+        Go(hero, player.Forward);
+        if (hero.super.IsActive) player.Position = player.Position with { Y = 0 };
+        else if (player.Position.Y < minTerrainHeight && App.Ground.TryNearest(player.Position with { Y = 0 }, out var land)) hero.InstantTeleport(land);
+    }
 
     /// <summary>Turns the hero to where it may run, and gives back the share of its speed that it has there: 0 when there is no way.</summary>
     float FindWay(HeroUnit hero, Place player)
@@ -172,7 +216,7 @@ public sealed class Controls : Component
         return found != 1 || waterHits[0].Point.Y - from.Position.Y > minTerrainHeight;
     }
 
-    void Slide(Place player)
+    void Decelerate(Place player)
     {
         speed = MathF.Max(0, speed + DecelerationPerSecond * App.Time.Delta);
         if (speed > 0 && player.Position.Y <= ShoreHeight && !IsLandAhead(player)) speed = 0;

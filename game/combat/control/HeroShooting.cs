@@ -274,7 +274,9 @@ public sealed class HeroShooting : Component, IStreamed
     {
         RemainingBullets--;
         currentAutoReloadTime = RemainingBullets == 0 ? 0 : autoReloadTimeout;
-        if (RemainingBullets == 0 && hero.isLocalPlayer) AttributeManager.ExecuteAttributes<OnEmptyClipItemAttribute>(hero);
+        if (RemainingBullets > 0 || !hero.isLocalPlayer) return;
+        currentWeaponData.emptyClipSFX?.PlaySound();
+        AttributeManager.ExecuteAttributes<OnEmptyClipItemAttribute>(hero);
     }
 
     IEnumerator<Wait> FillClip()

@@ -6,7 +6,7 @@ using Stat = ModifierStatType;
 /// </summary>
 public sealed class HeroStats
 {
-    static readonly Stat[] all =
+    internal static readonly Stat[] All =
     [
         Stat.Attack_Speed, Stat.Health, Stat.Shield, Stat.Shield_Regen, Stat.Crit_Chance, Stat.Damage, Stat.Armor, Stat.Crit_Damage, Stat.Movement_Speed,
         Stat.Dodge_Chance, Stat.Lucky_Hit_Chance,
@@ -22,8 +22,8 @@ public sealed class HeroStats
     /// <summary>Set once the table follows its hero's gear. Until then the hero has no health to keep a share of.</summary>
     public bool initialised;
 
-    readonly Dictionary<Stat, float> multiplierDictionary = all.ToDictionary(type => type, _ => 1f);
-    readonly Dictionary<Stat, float> additiveDictionary = all.ToDictionary(type => type, _ => 1f);
+    readonly Dictionary<Stat, float> multiplierDictionary = All.ToDictionary(type => type, _ => 1f);
+    readonly Dictionary<Stat, float> additiveDictionary = All.ToDictionary(type => type, _ => 1f);
 
     public HeroStats(ScaledHeroBaseStats scaledshipBaseStats, HeroUnit? hero, bool setStats)
     {
@@ -38,7 +38,7 @@ public sealed class HeroStats
     public IReadOnlyDictionary<Stat, float> AdditiveDictionary => additiveDictionary;
 
     /// <summary>The values. A table that was never computed has bonuses of 1 and nothing else.</summary>
-    public Dictionary<Stat, float> CurrentStats { get; } = all.ToDictionary(type => type, type => IsBonus(type) ? 1f : 0f);
+    public Dictionary<Stat, float> CurrentStats { get; } = All.ToDictionary(type => type, type => IsBonus(type) ? 1f : 0f);
 
     public int Health => (int)GetHeroStat(Stat.Health);
     public int Damage => (int)GetHeroStat(Stat.Damage);
@@ -91,7 +91,7 @@ public sealed class HeroStats
     public void SetHeroStats()
     {
         hero?.PreStatUpdate();
-        foreach (var type in all) SetHeroStatFromEverything(type);
+        foreach (var type in All) SetHeroStatFromEverything(type);
         hero?.UpdatedStat();
     }
 

@@ -200,6 +200,7 @@ public sealed class Projectile : PoolableObject
             {
                 if (isThere) direction = Towards(target.Position + offset);
                 isLocked = !isThere || time >= homingTime;
+                if (isLocked) CVLogger.Log("CAP");
             }
             if (faceTarget && isThere) Place.LookAt(target.Position + offset);
             Place.Position += direction * speed * App.Time.Delta;

@@ -52,6 +52,11 @@ public sealed class ProjectileData : Definition
         return shot;
     }
 
+    /// <summary>A shot of its own, out of sight and in no pool.</summary>
+    public PoolableObject SpawnPoolable() => SpawnProjectile();
+
+    public Projectile SpawnProjectile() => projectile.Create<Projectile>(new Vector3(0, 999, 0), Quaternion.Identity);
+
     Projectile Begin(Vector3 position, Quaternion rotation)
     {
         fireSFX?.PlaySound(position);

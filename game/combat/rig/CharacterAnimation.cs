@@ -152,6 +152,12 @@ public sealed class CharacterAnimation : Component
         anim.Set(reloadSpeed, reloadTime > 0 ? length / reloadTime : length);
     }
 
+    /// <summary>A buff that comes in the middle of a reload counts at once.</summary>
+    public void OnLocalHeroStatsChanged(ModifierStatType type, float value)
+    {
+        if (type is ModifierStatType.Reload_Time or ModifierStatType.Attack_Speed) UpdateAttackAndReloadSpeed();
+    }
+
     public void OnFootstep()
     {
         if (!anim.Is(move)) return;

@@ -14,7 +14,7 @@ public sealed class BattlePanel : UIPanel
     readonly Label rank = Parts.Text("");
     readonly SceneObject badge;
 
-    readonly RobotHost champion = new(ArenaBot.look);
+    readonly RobotHost champion = new(ArenaBot.look) { Distance = 25 };
     SceneObject searchingObject = null!, find = null!;
 
     public BattlePanel()
@@ -90,11 +90,7 @@ public sealed class BattlePanel : UIPanel
             new SceneObject("other half",
                 new Panel { Spot = new(new(0.5f, 0), Vector2.One, Vector2.One), Color = Color.Lerp(Style.Ground, Style.Danger, 0.45f),
                 LowerColor = Style.Ground, TakesTouch = false }),
-            new SceneObject("you", new ImageBox { Image = Vanguard.Portrait, Spot = new Spot(0.25f, 0.5f) with { Pivot = new(0.5f) }, Position = new(0, -20),
-                Size = new(560) }),
-            new SceneObject("rival",
-                new ImageBox { Image = Vanguard.Portrait, Spot = new Spot(0.75f, 0.5f) with { Pivot = new(0.5f) }, Position = new(0, -20), Size = new(560),
-                Color = new(0.16f, 0.06f, 0.1f) }),
+            Fighter(new(0, 0), Color.White), Fighter(new(0.5f, 0), new(0.3f, 0.1f, 0.14f)),
             searchingObject, rule, badge);
         return Screens.Full(viewName.PvPMenuView, this,
             new SceneObject("content", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
@@ -102,5 +98,14 @@ public sealed class BattlePanel : UIPanel
             new SceneObject("duel", new Element { Share = 1, Flow = new Column { Gap = 24 } })
                 .With(picture, new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } })
                 .With(aiMatchButton.Object, find))));
+    }
+
+    /// <summary>The player in its own gear. Whoever comes will look different, so that one sees no more than a shape.</summary>
+    static SceneObject Fighter(Vector2 corner, Color light)
+    {
+        var stage = HeroStage.Build(new Element { Spot = new(corner, corner + new Vector2(0.5f, 1), new(0.5f)), Position = new(0, -44), Size = new(0, -88) },
+            HeroRig.MenuModel.Build().Get<CharacterUI>()!);
+        stage.Find("hero")!.Get<ModelBox>()!.Color = light;
+        return stage;
     }
 }

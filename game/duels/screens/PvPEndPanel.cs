@@ -89,9 +89,6 @@ public sealed class PvPEndPanel : UIPanel
 
     IEnumerator<Wait> EndRoutine(bool victory)
     {
-        winStateText.Color = victory ? winTextColor : loseTextColor;
-        ground.Color = Color.Lerp(Style.Ground, winStateText.Color, 0.35f);
-        band.Border = winStateText.Color;
         ShowResult(victory);
         winner.Play(EmoteMoves.Cheer, times: 2);
         yield return Wait.Seconds(SecondsShown);
@@ -138,6 +135,8 @@ public sealed class PvPEndPanel : UIPanel
 
     void ShowResult(bool victory)
     {
+        winStateText.Color = band.Border = victory ? winTextColor : loseTextColor;
+        ground.Color = Color.Lerp(Style.Ground, winStateText.Color, 0.35f);
         (victory ? winStateSFX : loseStateSFX)?.PlaySound();
         winStateText.Text = CVLocalization.GetTranslation(victory ? "Victory" : "Defeat");
         winStateTextScale.Restart();

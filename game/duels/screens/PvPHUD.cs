@@ -3,7 +3,10 @@ using Corvane.UI;
 /// <summary>How both fighters of a duel are. In a practice match there is nothing to count.</summary>
 public sealed class PvPHUD : UIPanel
 {
-    const float Size = 92;
+    const float Size = 92, Width = 2 * PvPPlayerDisplay.Width + 112, Top = 24;
+
+    /// <summary>Above it the two stand beside the health that the hero always shows; below it, under that.</summary>
+    const float WideScreen = 1920, BelowVitals = 140;
 
     static readonly ViewPart Part = new(() => new PvPHUD().Build(), viewName.PvPView);
     static readonly ViewPart Exit = new(() => Screens.Display(new UIPanel(), Spot.TopRight, new(-36, 24), new(Size), null,
@@ -47,12 +50,13 @@ public sealed class PvPHUD : UIPanel
     {
         base.OnPanelOpen();
         row.IsActive = PvPManager.Instance.OrNone() is { IsMatch: true };
+        Get<Element>()!.Position = new(0, App.Canvas.Size.X < WideScreen ? BelowVitals : Top);
     }
 
     SceneObject Build()
     {
         row = new SceneObject("fighters", new Element { Spot = Spot.All, Flow = new Row { Gap = 24, Along = Align.Middle, Across = Align.Start } }).With(
             player1.Build(), new SceneObject("sign", new ImageBox { Image = Icons.Duel, Size = new(64), Color = Style.Text }), player2.Build());
-        return Screens.Display(this, Spot.Top, new(0, 24), new(2 * PvPPlayerDisplay.Width + 112, 130), null, row);
+        return Screens.Display(this, Spot.Top, new(0, Top), new(Width, 130), null, row);
     }
 }

@@ -34,12 +34,4 @@ public sealed class PoolList(Template template, SceneObject home)
         list.Add(copy);
         return copy;
     }
-
-    /// <summary>Destroys what is idle. What somebody still uses stays in the pool.</summary>
-    public void Shrink()
-    {
-        foreach (var copy in list)
-            if (!copy.IsGone && !copy.Object.IsActiveInScene) copy.Object.Destroy();
-        list.RemoveAll(copy => copy.IsGone);
-    }
 }

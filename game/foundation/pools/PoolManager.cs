@@ -47,8 +47,16 @@ public sealed class PoolManager : OdinSerializedSingleton<PoolManager>
     public void TryDestroyPoolableListAndRemoveKey(Template template)
     {
         if (!PoolDictionary.TryGetValue(template, out var pool)) return;
-        pool.Shrink();
+        DestroyPooledList(pool);
         if (pool.list.Count == 0) PoolDictionary.Remove(template);
+    }
+
+    /// <summary>Destroys what is idle. What somebody still uses stays in the pool.</summary>
+    public static void DestroyPooledList(PoolList pool)
+    {
+        foreach (var copy in pool.list)
+            if (!copy.IsGone && !copy.Object.IsActiveInScene) copy.Object.Destroy();
+        pool.list.RemoveAll(copy => copy.IsGone);
     }
 
     protected override void OnFrame()

@@ -1,10 +1,13 @@
+using System.Globalization;
+
 /// <summary>Texts as they are shown.</summary>
 public static class StringExtensions
 {
     public static string FirstCharToUpper(this string input)
     {
-        ArgumentException.ThrowIfNullOrEmpty(input);
-        return char.ToUpperInvariant(input[0]) + input[1..];
+        ArgumentNullException.ThrowIfNull(input);
+        if (input.Length == 0) throw new ArgumentException("input cannot be empty", nameof(input));
+        return char.ToUpper(input[0], CultureInfo.CurrentCulture) + input[1..];
     }
 
     /// <summary>How often each text is among them.</summary>

@@ -9,8 +9,6 @@ public abstract class DailyRewardBase : Component
     /// <summary>The names are those that the server knows.</summary>
     public enum DailyRewardType { DailyReward, DailyEnergyReward, DailyEnergyShopReward, DailyLoginReward }
 
-    static readonly TimeSpan day = TimeSpan.FromDays(1);
-
     public Label countdownText = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
 
     /// <summary>A collection is under way.</summary>
@@ -33,7 +31,8 @@ public abstract class DailyRewardBase : Component
 
     public virtual bool IsCollectable => IsRewardCollectable(timestampUtc);
 
-    public static bool IsRewardCollectable(long? rewardTimestampUtc) => TimeLeft(rewardTimestampUtc) <= TimeSpan.Zero;
+    public static bool IsRewardCollectable(long? rewardTimestampUtc) =>
+        TimeSpanHelper.IsWithinDays(PlayfabManager.GetReliableTime(), rewardTimestampUtc, 1);
 
     public virtual void UpdateCountdownText()
     {
@@ -51,7 +50,8 @@ public abstract class DailyRewardBase : Component
     /// <summary>Reads again when the reward was collected last.</summary>
     public virtual void CheckReward() { }
 
-    public virtual TimeSpan? GetRemainingTime() => TimeLeft(timestampUtc);
+    public virtual TimeSpan? GetRemainingTime() =>
+        timestampUtc is { } last ? TimeSpanHelper.GetRemainingTime(PlayfabManager.GetReliableTime(), last, 1) : null;
 
     public void SetData(DailyRewardResult? result) => SetData(result?.TimeStampUtc);
 
@@ -117,9 +117,6 @@ public abstract class DailyRewardBase : Component
             BorderWidth = 3, Flow = new Row { Gap = 12, Padding = new(18, 0, 22, 0) }, Order = -1, IsTouchable = false },
             new WorldAnchor { Offset = new(0, height, 0) }).With(new SceneObject("icon", new ImageBox { Image = icon, Size = new(34), Color = color }),
                 new SceneObject("text", countdownText));
-
-    static TimeSpan? TimeLeft(long? timestamp) =>
-        timestamp is { } time ? day - (PlayfabManager.GetReliableTime() - DateTimeOffset.FromUnixTimeMilliseconds(time).UtcDateTime) : null;
 
     void Translate()
     {

@@ -39,14 +39,16 @@ public sealed partial class EquippableItem
     /// <summary>Rolls the item at the level of the hero's class.</summary>
     public void Roll()
     {
-        LevelData = new ItemLevel(HeroManager.Instance.GetClassLevel());
+        LevelData = new ItemLevel(RollItemLevel());
         RollAllValues();
     }
+
+    public static int RollItemLevel() => HeroManager.Instance.GetClassLevel();
 
     public void RollAllValues()
     {
         if (HasAttributes) ItemAttributeModifier = FreshAttributeRoll();
-        StatModifiers = RollStats();
+        StatModifiers = GenerateItemModifiers(this);
         InitializeServerData();
     }
 
@@ -54,16 +56,30 @@ public sealed partial class EquippableItem
     public void PredeterminedRoll(bool spawnAtMaxStats)
     {
         Roll();
-        SetAllRolls(spawnAtMaxStats ? 100 : 0);
+        DoPredeterminedStatModifiers(spawnAtMaxStats);
     }
 
     /// <summary>The best or the worst that a loot bot can give.</summary>
     public void PredeterminedRollAtLevelForGacha(bool spawnAtMaxStats)
     {
         const int LevelsAhead = 5;
-        LevelData = new ItemLevel(Math.Min(HeroManager.Instance.GetClassLevel() + LevelsAhead, XPLevel.normalLevelCap));
+        LevelData = new ItemLevel(Math.Min(RollItemLevel() + LevelsAhead, XPLevel.normalLevelCap));
         RollAllValues();
-        SetAllRolls(spawnAtMaxStats ? 100 : 0);
+        DoPredeterminedStatModifiers(spawnAtMaxStats);
+    }
+
+    /// <summary>Gives all stats the best rolls, or the worst.</summary>
+    public void DoPredeterminedStatModifiers(bool spawnAtMaxStats)
+    {
+        StatModifiers = StatModifiers.ConvertAll(stat => Rolled(stat.modifierStatType, spawnAtMaxStats ? 100 : 0));
+        SetStats();
+    }
+
+    /// <summary>A fresh roll of every stat that such an item has.</summary>
+    public static List<ItemStatModifier> GenerateItemModifiers(EquippableItem item)
+    {
+        var balance = GameBalancer.Instance;
+        return balance.GetPossibleItemStatModifiers(item).ConvertAll(type => new ItemStatModifier(item, type, balance.GenerateRollResult(item, type)));
     }
 
     /// <summary>
@@ -99,7 +115,7 @@ public sealed partial class EquippableItem
     public void ReRoll(int level)
     {
         LevelData = new ItemLevel(level);
-        StatModifiers = RollStats();
+        StatModifiers = GenerateItemModifiers(this);
         SetStats();
         CustomItemData.SetDirtyExplicit(true);
     }
@@ -133,20 +149,8 @@ public sealed partial class EquippableItem
 
     ItemAttributeModifier FreshAttributeRoll() => new(RandomHelper.GetRandomPercentTruncated());
 
-    List<ItemStatModifier> RollStats()
-    {
-        var balance = GameBalancer.Instance;
-        return balance.GetPossibleItemStatModifiers(this).ConvertAll(type => new ItemStatModifier(this, type, balance.GenerateRollResult(this, type)));
-    }
-
     ItemStatModifier Rolled(ModifierStatType type, float percentage) =>
         new(this, type, new ItemModifierCalculator(GameBalancer.Instance.GetMinMax(this, type), percentage));
-
-    void SetAllRolls(float percentage)
-    {
-        StatModifiers = StatModifiers.ConvertAll(stat => Rolled(stat.modifierStatType, percentage));
-        SetStats();
-    }
 
     void InitializeServerData()
     {

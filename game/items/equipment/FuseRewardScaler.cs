@@ -15,7 +15,7 @@ public sealed class FuseRewardScaler : SingletonScriptableObject<FuseRewardScale
     public int ScaleRewardPlayerLevel(RarityKey rarity, int itemLevel)
     {
         var balance = GameBalancer.Instance;
-        return (int)MathF.Round(MathF.Pow(itemLevel, balance.GetXpRewardExponential) * balance.GetXpMultiplier * GetRarityMulitplier(rarity)
+        return (int)MathF.Round(Scale(itemLevel, balance.GetXpRewardExponential) * balance.GetXpMultiplier * GetRarityMulitplier(rarity)
             * overallMutliplier);
     }
 
@@ -23,7 +23,7 @@ public sealed class FuseRewardScaler : SingletonScriptableObject<FuseRewardScale
     public int ScaleRewardSeasonLevel(RarityKey rarity)
     {
         var balance = GameBalancer.Instance;
-        return (int)MathF.Round(MathF.Pow(PlayerManager.Instance.GetSeasonLevel(), balance.GetParagonXpRewardExponential) * balance.GetParagonXpMultiplier
+        return (int)MathF.Round(Scale(PlayerManager.Instance.GetSeasonLevel(), balance.GetParagonXpRewardExponential) * balance.GetParagonXpMultiplier
             * GetRarityMulitplier(rarity));
     }
 
@@ -35,6 +35,8 @@ public sealed class FuseRewardScaler : SingletonScriptableObject<FuseRewardScale
         RarityKey.legendary => FuseEnergyCosts.legendaryItemFuseCost,
         _ => throw new ArgumentException($"Items of rarity {itemRarity} cannot be fused", nameof(itemRarity)),
     };
+
+    public static float Scale(int level, float expo) => MathF.Pow(level, expo);
 
     public float GetRarityMulitplier(RarityKey rarity) => rarity switch
     {

@@ -31,10 +31,13 @@ public abstract class XP
     public LevelUpInfo GetLevelGainInfo(int xpGain)
     {
         if (Level >= Cap) return new LevelUpInfo(0, 0, 100);
-        var (level, left) = (Level, xP + xpGain);
-        while (level < Cap && left >= Scale(level)) left -= Scale(level++);
-        return new LevelUpInfo(level - Level, xP + xpGain, level < Cap ? (float)left / Scale(level) : 0);
+        var (level, missing) = (Level, Scale(Level) - xpGain - xP);
+        while (missing <= 0 && ++level < Cap) missing = SimulateLevelUp(level, missing);
+        return new LevelUpInfo(level - Level, xP + xpGain, level < Cap ? (float)(Scale(level) - missing) / Scale(level) : 0);
     }
+
+    /// <summary>What a level would still need that is entered with what was left over.</summary>
+    public int SimulateLevelUp(int tempLevel, int tempRemainingXp) => NextLevelXP(tempLevel) is > 0 and var need ? need - Math.Abs(tempRemainingXp) : 0;
 
     /// <summary>Enters the next level with what was left over; the answer is what that one still needs.</summary>
     public abstract int LevelUp(int remainingXp);

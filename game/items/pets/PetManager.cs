@@ -7,6 +7,8 @@ public static class PetManager
     /// <summary>What the room is told under.</summary>
     public const string StateKey = "pets";
 
+    public const int MaxFollowing = 1;
+
     public static Action<PetItem>? OnPetEquipped, OnPetUnequipped;
 
     /// <summary>In the order of the inventory.</summary>
@@ -30,7 +32,8 @@ public static class PetManager
     /// <summary>The one copy in the inventory.</summary>
     public static PetItem? GetPetItem(string instanceID) => PetInventory.Find(pet => pet.itemInstance.ItemInstanceId == instanceID);
 
-    public static bool CanFollow() => CurrentlyFollowing() is null;
+    public static int NumberFollowing() => PetInventory.Count(pet => pet.IsFollowing);
+    public static bool CanFollow() => NumberFollowing() < MaxFollowing;
 
     /// <summary>Whoever carries the artifacts of two pets has the later one beside it.</summary>
     public static PetItem? CurrentlyFollowing()

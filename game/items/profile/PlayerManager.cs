@@ -101,8 +101,8 @@ public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
     {
         if (LocalPlayer.PlayerSeasonData.Find(season) is not { RewardCollected: false } entry
             || GetSeasonRewards(entry.HighestPlayerLevel) is not { Count: > 0 } rewards) return;
-        entry.RewardCollected = true;
-        PrizeManager.Instance.Claim(slot, rewards, combinedPrizes: false, () => LocalPlayer.PlayerSeasonData.Find(season)?.RewardCollected = false);
+        LocalPlayer.PlayerSeasonData.SetRewardClaimed(season);
+        PrizeManager.Instance.Claim(slot, rewards, combinedPrizes: false, () => LocalPlayer.PlayerSeasonData.SetRewardClaimed(season, isClaimed: false));
     }
 
     /// <summary>All that a season ends with for somebody who has reached this level.</summary>

@@ -22,6 +22,9 @@ public sealed class SeasonData
 
     public SeasonHistoryEntry? Find(int seasonVersion) => seasonHistory.Find(entry => entry.SeasonVersion == seasonVersion);
 
+    /// <summary>Notes that the player has taken what a season left for it, or that it could not be granted.</summary>
+    public void SetRewardClaimed(int seasonVersion, bool isClaimed = true) => Find(seasonVersion)?.RewardCollected = isClaimed;
+
     public void UpdateSeasonLevel(int seasonLevel, int seasonVersion)
     {
         if (Find(seasonVersion) is not { } entry || entry.HighestPlayerLevel >= seasonLevel) return;

@@ -9,7 +9,7 @@ public sealed class ArenaEntryPanel : UIPanel
 
     public readonly ArenaEntryViewController arenaEntryViewController = new();
 
-    readonly RobotHost champion = new(ArenaBot.look);
+    readonly RobotHost champion = new(ArenaBot.look) { Distance = 25 };
 
     protected override void OnPanelOpen()
     {

@@ -14,7 +14,7 @@ public sealed class OperationXPLevelData : Definition
     /// <summary>Whoever is not listed gives what its level says.</summary>
     public Dictionary<EnemyRarity, float> enemyRarityXPMultipliers = [];
 
-    public Curve enemyLevelXPCurve = new(new Vector2(1, 1));
+    public Curve enemyLevelXPCurve = new(new Vector2(1, 1), new Vector2(60, 1));
 
     public Dictionary<int, int> LevelThresholds => levelThresholds;
     public float BaseXPMultiplier => baseXPMultiplier;
@@ -28,8 +28,8 @@ public sealed class OperationXPLevelData : Definition
     }
 
     public float GetXPRarityMultiplier(EnemyUnit unit) => enemyRarityXPMultipliers.GetValueOrDefault(unit.rarity, 1);
-    public int TotalXPFromEnemy(EnemyUnit unit) => (int)(enemyLevelXPCurve.At(unit.levelData) * baseXPMultiplier * GetXPRarityMultiplier(unit));
-    public int TotalXPFromPlayerLevel() => (int)(enemyLevelXPCurve.At(HeroManager.Instance.GetClassLevel()) * baseXPMultiplier);
+    public int TotalXPFromEnemy(EnemyUnit unit) => (int)(enemyLevelXPCurve.ClampedEvaluation(unit.levelData) * baseXPMultiplier * GetXPRarityMultiplier(unit));
+    public int TotalXPFromPlayerLevel() => (int)(enemyLevelXPCurve.ClampedEvaluation(HeroManager.Instance.GetClassLevel()) * baseXPMultiplier);
 
     public void SpawnOperationXP(EnemyUnit unit) => SpawnOperationXP(TotalXPFromEnemy(unit), unit.Place.Position);
     public void SpawnOperationXPFromHeroLevel(float multiplier, Vector3 position) => SpawnOperationXP((int)(TotalXPFromPlayerLevel() * multiplier), position);

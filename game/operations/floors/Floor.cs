@@ -68,6 +68,31 @@ public sealed class Floor : Component
     /// <summary>A room has been entered: from now on everybody goes by its cell.</summary>
     public void SetDebugInfo(Room room) => current_room = room;
 
+    public void CleanUp()
+    {
+        foreach (var room in rooms) room.Object.Destroy();
+        rooms.Clear();
+    }
+
+    public int GetCompletedRooms() => rooms.Count(room => room.GridPosition.completed);
+
+    /// <summary>Lays the rooms that exist side by side, five in a row, so that all can be seen.</summary>
+    public void SpreadRooms()
+    {
+        const int InRow = 5;
+        const float Apart = 500;
+        for (var i = 0; i < rooms.Count; i++)
+            if (rooms[i].Exists()) rooms[i].Place.Position += new Vector3(i % InRow, 0, -(i / InRow)) * Apart;
+    }
+
+    /// <summary>The empty cells around one. Filtered, only those that have no empty cell around them in turn.</summary>
+    public List<GridPosition> GetFreePositions(GridPosition gp, bool filtered) =>
+        [.. FreeAround(gp).Where(cell => !filtered || !FreeAround(cell).Any())];
+
+    IEnumerable<GridPosition> FreeAround(GridPosition gp) =>
+        new[] { GetGridPosition(gp.x, gp.y + 1), GetGridPosition(gp.x, gp.y - 1), GetGridPosition(gp.x - 1, gp.y), GetGridPosition(gp.x + 1, gp.y) }
+            .OfType<GridPosition>().Where(cell => !cell.taken);
+
     static Dictionary<int, FloorData> Find(bool isInfiniteFloor) =>
         App.Definitions.All<FloorData>().Where(data => isInfiniteFloor == (data.operationType == OperationType.INFINITE && data.id <= InfiniteFloors))
             .ToDictionary(data => data.id);

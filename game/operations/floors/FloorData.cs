@@ -1,5 +1,5 @@
 /// <summary>The description of an operation: its levels, the floor that it is played on, and what it pays.</summary>
-public sealed class FloorData : Definition
+public sealed partial class FloorData : Definition
 {
     /// <summary>What a run costs.</summary>
     public const int EnergyRequirement = 20;
@@ -22,6 +22,8 @@ public sealed class FloorData : Definition
     public Image? icon;
 
     public Color color = Corvane.UI.Style.Accent;
+
+    /// <summary>How large its tile in the list is.</summary>
     public Vector3 tileScale = Vector3.One;
 
     /// <summary>The rooms as the map shows them, the uppermost row first. The hero begins at the lower left and goes up or right.</summary>

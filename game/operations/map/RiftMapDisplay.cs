@@ -26,7 +26,7 @@ public sealed class RiftMapDisplay : UIPanel
 
     /// <summary>Beside the map, which keeps the middle of the screen.</summary>
     SceneObject BuildLegend() =>
-        new SceneObject("legend", new Element { Spot = Spot.RightEdge, Size = new(460, 0), Flow = new Column { Gap = 20 } }).With(
+        new SceneObject("legend", new Element { Spot = Spot.RightEdge, Position = new(-32, 0), Size = new(460, 0), Flow = new Column { Gap = 20 } }).With(
             new SceneObject("title", title), new SceneObject("level", level), Parts.Words("MapHint", Style.Small, Style.Quiet, wraps: true),
             Parts.Card(Explain(Icons.Blades, Style.Quiet, "MapFight"), Explain(Icons.Question, Style.Epic, "MapSurprise"),
                 Explain(Icons.Shop, Style.Legendary, "MapShop"), Explain(Icons.Skull, Style.Warm, "MapMiniBoss"),

@@ -28,7 +28,7 @@ public abstract class OperationQuest : Component
         interactiveItem.InvokeTriggerExit();
     }
 
-    protected void Reward()
+    public void SpawnRewardItems()
     {
         if (CurrentRoom is { } room) RiftManager.Instance.SpawnBonusCrateOperationXP(room.Object);
         else LootManager.Instance.OrNone()?.RollForDrop(rewardSpawnLocation.Position, EnemyRarity.Basic, ignoreDropPercentage: true);

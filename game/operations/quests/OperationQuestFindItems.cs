@@ -70,7 +70,7 @@ public sealed class OperationQuestFindItems : OperationQuest
         TryRemoveInteractiveItemAction(QuestAction);
         Toast("mission-completed");
         RemoveTargetPointer();
-        Reward();
+        SpawnRewardItems();
     }
 
     public void RemoveTargetPointer()

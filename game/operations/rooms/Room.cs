@@ -176,6 +176,14 @@ public class Room : Component
 
     public void SetPortalsActive(bool isActive) => operationPortal.OrNone()?.IsActive = isActive;
 
+    /// <summary>Lays the room out with what another environment is made of.</summary>
+    public void ChangeEnvironmentType(EnvironmentType environment)
+    {
+        var helpers = new List<EnvironmentTypeHelper>();
+        Object.CollectBelow(helpers, withInactive: true);
+        foreach (var helper in helpers) helper.SetMaterials(environment);
+    }
+
     public virtual void SimulateRoom() => StartRoutine(SimulateRoutine());
 
     /// <summary>For development: clears the room and goes on to the next one.</summary>

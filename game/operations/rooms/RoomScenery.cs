@@ -31,13 +31,20 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
         SceneObject[] pieces =
         [
             Land.Sea(sea, around.Depth),
-            .. islands.Select(island => Land.Island(island.Radius, around.Nature.Soil, SidesOf(island.Radius)).At(new(island.X, 0, island.Z))),
+            .. islands.Select(Lay),
             .. Edges(), .. LayFlats(), .. Fill(KeepWaysFree(bays)), .. bays.Select(bay => Find("resources").At(new(bay.X, 0, bay.Z), 180)),
             new SceneObject("Sound", new SoundSource { Cue = around.Nature.Sound, IsLooping = true, PlaysAtOnce = true, SpatialBlend = 0, Volume = 0.2f }),
             new SceneObject("Air", around.Nature.Air(), new Weather { Centre = Place.Position, Reach = sea / 2 }),
         ];
         Object.With(pieces);
         Furnish(Get<Room>()!);
+    }
+
+    SceneObject Lay((float X, float Z, float Radius) island)
+    {
+        var land = Land.Island(island.Radius, around.Nature.Soil, SidesOf(island.Radius)).At(new(island.X, 0, island.Z));
+        land.Add(EnvironmentTypeHelper.ForLand());
+        return land;
     }
 
     static SceneObject Find(string finds) => new("Find", new RiftObjectSpawnPosition { data = App.Definitions.Find<RiftObjectSpawnData>(finds)! });

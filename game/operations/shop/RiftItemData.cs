@@ -3,6 +3,9 @@ public abstract class RiftItemData : VisualizableObject
 {
     [Wording] public string displayName = "";
 
+    /// <summary>How it reads without a value, for whoever writes it.</summary>
+    public string description { get; private set; } = "";
+
     /// <summary>What the rolled value can be, from X to Y.</summary>
     public Vector2 quantityRange;
 
@@ -16,6 +19,8 @@ public abstract class RiftItemData : VisualizableObject
 
     /// <summary>Says what it gives with a rolled value.</summary>
     public virtual string GetDescription(float value) => $"{value}";
+
+    public void RefreshDescription() => description = GetDescription(0);
 
     public virtual int GetQuantity() => (int)App.Chance.Between(quantityRange.X, quantityRange.Y);
 

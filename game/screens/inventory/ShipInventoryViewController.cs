@@ -15,7 +15,7 @@ public sealed class ShipInventoryViewController : Component
     static string InBag => CVLocalization.GetTranslation("In Bag");
 
     public readonly EquipSlotsContainer _equipSlotsContainer = new();
-    public readonly InventoryBagContainer inventoryBagContainer = new();
+    public readonly InventoryBagContainer inventoryBagContainer = new() { Advice = "BagAdvice" };
     public readonly PlayerLevelView playerLevelView = new();
     public readonly ActionableInventoryItemDetailsPopup actionableInventoryItemDetailsPopup = new();
     public readonly BasicInventoryInventoryItemDetailsPopup basicInventoryItemDetailsPopup = new();

@@ -1,6 +1,6 @@
 using Corvane.UI;
 
-/// <summary>Where the points of the season go: six slots, each of which counts while an artifact lies in it.</summary>
+/// <summary>Where the points of the season go: six slots, each of which takes them while an artifact lies in it.</summary>
 public sealed class ParagonPanel : UIPanel
 {
     const int Columns = 2;

@@ -10,7 +10,7 @@ public sealed class PlayerProfileModule : Component
     public const float Height = 620;
     const float PictureHeight = 400, SecondsBetweenWaves = 6;
 
-    static readonly Color dark = new(0.1f, 0.12f, 0.24f), dim = new(0.5f, 0.54f, 0.7f);
+    static readonly Color dark = new(0.3f, 0.34f, 0.56f), dim = new(0.5f, 0.54f, 0.7f);
 
     public readonly Label playerNameLabel = new() { IsPlain = true, TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 44) };
     public readonly Label playerLevelLabel = new() { Spot = Spot.All, TypeSize = Style.Small, Weight = TypeWeight.Bold };
@@ -26,12 +26,14 @@ public sealed class PlayerProfileModule : Component
     public Friend? friendInfo;
 
     readonly Panel ground = new() { Corner = Style.WideCorner, BorderWidth = 3, Flow = new Column { Gap = 14, Padding = new(18, 12, 18, 18) } };
+    readonly SceneObject away = Parts.Words("FriendAway", Style.Small, Style.Quiet).Wide();
     readonly CharacterUI hero = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
     readonly ModelBox stage = new() { Spot = Spot.All, View = new View { FieldOfView = 24 }.Towards(new(0, 2.6f, 0), 12.4f, 180, 6) };
 
     public PlayerProfileModule()
     {
         hero.SetLocalPlayerOnStart = false;
+        away.Get<Label>()!.Across = Align.Middle;
         addButton = Choice("AddFriend", AddFriend, isMain: true);
         acceptButton = Choice("Accept", AcceptFriend, isMain: true);
         declineButton = Choice("Decline", RemoveFriend);
@@ -57,7 +59,8 @@ public sealed class PlayerProfileModule : Component
                 new SceneObject("online", onlineImage), new SceneObject("level", levelBacking).With(new SceneObject("number", playerLevelLabel)),
                 new SceneObject("name", playerNameLabel)),
             new SceneObject("choices", new Element { Share = 1, Flow = new Row { Gap = 12 } }).With(
-                addButton.Object, acceptButton.Object, declineButton.Object, cancelButton.Object, acceptPVPInviteButton.Object, challengePVPButton.Object));
+                addButton.Object, acceptButton.Object, declineButton.Object, cancelButton.Object, acceptPVPInviteButton.Object, challengePVPButton.Object,
+                away));
     }
 
     /// <summary>Shows a player of the room.</summary>
@@ -99,6 +102,7 @@ public sealed class PlayerProfileModule : Component
         var hasInvited = IsFriend && friendInfo!.Tags.Contains(PvPManager.RequesterTag);
         acceptPVPInviteButton.Object.IsActive = hasInvited;
         challengePVPButton.Object.IsActive = IsFriend && IsOnline && !hasInvited;
+        away.IsActive = IsFriend && !IsOnline && !hasInvited;
     }
 
     public void UpdateOnlineIndicator()

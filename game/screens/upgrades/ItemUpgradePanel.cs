@@ -5,7 +5,7 @@ public sealed class ItemUpgradePanel : UIPanel
 {
     static readonly ViewPart Part = new(() => new ItemUpgradePanel().Build(), viewName.itemUpgradeView);
 
-    public readonly InventoryBagContainer inventoryBagContainer = new();
+    public readonly InventoryBagContainer inventoryBagContainer = new() { Advice = "UpgradeAdvice" };
     public readonly ItemDetailsPopupStatView itemDetailStatView = new();
     public readonly ShipInventoryItemDetail itemView = new();
     public readonly CVButton upgradeButton = new() { disableAfterClick = false, enableOnShow = false };
@@ -126,7 +126,7 @@ public sealed class ItemUpgradePanel : UIPanel
         var upgrade = Parts.MainButton(upgradeButton, Parts.Words("Upgrade", color: Style.Ground, weight: TypeWeight.Bold),
             new SceneObject("coin", new ImageBox { Image = Icons.Coin, Size = new(36), Color = Style.Ground }), new SceneObject("cost", upgradeCostLabel))
             .Sounding("pay");
-        return Screens.Full(viewName.itemUpgradeView, this,
+        var screen = Screens.Full(viewName.itemUpgradeView, this,
             new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
             inventoryBagContainer.Build(nameof(viewName.inventoryView), Icons.Bag),
             new SceneObject("forge",
@@ -134,5 +134,7 @@ public sealed class ItemUpgradePanel : UIPanel
                 .With(itemView.Build()),
             new SceneObject("item", card).With(displayName.Build(), Parts.Scroll(itemDetailStatView.Build()), new SceneObject("level", upgradeToLevelLabel),
                 upgrade)));
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new CoinsPanel().Build());
+        return screen;
     }
 }

@@ -178,18 +178,18 @@ public sealed class VehicleModule : StoreModule
     {
         var ground = Parts.Panel();
         (ground.Spot, ground.Position, ground.Size, ground.Flow) =
-            (Spot.RightEdge, new(-28, 0), new(Width, -32), new Column { Padding = new(34, 20), Gap = 6 });
+            (Spot.RightEdge, new(-28, 0), new(Width, -56), new Column { Padding = new(34, 26), Gap = 10 });
         var equip = Parts.Sign(Icons.Vehicle, equipButton).With(new SceneObject("text", followText));
         equip.Get<Panel>()!.Size = freeRoamObject.Get<Panel>()!.Size = new(0, Style.Tap);
         var upgrade = Parts.MainButton(upgradeButton, Parts.Words("Upgrade", color: Style.Ground, weight: TypeWeight.Bold), Coin(),
             new SceneObject("cost", upgradeCost));
-        priceLabel.Color = Style.Ground;
+        (priceLabel.Color, currencyIcon.Color) = (Style.Ground, Style.Ground);
         var buy = Parts.MainButton(buyButton, Parts.Words("Buy", color: Style.Ground, weight: TypeWeight.Bold), new SceneObject("currency", currencyIcon),
             new SceneObject("price", priceLabel));
         var table = Hangar.BuildTable(out modelParent);
         table.Children[0].Place.TurnBy(new(0, 360, 0), SecondsRound).Ease(Ease.Linear).Repeat().RealTime();
         return new SceneObject("vehicle", new Element { Share = 1 }, this).With(table, new SceneObject("card", ground).With(
-            new SceneObject("border", activeBorder), new SceneObject("name", displayNameLabel), stars, new SceneObject("description", description),
+            new SceneObject("border", activeBorder), Parts.Row(new SceneObject("name", displayNameLabel), stars), new SceneObject("description", description),
             Line("Damage"), Line("Attack speed"), Line("Duration"), Line("Range"), Line("RequiredSuper"), Line("Top speed", topSpeedStatPointDisplay),
             Line("Acceleration", accelerationStatPointDisplay),
             new SceneObject("room", new Element { Share = 1 }), lockedNote, Parts.Pair(equip, freeRoamObject), Parts.Pair(upgrade, buy)));

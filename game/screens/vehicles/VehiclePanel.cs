@@ -11,7 +11,7 @@ public sealed class VehiclePanel : UIPanel
     public readonly StoreContent storeContent = new("VEHICLE_STORE");
     public readonly Carousel content = new();
 
-    readonly RobotHost host = new(VehiclesBot.look);
+    readonly RobotHost host = new(VehiclesBot.look) { Distance = 24 };
 
     IEnumerable<VehicleModule> Modules => storeContent.ModuleList.OfType<VehicleModule>();
 
@@ -55,6 +55,8 @@ public sealed class VehiclePanel : UIPanel
         storeContent.parentTransform = content.Cards;
         content.Cards.Add(storeContent);
         content.Changed += _ => Comment();
-        return Screens.Full(viewName.vehicleView, this, host.BuildBeside(Hangar.Build(), content.Build()));
+        var screen = Screens.Full(viewName.vehicleView, this, host.BuildBeside(Hangar.Build(), content.Build()));
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new CoinsPanel().Build());
+        return screen;
     }
 }

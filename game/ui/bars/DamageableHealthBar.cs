@@ -62,6 +62,7 @@ public sealed class DamageableHealthBar : Component
     /// <summary>Each stands where its health is; those above the health that is left are passed.</summary>
     void PlaceMarkers(IDamageable target)
     {
+        var left = target.HealthBreakpoints.Length - HealthUtility.QuantityOfBreakPointsHit(target.HealthBreakpoints, target.CurrentHp);
         for (var i = 0; i < markers.Count; i++)
         {
             var marker = markers[i];
@@ -71,7 +72,7 @@ public sealed class DamageableHealthBar : Component
             marker.image.Spot = Spot.Left
                 with { From = new(target.HealthBreakpoints[i] / target.InitialHp, 0.5f), To = new(target.HealthBreakpoints[i] / target.InitialHp, 0.5f),
                 Pivot = new(0.5f) };
-            if (target.CurrentHp < target.HealthBreakpoints[i]) marker.SetState(false);
+            if (i >= left) marker.SetState(false);
         }
     }
 

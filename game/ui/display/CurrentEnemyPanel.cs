@@ -71,6 +71,8 @@ public sealed class CurrentEnemyPanel : UIPanel
         unit = target as EnemyUnit;
         displayName.Text = packAttributes.Text = "";
         badge.Object.IsActive = unit is not null;
+        // Things have a bar of their own, which is heard.
+        healthBar.breakPointSFX = unit is null ? null : App.Definitions.Find<SoundData>("breakpoint");
         Initialise(target);
         SetStage(unit is Boss);
         if (unit is not null) Describe(unit);

@@ -6,6 +6,9 @@ public sealed class PlayerRadar : Visual
     const float Height = 0.1f, Radius = 11, InnerRadius = 4.5f, BeamWidth = 5;
     const float SecondsToPingWave = 0.6f;
 
+    /// <summary>It sleeps until somebody switches it on.</summary>
+    public static readonly Template Template = new("Player Radar", () => new SceneObject("Player Radar", new PlayerRadar()) { IsActive = false });
+
     public float radarUpdateInterval = 6;
 
     /// <summary>Seconds for a turn of the line.</summary>

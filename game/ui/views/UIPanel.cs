@@ -95,20 +95,21 @@ public class UIPanel : Component
     public void AssignTweenElements() => animatedElements = GetAllTweenAnimations(Object);
 
     /// <summary>The first animation of every object below a root, parents before their children.</summary>
-    public static TweenAnimation[] GetAllTweenAnimations(SceneObject root)
-    {
-        var found = new List<TweenAnimation>();
-        Search(root);
-        return [.. found];
+    public static TweenAnimation[] GetAllTweenAnimations(SceneObject root) =>
+        [.. AllChildren(root).Select(node => node.Get<TweenAnimation>()).OfType<TweenAnimation>()];
 
-        void Search(SceneObject parent)
-        {
-            foreach (var child in parent.Children)
-            {
-                if (child.Get<TweenAnimation>() is { } animation) found.Add(animation);
-                Search(child);
-            }
-        }
+    /// <summary>All that is below an object, each before its own children.</summary>
+    public static List<SceneObject> AllChildren(SceneObject root)
+    {
+        var found = new List<SceneObject>();
+        foreach (var child in root.Children) Searcher(found, child);
+        return found;
+    }
+
+    static void Searcher(List<SceneObject> list, SceneObject node)
+    {
+        list.Add(node);
+        foreach (var child in node.Children) Searcher(list, child);
     }
 
     public void SetAllTweenDurations(float newDuration = 0.15f)

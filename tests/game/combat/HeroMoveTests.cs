@@ -1,3 +1,5 @@
+using Corvane.UI;
+
 namespace Corvane.Tests;
 
 public class HeroMoveTests : HeroTest
@@ -97,5 +99,40 @@ public class HeroMoveTests : HeroTest
         Assert.Equal((1, new Vector3(-10, 0, 0)), (arrivals, robot.Place.Position));
         App.RunFor(1.1f);
         Assert.Equal(2, arrivals);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_hero_runs_while_the_stick_is_held_and_slides_to_a_halt(bool byMouse)
+    {
+        App.Canvas.ScreenSize = new(2220, 1080);
+        var (controls, presses, releases) = (new Controls(), 0, 0);
+        controls.on_press += () => presses++;
+        controls.on_release += () => releases++;
+        Put("controls", default, controls).Get<Controls>()!.IsEnabled = !byMouse;
+        App.Scenes.Add(new SceneObject("display", new Element { Spot = Spot.All }).With(ControlParts.Stick()));
+        Step();
+
+        App.Touches.Keys.MoveMouse(new(400, 760));
+        App.Touches.Keys.PressMouse();
+        Run(2);
+        App.Touches.Keys.MoveMouse(new(400, 600));
+        Run(30);
+        var reached = Player.Place.Position;
+        Assert.True(reached.X > 5 && reached.Z > 5);
+        App.Touches.Keys.LiftMouse();
+        Run(240);
+        Assert.Equal((1, 1, false, 0f), (presses, releases, controls.validInput, controls.speed));
+        Assert.Equal((new Vector2(400, 760), new Vector2(0, -160), -Vector3.UnitY), (controls.startPos, controls.shotDir, controls.shotDirN));
+
+        void Run(int frames)
+        {
+            for (; frames > 0; frames--)
+            {
+                if (byMouse) controls.PCControls();
+                App.RunFrame(1 / 60f);
+            }
+        }
     }
 }

@@ -64,6 +64,8 @@ public sealed class RigTests : HeroTest
         animation.Reload();
         Assert.Equal(speed, animation.anim.Get("ReloadSpeed"), 2);
         Assert.Equal(1.5f, animation.anim.Get("AttackSpeed"), 2);
+        Hero.heroStats!.ChangeStatMultiplier(1, ModifierStatType.Attack_Speed, ModifierType.Multiplicative);
+        Assert.Equal(3, animation.anim.Get("AttackSpeed"), 2);
     }
 
     [Fact]

@@ -41,8 +41,38 @@ public class VisualTests : HeroTest
     public void A_circle_closes_on_its_first_point()
     {
         var circle = new DrawCircle { _segments = 4 };
+        Put("circle", default, circle);
         Vector3[] expected = [new(0, 10, 0), new(10, 0, 0), new(0, -10, 0), new(-10, 0, 0), new(0, 10, 0)];
-        for (var i = 0; i < expected.Length; i++) Assert.Equal(0, Vector3.Distance(expected[i], circle.GetPoint(i)), 0.001f);
+        Step();
+        AssertPoints(1);
+        circle._horizRadius = circle._vertRadius = 20;
+        Step();
+        AssertPoints(2);
+        circle._checkValuesChanged = false;
+        circle._horizRadius = 5;
+        Step();
+        AssertPoints(2);
+
+        void AssertPoints(float size)
+        {
+            for (var i = 0; i < expected.Length; i++) Assert.Equal(0, Vector3.Distance(expected[i] * size, circle.Points[i]), 0.001f);
+        }
+    }
+
+    [Fact]
+    public void A_mapped_model_goes_with_the_joints_of_the_other_figure()
+    {
+        var wearer = new Figure(new Model("Body") { new Model("Back", 0, 2, 0) });
+        var cape = new Figure(new Model("Cape") { new Model("Back", 0, 9, 0), new Model("Hem") });
+        Put("wearer", default, wearer);
+        var map = new MapBones { target = wearer };
+        Put("cape", new(50, 0, 0), cape, map);
+        map.MapBonesCall();
+        Assert.True(cape.IsHidden && wearer.Has("Hem"));
+        Assert.Equal(new Vector3(0, 2, 0), wearer.PositionOf("Back"));
+
+        wearer.Object.SetChildLayers("UI");
+        Assert.Equal(WorldLayers.UI, wearer.Object.Layer);
     }
 
     [Theory]

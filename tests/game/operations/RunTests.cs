@@ -118,6 +118,38 @@ public sealed class RunTests : OperationTest
     }
 
     [Fact]
+    public void The_radar_is_on_in_a_run_and_nowhere_else()
+    {
+        Assert.Single(App.Scenes.FindAll<PlayerRadar>());
+        ComeAnew();
+        Assert.Single(App.Scenes.FindAll<PlayerRadar>());
+        Run.ExitRift();
+        Assert.Empty(App.Scenes.FindAll<PlayerRadar>());
+        ComeAnew();
+        Assert.Empty(App.Scenes.FindAll<PlayerRadar>());
+
+        static void ComeAnew()
+        {
+            PhotonManager.localPlayer!.Destroy();
+            App.RunFrame(1 / 60f);
+            PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, default);
+        }
+    }
+
+    [Fact]
+    public void Developers_enter_any_room_at_once_and_may_go_anywhere_from_there()
+    {
+        var left = Room;
+        Run.EnterDebugRoom(RoomKeys.BASIC_ROOM_4_VOLCANO);
+        App.RunFor(1);
+        Assert.Equal((true, RoomKeys.BASIC_ROOM_4_VOLCANO, false), (left.IsGone, Room.key, Run.AllRoomsComplete()));
+        Assert.True(Vector3.Distance(Hero.Place.Position, Room.startPosition.Position) < 1);
+        KillAll();
+        Assert.True(Run.AllRoomsComplete());
+        Room.ChangeEnvironmentType(EnvironmentType.ICE);
+    }
+
+    [Fact]
     public void An_operation_plays_itself_for_developers()
     {
         RiftManager.ContinueSimulation = true;

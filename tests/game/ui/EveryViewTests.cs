@@ -39,15 +39,15 @@ public sealed class EveryViewTests : HeadlessTest
         App.Load(typeof(ViewManager).Assembly);
         DataStore.Initialise();
         PurchaseHelper.hasShownWelcomeOffer = true;
+        ExampleServer.StandIn();
         App.Scenes.Load("Training");
         App.RunFrame(0.05f);
-        App.Scenes.Add(new SceneObject("operations", new RiftManager()));
         App.Scenes.Add(new SceneObject("start", new ViewStart(viewName.mainView)));
         App.RunFor(1, 0.05f);
         foreach (var view in ViewManager.instance.views)
         {
             ViewManager.instance.ClearViewStack();
-            ViewManager.instance.ChangeView(view.name);
+            ExampleSubjects.Open(view.name);
             App.RunFor(1, 0.05f);
             // Some leave by themselves when they have nothing to show.
             if (ViewManager.instance.CurrentView == view) yield return view.name;
@@ -65,8 +65,8 @@ public sealed class EveryViewTests : HeadlessTest
 
     /// <summary>Veils, lights and other grounds may well be larger than the screen.</summary>
     static bool IsForPlayers(Element element) =>
-        (element is Label { Text.Length: > 0 } or ImageBox || element.Get<Button>() is not null) && element.ActualSize.X < App.Canvas.Size.X
-            && element.ActualSize.Y < App.Canvas.Size.Y;
+        (element is Label { Text.Length: > 0 } or ImageBox || element.Get<Button>() is not null) && element.CanvasArea is var area
+            && area.Width < App.Canvas.Size.X && area.Height < App.Canvas.Size.Y;
 
     static IEnumerable<Element> WithParents(Element element)
     {

@@ -7,6 +7,7 @@ public sealed class QuestItemData : QuestObjectData
     {
         var item = Spawn<QuestItemSpawn>(spawnPosition);
         item.itemData = this;
+        item.Object.GetBelow<QuestItemUI>()!.Setup(this);
         return item;
     }
 }

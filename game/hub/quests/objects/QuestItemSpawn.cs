@@ -30,11 +30,7 @@ public sealed class QuestItemSpawn : Component
         Get<QuestObjectSpawn>()!.Vanish();
     }
 
-    protected override void OnStart()
-    {
-        Object.Find("Model")!.Place.SpinAsLoot();
-        Object.GetBelow<QuestItemUI>()!.Setup(itemData);
-    }
+    protected override void OnStart() => Object.Find("Model")!.Place.SpinAsLoot();
 
     protected override void OnDestroyed() => E_QuestItemSpawnDestroyed.Raise(this);
 

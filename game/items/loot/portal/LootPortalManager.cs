@@ -4,7 +4,7 @@ using static Rarity;
 /// Shows how a loot bot is opened: the selected one shakes and bursts, and what was in it dives into the pool and rises again. The player has it all by then.
 /// A tap skips the wait for the burst, and later the rest that each item has for itself.
 /// </summary>
-public sealed class LootPortalManager : Singleton<LootPortalManager>
+public sealed partial class LootPortalManager : Singleton<LootPortalManager>
 {
     const float SecondsBetweenOrbs = 0.1f, SecondsToSplash = 0.7f, SecondsOfSplash = 2;
     const float SecondsPerItem = 1, SecondsPerPickup = 0.3f;

@@ -62,6 +62,12 @@ public sealed class ObeliskArea : Component
         if (!continuousSpawner.Active) continuousSpawner.StartSpawning();
     }
 
+    /// <summary>For zones out of which nobody shall be followed. Those of an obelisk let the enemies come on.</summary>
+    public void OnZoneExited()
+    {
+        if (continuousSpawner.Active) continuousSpawner.StopSpawning();
+    }
+
     public void OnZoneCompleted()
     {
         var done = zones.Count(zone => zone.Completed);

@@ -28,10 +28,14 @@ public sealed class DropPercentageView : UIPanel
     {
         var table = Parts.Card(Line(new SceneObject("corner", Cell()),
             rarities.Select(rarity => Parts.Words(rarity.Term, Style.Body, rarity.Color, TypeWeight.Bold))));
+        table.Get<Panel>()!.FitsHeight = false;
         foreach (var module in LootBotModule.Bots)
-            table.With(new SceneObject("line", new Panel { Size = new(0, 2), Color = Style.Line }),
-                Line(NameOf(module), rarities.Select(rarity => MakeSlot(rarity.Color))));
-        return Screens.Full(viewName.dropPercentageView, this, table, Parts.Words("DropChancesMeaning", Style.Small, Style.Quiet, wraps: true),
+        {
+            var line = Line(NameOf(module), rarities.Select(rarity => MakeSlot(rarity.Color)));
+            line.Get<Element>()!.FitsHeight = false;
+            table.With(new SceneObject("line", new Panel { Size = new(0, 2), Color = Style.Line }), line.Wide());
+        }
+        return Screens.Full(viewName.dropPercentageView, this, table.Wide(), Parts.Words("DropChancesMeaning", Style.Small, Style.Quiet, wraps: true),
             Parts.Words("DropChancesSure", Style.Small, Style.Quiet, wraps: true));
     }
 
@@ -43,7 +47,7 @@ public sealed class DropPercentageView : UIPanel
     }
 
     static SceneObject NameOf(LootBotData bot) => new SceneObject("bot", Cell()).With(
-        new SceneObject("picture", new ImageBox { Image = bot.icon, Size = new(96) }),
+        new SceneObject("picture", new ImageBox { Image = bot.icon, Size = new(132) }),
         Parts.Words(bot.displayName, Style.Body, bot.rarityData.color, TypeWeight.Bold));
 
     static Element Cell() => new() { Size = new(0, 100), Flow = new Row { Gap = 18 } };

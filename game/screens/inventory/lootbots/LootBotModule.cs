@@ -11,7 +11,7 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
     public readonly Panel borderImage = new() { Spot = Spot.All, IsFree = true, Size = new(6), Corner = Style.WideCorner + 3, Color = Color.Clear,
         Border = Style.Accent, BorderWidth = 5, TakesTouch = false, IsHidden = true };
     public readonly Panel rarityGradient =
-        new() { Size = new(0, 190), Corner = Style.WideCorner, BorderWidth = 3, Flow = new Row { Padding = new(18, 0), Gap = 16 } };
+        new() { Size = new(0, 190), Corner = Style.WideCorner, BorderWidth = 3, Flow = new Row { Padding = new(14, 0), Gap = 14 } };
 
     /// <summary>Until the server has answered, a second tap must not open another bot over the first.</summary>
     bool isOpening { get; set => ToggleEnabled(!(field = value)); }
@@ -34,7 +34,7 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
         button.Clicked.Bind(SelectBot);
         (_rarityLabel.Text, _rarityLabel.Wraps, _rarityLabel.FitsHeight) = (GetLootBotRarityString(lootBotData.lootBotType), true, true);
         return new SceneObject(lootBotData.displayName, rarityGradient, button, new UIInteractionSoundPlayer(), this).With(
-            new SceneObject("picture", new ImageBox { Image = lootBotData.icon, Size = new(140) }),
+            new SceneObject("picture", new ImageBox { Image = lootBotData.icon, Size = new(116) }),
             Parts.Column(Parts.Words(lootBotData.displayName, Style.Body, lootBotData.rarityData.color, TypeWeight.Bold), new SceneObject("count", _lootBots),
                 new SceneObject("rarities", _rarityLabel)).Wide(),
             new SceneObject("border", borderImage));

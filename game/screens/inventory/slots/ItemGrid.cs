@@ -10,7 +10,8 @@ public abstract class ItemGrid : Component
     readonly SceneObject grid;
     readonly Label count = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
 
-    readonly SceneObject hint = Parts.Words("NothingHere", Style.Small, Style.Quiet);
+    readonly SceneObject hint = new("hint", new Label { TypeSize = Style.Small, Color = Style.Quiet, Wraps = true, FitsHeight = true, IsFree = true,
+        Spot = Spot.Middle, Size = new(Columns * ShipInventoryItemSlot.Size - 80, 0), TakesTouch = false });
 
     /// <summary>In the order of the list that they show.</summary>
     public readonly List<InventoryItemSlot> items = [];
@@ -23,6 +24,9 @@ public abstract class ItemGrid : Component
 
     /// <summary>Another item is under the mouse, or none.</summary>
     public event Action<EquippableItem?>? Pointed;
+
+    /// <summary>What is said where nothing is.</summary>
+    public required string Advice { get; init; }
 
     protected InventoryItemSlot? Selected { get; private set; }
 
@@ -38,8 +42,7 @@ public abstract class ItemGrid : Component
     {
         var ground = Parts.Panel();
         (ground.Size, ground.Flow) = (new(Columns * (ShipInventoryItemSlot.Size + Gap) + 44, 0), new Column { Padding = new(20, 20, 20, 8), Gap = 14 });
-        var middle = hint.Get<Element>()!;
-        (middle.IsFree, middle.Spot) = (true, Spot.Middle);
+        hint.Add(new Wording(Advice));
         return new SceneObject(term, ground, this,
             new ArrowKeys(Columns, () => Selected is null ? -1 : items.IndexOf(Selected), () => Selected is null && !BeginsByKeys ? 0 : items.Count, GoTo))
             .With(

@@ -4,8 +4,8 @@ using static ShipInventoryItemSlot;
 /// <summary>Moves the selected item between the bag and the stash. One of the two holds the selection, and the arrow points to the other.</summary>
 public sealed class StashInventoryViewController : Component
 {
-    public readonly InventoryBagContainer inventoryBagContainer = new();
-    public readonly StashSlotInventoryContainer _stashSlotInventoryContainer = new();
+    public readonly InventoryBagContainer inventoryBagContainer = new() { Advice = "BagAdvice" };
+    public readonly StashSlotInventoryContainer _stashSlotInventoryContainer = new() { Advice = "StashAdvice" };
     public readonly ItemDetailsPopupItemView itemView = new();
     public readonly ItemDetailsPopupStatView _statView = new();
     public readonly ImageBox _moveArrowTransform = new() { Image = Icons.Next, Size = new(44), Color = Style.Ground };
@@ -93,16 +93,7 @@ public sealed class StashInventoryViewController : Component
         }
     }
 
-    public static EquippableSlotType GetItemSlotType(ItemType type) => type switch
-    {
-        ItemType.weapon => EquippableSlotType.Weapon,
-        ItemType.legs => EquippableSlotType.Legs,
-        ItemType.helmet => EquippableSlotType.Helmet,
-        ItemType.arms => EquippableSlotType.Arms,
-        ItemType.backpack => EquippableSlotType.Backpack,
-        ItemType.body => EquippableSlotType.Body,
-        _ => EquippableSlotType.None,
-    };
+    public static EquippableSlotType GetItemSlotType(ItemType type) => EnumHelpers.GetItemSlotType(type);
 
     void Store(InventoryItemSlot slot, EquippableItem item)
     {

@@ -3,8 +3,8 @@ using Corvane.UI;
 /// <summary>The abilities that a new level has brought within reach.</summary>
 public sealed class LevelUpAbilityUnlockedView : Component
 {
-    const int MostInRow = 3;
-    const float Width = 340, Gap = 16;
+    const int MostInRow = 2;
+    const float Width = 412, Gap = 16;
 
     public readonly SceneObject parent = new("abilities", new Element { FitsWidth = true, FitsHeight = true });
 

@@ -6,10 +6,10 @@ public sealed class LevelUpScreenAbilityModule : Component
     public const float Height = 84;
 
     public readonly ImageBox abilityIcon = new() { Size = new(56) };
-    public readonly Label abilityName = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
+    public readonly Label abilityName = new() { TypeSize = Style.Small, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 40) };
 
     readonly Panel ground =
-        new() { Corner = Height / 2, BorderWidth = 3, TakesTouch = false, Flow = new Row { Gap = 14, Padding = new(16, 0), Along = Align.Middle } };
+        new() { Corner = Height / 2, BorderWidth = 3, TakesTouch = false, Flow = new Row { Gap = 14, Padding = new(10, 0), Along = Align.Middle } };
 
     public SceneObject Build() => new SceneObject("ability", ground, this).With(new SceneObject("icon", abilityIcon), new SceneObject("name", abilityName));
 

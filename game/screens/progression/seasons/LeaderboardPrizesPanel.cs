@@ -4,13 +4,13 @@ using Corvane.UI;
 /// <summary>The chests that the boards of a season have left the player, with what is in them, and the way to open them.</summary>
 public sealed class LeaderboardPrizesPanel : UIPanel
 {
-    const float TileSize = 132;
+    const float TileSize = 168;
 
     static readonly ViewPart Part = new(() => new LeaderboardPrizesPanel().Build(), viewName.leaderboardPrizesView);
 
     public readonly CVButton openButton = new();
 
-    readonly SceneObject rewardViewParent = new("chests", new Element { FitsHeight = true, Flow = new Grid { Columns = 1, Cell = new(0, 230), Gap = 28 } });
+    readonly SceneObject rewardViewParent = new("chests", new Element { FitsHeight = true, Flow = new Grid { Columns = 1, Cell = new(0, 296), Gap = 28 } });
     readonly SceneObject nothing = Parts.Words("NoChests", color: Style.Quiet), open;
 
     public LeaderboardPrizesPanel()
@@ -64,7 +64,7 @@ public sealed class LeaderboardPrizesPanel : UIPanel
         return new SceneObject("chest",
             new Panel { Corner = Style.WideCorner, Color = Style.Ground.WithAlpha(0.6f), Border = definition?.rarityData.color ?? Style.Line,
             Flow = new Row { Padding = new(28, 20), Gap = 28 } }).With(
-            new SceneObject("picture", new ImageBox { Image = definition?.icon, Size = new(190) }),
+            new SceneObject("picture", new ImageBox { Image = definition?.icon, Size = new(248) }),
             new SceneObject("content", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 20 } }).With(
                 Parts.Words(definition?.displayName ?? "", Style.Body, weight: TypeWeight.Bold, wraps: true),
                 new SceneObject("tiles", new Element { Size = new(0, TileSize), Flow = new Row { Gap = 14 } })

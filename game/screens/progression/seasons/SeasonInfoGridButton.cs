@@ -13,7 +13,7 @@ public sealed class SeasonInfoGridButton : Component
         TakesTouch = false, IsHidden = true };
     public readonly CVButton button = new() { disableAfterClick = false };
 
-    readonly ImageBox planet = new() { Position = new(0, -16), Size = new(120) },
+    readonly ImageBox planet = new() { Position = new(0, -16), Size = new(144) },
         gift = new() { Spot = Spot.TopRight, Position = new(-14, 14), Size = new(38), Image = Icons.Gift, Color = Style.Accent };
 
     /// <summary>The player has chosen this season.</summary>

@@ -12,7 +12,7 @@ public sealed class SeasonInfoPanel : UIPanel
     public readonly CVButton claimRewardsButton = new();
 
     readonly SeasonSky sky = new() { Corner = Style.WideCorner, PlanetAt = new(-1.2f, 1.3f, -5) };
-    readonly SceneObject seasonGridParent = Cells(190), ranksGridParent = Cells(250), noBadges = Parts.Words("NoBadges", color: Style.Quiet, wraps: true);
+    readonly SceneObject seasonGridParent = Cells(220), ranksGridParent = Cells(250), noBadges = Parts.Words("NoBadges", color: Style.Quiet, wraps: true);
     readonly SceneObject rewards = new("rewards", new Element { Size = new(0, TileSize), Flow = new Row { Gap = 14 } });
     readonly Label currentSeasonValueText = new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, Across = Align.Start, Size = new(0, 76) };
     readonly Label timeRemainingText = new() { TypeSize = Style.Body, Color = Style.Text, Across = Align.Start, Size = new(0, 38) };
@@ -145,7 +145,7 @@ public sealed class SeasonInfoPanel : UIPanel
     static bool Owes(SeasonHistoryEntry season) =>
         !season.RewardCollected && !IsRunning(season) && PlayerManager.Instance.GetSeasonRewards(season.HighestPlayerLevel).Count > 0;
 
-    static SceneObject Cells(float height) => new("cells", new Element { FitsHeight = true, Flow = new Grid { Columns = 4, Cell = new(0, height), Gap = 18 } });
+    static SceneObject Cells(float height) => new("cells", new Element { FitsHeight = true, Flow = new Grid { Columns = 3, Cell = new(0, height), Gap = 18 } });
     static SceneObject Page(params ReadOnlySpan<SceneObject> content) => new SceneObject("page", new Element { Flow = new Column { Gap = 16 } }).With(content);
     static Label Value() => new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 54) };
     static SceneObject Fact(string term, Label value) =>

@@ -14,7 +14,9 @@ public sealed class DamageToStatusStatItemAttribute : ItemAttribute
         Describe("DamageToStatusStatItemAttribute", ("STATUS", AbilityData.GetEffect(status)),
             ("DAMAGE", AbilityData.GetPercentageValue(At(modifier) * 100, modifierType)));
 
-    public override string GetMinMaxDescription() => $"{damageIncreasePercentMin} - {damageIncreasePercentMax}";
+    /// <summary>In percent, as the text above it.</summary>
+    public override string GetMinMaxDescription() => $"{damageIncreasePercentMin * 100:0.#}% - {damageIncreasePercentMax * 100:0.#}%";
+
     public override void ApplyAttribute(HeroUnit hero, float modifier) => hero.Change(statType, At(modifier), modifierType);
     public override void ClearAttribute(HeroUnit hero, float modifier) => hero.ChangeBack(statType, At(modifier), modifierType);
 
