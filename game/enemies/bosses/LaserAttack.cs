@@ -49,8 +49,10 @@ public sealed class LaserAttack : BaseAttack
     /// <summary>Shows on the ground where a beam will come. When the mark is full, it hurts there.</summary>
     void Mark(LaserBeamBase beam)
     {
-        var mark = strip.Create(attackPosition + beam.Place.LocalPosition with { Y = 0 }, beam.Place.LocalRotation).Get<Marker>()!;
-        (mark.Radius, mark.Width) = (beam.MaxLength, beam.width);
+        var start = attackPosition + beam.Place.LocalPosition;
+        var mark = strip.Create(start with { Y = attackPosition.Y }, beam.Place.LocalRotation).Get<Marker>()!;
+        var isStopped = App.Physics.Ray(start + new Vector3(0, BeamHeight, 0), mark.Place.Forward, out var hit, beam.MaxLength, WarningLine.Cover);
+        (mark.Radius, mark.Width) = (isStopped ? hit.Distance : beam.MaxLength, beam.width);
         mark.FillUp(TimeToBeam + beam.HarmlessTime).Then(mark.Object.Destroy);
     }
 

@@ -7,7 +7,7 @@ public abstract class LaserBeamBase : Component
     public float width = 2.2f;
 
     /// <summary>What stops it: heroes, and whatever one can hide behind.</summary>
-    public int layerMask = 1 << WorldLayers.LocalHero | 1 << WorldLayers.Terrain | 1 << WorldLayers.Default;
+    public int layerMask = 1 << WorldLayers.LocalHero | WarningLine.Cover;
 
     /// <summary>Exactly those are hurt.</summary>
     public DamageTarget damageTarget = DamageTarget.PLAYER;

@@ -7,6 +7,12 @@ public sealed class WarningLine : Component
 {
     const float HideTime = 0.2f;
 
+    /// <summary>What stops shots and beams, and so what one can hide behind.</summary>
+    public const int Cover = 1 << WorldLayers.Default | 1 << WorldLayers.Terrain;
+
+    /// <summary>In which shots fly.</summary>
+    static readonly Vector3 height = new(0, 2, 0);
+
     static readonly Surface red = new(Color.Hex("#FF4D5E").WithAlpha(0.5f)) { Glow = Color.Hex("#FF4D5E").Times(0.6f), Rim = Color.Clear };
     static readonly Model strip = new("Strip") { Box(1, 0.02f, 1, 0).At(0, 0, 0.5f).In(red) };
 
@@ -51,5 +57,12 @@ public sealed class WarningLine : Component
         if (targetTransform is null) return;
         var way = (isTracking && targetTransform.Exists() ? targetTransform.Position : targetVector) - Place.Position;
         if (way.X * way.X + way.Z * way.Z > 0.01f) Place.Rotation = Turn.Yaw(Turn.YawOf(way));
+        EndAtCover();
+    }
+
+    void EndAtCover()
+    {
+        var length = finalScale.Z * Place.Scale.X;
+        Place.LocalScale = new(1, 1, App.Physics.Ray(Place.Position + height, Place.Forward, out var hit, length, Cover) ? hit.Distance / length : 1);
     }
 }

@@ -127,4 +127,19 @@ public sealed class EnemyUnitTests : EnemyTest
         App.RunFor(2);
         Assert.Equal(health, Hero.CurrentHealth);
     }
+
+    [Fact]
+    public void The_line_of_a_pea_shooter_ends_at_what_stops_its_shot()
+    {
+        var enemy = (PeaShooter)Spawn(Enemies.PEA_SHOOTER, new(20, 0, 0));
+        enemy.StateMachine!.Stop();
+        App.Scenes.Add(new SceneObject("rock", new BoxCollider { Size = new(2, 8, 20), Centre = new(0, 4, 0) }).At(new(9, 0, 0)));
+        var health = Hero.CurrentHealth;
+        enemy.RangeAttack();
+        App.RunFor(1);
+        var line = enemy.warningLineInstance!;
+        Assert.Equal(10, line.finalScale.Z * line.Place.Scale.Z, 0.5f);
+        App.RunFor(3);
+        Assert.Equal(health, Hero.CurrentHealth);
+    }
 }
