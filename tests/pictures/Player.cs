@@ -31,6 +31,14 @@ static class Player
         App.RunFor(1);
     }
 
+    /// <summary>The same for a player in the middle of the game.</summary>
+    public static void BeginInMiddle(Vector2 screen)
+    {
+        if (!PlayfabManager.IsInitialized) ExampleServer.StandIn();
+        Begin(screen);
+        ExampleAccount.Fill();
+    }
+
     public static void Open(viewName view)
     {
         ViewManager.instance.ClearViewStack();

@@ -55,7 +55,9 @@ static class ExampleAccount
             account.SetUserInventory(new([.. things.Select(Own)], balances, new() { [CurrencyManager.ENERGY_ID] = new(900, 60) }));
         }
         FillBag();
-        foreach (var (slot, id) in carried.Index()) ArtifactManager.EquipArtifact(ArtifactManager.ArtifactSlotType.LOADOUT, id, slot);
+        // Some are there from the beginning.
+        foreach (var (slot, id) in carried.Index().Where(artifact => !ArtifactManager.IsArtifactAlreadyAssigned(artifact.Item)))
+            ArtifactManager.EquipArtifact(ArtifactManager.ArtifactSlotType.LOADOUT, id, slot);
         foreach (var (slot, id, _) in season) ArtifactManager.EquipArtifact(ArtifactManager.ArtifactSlotType.SEASON_LOADOUT, id, slot);
         foreach (var (i, quest) in QuestManager.Instance.activeQuests.dailyQuests.Index())
             (quest.currentProgress, quest.completed) = (MathF.Floor(quest.completedValue * progress[i % progress.Length]), progress[i % progress.Length] == 1);

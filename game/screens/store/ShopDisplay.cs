@@ -84,7 +84,7 @@ public sealed class ShopDisplay : UIPanel
         var gems = new GemStoreContent();
         AddPage("StoreOffers", Icons.Offer, Parts.Scroll(Store(Columns - 1, new("PREMIUM_STORE"), new("VALUE_STORE"))).Wide(),
             bannerModule.BuildBanner(new Element { Size = new(BannerWidth, 0) }));
-        AddPage(nameof(viewName.lootBotView), Icons.LootBot, Parts.Scroll(Store(Columns, new StoreContent("CHEST_STORE"))).Wide());
+        AddPage(nameof(viewName.lootBotView), Icons.LootBot, Parts.Scroll(Store(Columns / 2, new StoreContent("CHEST_STORE"))).Wide());
         AddPage("StoreCoins", Icons.Coin, Parts.Scroll(Store(Columns, new StoreContent("COIN_STORE"))).Wide());
         AddPage("StoreGems", Icons.Gem, Parts.Scroll(Parts.Column(gems.crystalBonusObject, Store(Columns, gems))).Wide());
         AddPage("StoreSupplies", StatIcons.Energy, Parts.Scroll(supplies).Wide());

@@ -8,11 +8,9 @@ sealed class Company : Sheet
     public override IEnumerable<Picture> Draw()
     {
         Player.Load();
-        ExampleServer.StandIn();
         foreach (var screen in Player.Screens)
         {
-            Player.Begin(screen);
-            ExampleAccount.Fill();
+            Player.BeginInMiddle(screen);
             Player.Open(viewName.socialView);
             foreach (var tab in App.Scenes.FindAll<SocialPanel>()[0].Object.GetBelow<TabMenu>()!.tabButtons.Skip(1))
             {

@@ -5,7 +5,7 @@ namespace Corvane.Pictures;
 /// <summary>Every view that has a screen of its own, on every shape of screen, as somebody finds it in the middle of the game.</summary>
 sealed class EveryView : Sheet
 {
-    const float SecondsToLook = 1, SecondsToWait = 3.2f, Step = 0.05f;
+    const float SecondsToLook = 1, SecondsToWait = 3.2f, Step = 0.1f;
 
     /// <summary>What comes in one thing after another.</summary>
     static readonly viewName[] slow =
@@ -19,11 +19,9 @@ sealed class EveryView : Sheet
     public override IEnumerable<Picture> Draw()
     {
         Player.Load();
-        ExampleServer.StandIn();
         foreach (var screen in Player.Screens)
         {
-            Player.Begin(screen);
-            ExampleAccount.Fill();
+            Player.BeginInMiddle(screen);
             foreach (var view in ViewManager.instance.views)
             {
                 if (view.elements.Count == 0) continue;

@@ -1,5 +1,4 @@
 using Corvane.Engine.Desktop;
-using Corvane.Server;
 
 namespace Corvane.Pictures;
 
@@ -9,22 +8,12 @@ sealed class StoreSheet : Sheet
     public override IEnumerable<Picture> Draw()
     {
         Player.Load();
-        var content = new GameContent(Path.Combine(AppContext.BaseDirectory, "content"));
         foreach (var screen in Player.Screens)
         {
-            PlayfabManager.CreateCatalogDictionary(content.Catalog.Items);
-            foreach (var id in PlayfabManager.STORE_ID_LIST) PlayfabManager.StoreDictionary[id] = content.Stores.Find(id)!.Items;
-            Player.Begin(screen);
-            if (!PlayfabManager.IsInitialized) App.Scenes.Add(new SceneObject("Account", new PlayfabManager()));
-            (CurrencyManager.Instance.Coins, CurrencyManager.Instance.Gems, CurrencyManager.Instance.Energy) = (12480, 320, 43);
-            PlayfabManager.Instance.CanAdvertiseForFirstPurchaseExtras = true;
-            PlayfabManager.BotOpenData = new() { ["legendary_lootbot"] = 13 };
-            PlayfabManager.catalogItems = content.Catalog.Items;
-            PlayfabManager.Instance.InitializeIAPService();
+            Player.BeginInMiddle(screen);
             var shop = App.Scenes.FindAll<ShopDisplay>()[0];
-            shop.storeList.ForEach(store => store.SetupStore());
             Player.Open(viewName.shopView);
-            for (var page = 0; page < shop.contentList.Count; page++)
+            for (var page = 1; page < shop.contentList.Count; page++)
             {
                 shop.MoveContentToPosition(page);
                 App.RunFor(1);
@@ -38,8 +27,6 @@ sealed class StoreSheet : Sheet
                 App.RunFor(1);
                 if (Next("offer")) yield return Player.Look();
             }
-            Player.Open(viewName.moonstoneHelperView);
-            if (Next("moonstones")) yield return Player.Look();
         }
         Trailer.Play(_ => { });
         for (var shot = 0; shot < 5; shot++)

@@ -8,6 +8,9 @@ public sealed class PrizeViewController : Component
 {
     const float Quick = 0.1f, TileScale = 2.3f, ModelSize = 640, ModelAbove = -160, TileBesideStats = -350, Sway = 25, SecondsOfSway = 3, SecondsToStats = 0.5f;
 
+    /// <summary>The card of an artifact says its rarity itself, and reaches down to where that would stand.</summary>
+    const float NameAboveRarity = -284, NameBelowCard = -236;
+
     /// <summary>From the top: a gun has more to tell than other items.</summary>
     const float StatsOfWeapon = 137, StatsOfOthers = 223;
 
@@ -23,7 +26,7 @@ public sealed class PrizeViewController : Component
         animateRankDisplay = true };
     public readonly ItemDetailsPopupStatView itemStatView = new();
     public readonly CVButton claimButton = new() { disableAfterClick = false, enableOnShow = false, showDisabledAlpha = false };
-    public readonly Label _prizeName = new() { Spot = Spot.Bottom, Position = new(0, -284), Size = new(1100, 76), TypeSize = Style.Title,
+    public readonly Label _prizeName = new() { Spot = Spot.Bottom, Size = new(1100, 76), TypeSize = Style.Title,
         Weight = TypeWeight.Bold };
     public readonly Label rarityName = new() { Spot = Spot.Bottom, Position = new(0, -240), Size = new(600, 40), TypeSize = Style.Body,
         Weight = TypeWeight.Bold };
@@ -229,6 +232,7 @@ public sealed class PrizeViewController : Component
         rarityName.Color = definition.rarityData.color;
         rewardModule.innerRarityHighlight.IsHidden = true;
         rewardModule.rarityTag.IsActive = false;
+        _prizeName.Position = new(0, definition is ArtifactData ? NameBelowCard : NameAboveRarity);
     }
 
     /// <summary>The stats stand beside the tile, which makes room for them.</summary>
