@@ -10,6 +10,9 @@ public sealed class PhotonPropertyDisplay : Component
 {
     const float Edge = 60, Width = 560;
 
+    /// <summary>The displays end above the stick, or one could not steer while reading them.</summary>
+    const float Bottom = 0.62f;
+
     static readonly (string Name, Stat Stat)[] stats =
     [
         ("Crit", Stat.Crit_Chance), ("CritDamage", Stat.Crit_Damage), ("LuckyHit", Stat.Lucky_Hit_Chance), ("DodgeChance", Stat.Dodge_Chance),
@@ -112,9 +115,8 @@ public sealed class PhotonPropertyDisplay : Component
     static SceneObject Side(Spot spot, params ReadOnlySpan<SceneObject> content)
     {
         var ground = Parts.Panel();
-        var isLeft = spot == Spot.TopLeft;
-        (ground.Spot, ground.Size, ground.Flow) = (isLeft ? Spot.LeftEdge : Spot.RightEdge, new(Width, -2 * Edge), new Column { Padding = new(24), Gap = 24 });
-        ground.Position = new(isLeft ? Edge : -Edge, 0);
+        (ground.Spot, ground.Position) = (spot with { To = spot.To with { Y = Bottom } }, new(spot == Spot.TopLeft ? Edge : -Edge, Edge));
+        (ground.Size, ground.Flow) = (new(Width, -Edge), new Column { Padding = new(24), Gap = 24 });
         return new SceneObject("side", ground).With(content);
     }
 }

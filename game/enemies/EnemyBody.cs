@@ -34,6 +34,8 @@ static class EnemyBody
         var unit = make();
         var model = look.Build();
         model.Add(new LocomotionSimpleAgent());
+        var display = UnitUI.Build(height + 1.4f, girth * 1.5f);
+        model.Add(new ToggleCanvas { canvas = display.GetBelow<UnitUI>()!.Object });
         var middle = new SceneObject("Middle").At(new(0, height / 2, 0));
         var sign = new SceneObject("Pack Sign", new Figure(crown) { CastsShadow = false }, new SetRotation { desiredRotation = crownTilt }) { IsActive = false }
             .At(new(0, height + 0.9f, 0));
@@ -46,8 +48,7 @@ static class EnemyBody
         var body = new SceneObject(name,
             new CapsuleCollider { Radius = girth, Height = MathF.Max(height, girth * 2), Centre = new(0, MathF.Max(height / 2, girth), 0) },
             new Walker { Radius = girth * Elbows }, new BehaviourGraph(), unit, new EnemyGlow(unit, girth))
-            { Layer = WorldLayers.Enemy }.With(middle, model, sign, new SceneObject("Mark", new Marker()) { IsActive = false },
-                UnitUI.Build(height + 1.4f, girth * 1.5f));
+            { Layer = WorldLayers.Enemy }.With(middle, model, sign, new SceneObject("Mark", new Marker()) { IsActive = false }, display);
         foreach (var attack in attacks?.Invoke() ?? []) body.Add(attack);
         return body;
     });

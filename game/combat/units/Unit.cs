@@ -76,9 +76,6 @@ public abstract class Unit : Component, IDamageable
         E_UnitDied += ImmediateDeath;
     }
 
-    protected override void OnVisible() => E_BecameVisible.Raise(true);
-    protected override void OnInvisible() => E_BecameVisible.Raise(false);
-
     /// <summary>Fills the health and cuts it into so many equal parts.</summary>
     public virtual void InitializeHealth(float initialHealth, int divisions)
     {

@@ -61,7 +61,9 @@ public sealed class ContinuousSpawner : Component
     {
         var units = spawnedEnemies.Units.ToArray();
         spawnedEnemies.Clear();
-        foreach (var unit in units) unit.KillUnit();
+        // One death may take others along.
+        foreach (var unit in units)
+            if (unit.isActive && unit.CurrentHp > 0) unit.KillUnit();
     }
 
     protected override void OnFrame()

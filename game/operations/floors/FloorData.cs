@@ -22,6 +22,8 @@ public sealed partial class FloorData : Definition
     public Image? icon;
 
     public Color color = Corvane.UI.Style.Accent;
+
+    /// <summary>How large its tile in the list is.</summary>
     public Vector3 tileScale = Vector3.One;
 
     /// <summary>The rooms as the map shows them, the uppermost row first. The hero begins at the lower left and goes up or right.</summary>

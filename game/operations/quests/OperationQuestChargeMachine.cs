@@ -56,7 +56,7 @@ public sealed class OperationQuestChargeMachine : OperationQuest
         botUi.Text = CVLocalization.GetTranslation("ChargeMachine");
         if (RiftManager.Instance.OrNone()?.current_floor.OrNone()?.floorData is { } floor)
             spawner.SpawnData = App.Definitions.Find<WaveSpawnData>(Surroundings.Of(floor).Waves)!;
-        if (GetAbove<Room>() is { spawners: { Count: > 0 } lairs }) spawner._spawnPositions = lairs.ConvertAll(lair => lair.Place);
+        spawner._spawnPositions = GetAbove<Room>() is { spawners: { Count: > 0 } lairs } ? lairs.ConvertAll(lair => lair.Place) : [Place];
     }
 
     /// <summary>Enemies that nobody beats any more go with the room.</summary>

@@ -46,11 +46,21 @@ public sealed class QuestProgressHUD : UIPanel
     public void OnTrackedQuestChanged(QuestBase? newTrackedQuest)
     {
         if (newTrackedQuest == currentTrackedQuest) return;
-        currentTrackedQuest?.E_questProgressed -= UpdateProgress;
-        currentTrackedQuest = newTrackedQuest;
-        if (currentTrackedQuest is null) return;
-        currentTrackedQuest.E_questProgressed += UpdateProgress;
+        TryRemoveTrackedQuest();
+        if (newTrackedQuest is not null) TrySetTrackedQuest(newTrackedQuest);
+    }
+
+    public void TrySetTrackedQuest(QuestBase quest)
+    {
+        currentTrackedQuest = quest;
+        quest.E_questProgressed += UpdateProgress;
         SetupView();
+    }
+
+    public void TryRemoveTrackedQuest()
+    {
+        currentTrackedQuest?.E_questProgressed -= UpdateProgress;
+        currentTrackedQuest = null;
     }
 
     public void ToggleHud()
@@ -92,7 +102,7 @@ public sealed class QuestProgressHUD : UIPanel
     protected override void OnDestroyed()
     {
         quests?.E_TrackedQuestChanged -= OnTrackedQuestChanged;
-        OnTrackedQuestChanged(null);
+        TryRemoveTrackedQuest();
     }
 
     void ShowParts() => panel.IsActive = letter.IsActive = currentTrackedQuest is not null && !givesWay;

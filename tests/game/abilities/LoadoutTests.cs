@@ -97,6 +97,7 @@ public sealed class LoadoutTests : AbilityTest
             {
                 Overdrive gun => gun.attributeAttackSpeedMultiplier + gun.attributeDurationChange,
                 SuperSpeed speed => speed.durationAlterations,
+                FireShield shield => shield.Protection,
                 _ => 0,
             };
     }

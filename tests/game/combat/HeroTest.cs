@@ -9,6 +9,7 @@ public abstract class HeroTest : CombatTest
         DataStore.Initialise();
         Game.SetCurrentGameMode(GameMode.FreeRoam);
         PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.SOLO;
+        PlayfabManager.InventoryItems = [];
         Put("ground", default, GroundPlate.Round(100));
         Put("balance", default, new GameBalancer());
         Heroes = Put("heroes", default, new HeroManager()).Get<HeroManager>()!;

@@ -73,6 +73,11 @@ public sealed class DeveloperToolTests : HeadlessTest
         var hero = HeroManager.localHero!;
         Assert.Contains($"<color=red>Damage:</color> {hero.heroStats!.Damage}\n<color=red>Crit: </color>", display.statsText.Text);
         Assert.EndsWith($"\n<color=blue>MaxRolls: </color>{hero.MaxRolls}\n", display.statsText.Text);
+
+        App.Touches.Keys.Press(Key.W);
+        App.RunFor(0.2f);
+        Assert.Contains("heldDown: True", display.displayParent.GetBelow<DebugDisplay>()!.displayString);
+        App.Touches.Keys.Lift(Key.W);
         Press(Key.P);
         Assert.False(display.displayParent.IsActiveInScene);
     }

@@ -44,6 +44,24 @@ public sealed class SpawnerTests : EnemyTest
     }
 
     [Fact]
+    public void Nobody_dies_twice_when_a_place_is_cleared()
+    {
+        var spawner = Put(new ContinuousSpawner { continuousSpawnData = twoCrabs });
+        spawner.SetSpawnPositions([spawner.Place]);
+        spawner.StartSpawning();
+        App.RunFor(0.1f);
+        var deaths = 0;
+        UnitManager.SE_UnitDied += Count;
+        var (first, second) = (spawner.spawnedEnemies.Units[0], spawner.spawnedEnemies.Units[1]);
+        first.E_UnitDied += _ => Kill(second);
+        spawner.KillActiveUnits();
+        UnitManager.SE_UnitDied -= Count;
+        Assert.Equal(2, deaths);
+
+        void Count(Unit unit) => deaths++;
+    }
+
+    [Fact]
     public void Three_waves_come_one_after_the_other_also_after_a_restart()
     {
         var spawner = Put(new TimedWaveSpawner { SpawnData = new WaveSpawnData { regularWave = twoCrabs, specialWave = twoCrabs, bossWave = twoCrabs } });

@@ -61,6 +61,22 @@ public sealed class BattleTests : OperationTest
     }
 
     [Fact]
+    public void What_hangs_over_an_enemy_is_there_only_while_somebody_sees_it()
+    {
+        App.Cameras.Main.ScreenSize = new(1600, 900);
+        // The camera follows the hero into its room.
+        App.RunFor(3);
+        var enemy = Room.SpawnedEnemies[0];
+        enemy.Get<BehaviourGraph>()!.IsEnabled = enemy.Agent!.IsEnabled = false;
+        foreach (var (away, isSeen) in new[] { (6f, true), (500f, false), (6f, true) })
+        {
+            enemy.Place.Position = Hero.Place.Position + new Vector3(away, 0, 0);
+            App.RunFor(0.1f);
+            Assert.Equal(isSeen, enemy.GetBelow<UnitUI>(withInactive: true)!.Object.IsActive);
+        }
+    }
+
+    [Fact]
     public void A_pod_bursts_once_and_pays_once()
     {
         var pod = SmashableObject.Template.Create(Hero.Place.Position).Get<SmashableObject>()!;

@@ -46,8 +46,10 @@ public sealed class RiftEntryModule : Component
             glowPulse, tileImage.Build(new Element { Spot = Spot.All }), new SceneObject("title", operationLevelText), new SceneObject("levels", enemyLevels),
             lockedBanner, completedBanner, new SceneObject("highlight", highlight));
         enterButton.targetTransform = card.Place;
+        var tile = new SceneObject("tile", new Element { Spot = Spot.All }).With(card);
+        tile.Place.LocalScale = operationData.tileScale;
         return new SceneObject(operationData.Id, new Element { Size = new(Width, Height), TakesTouch = true }, enterButton, key,
-            new UIInteractionSoundPlayer(), this).With(card);
+            new UIInteractionSoundPlayer(), this).With(tile);
     }
 
     /// <summary>Shows the operation as it stands with the player.</summary>
