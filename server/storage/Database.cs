@@ -84,9 +84,10 @@ public sealed class Database : IDisposable
         return steps.Count;
     }
 
+    /// <summary>A change that is under way is carried out first.</summary>
     public void Dispose()
     {
-        writer.Dispose();
+        lock (writing) writer.Dispose();
         foreach (var reader in readers)
             reader.Dispose();
     }

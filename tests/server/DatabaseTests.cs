@@ -58,6 +58,25 @@ public sealed class DatabaseTests : IDisposable
     }
 
     [Fact]
+    public async Task A_change_that_is_under_way_at_the_end_is_carried_out()
+    {
+        string[] steps = ["create table things (name text)"];
+        using var begun = new ManualResetEventSlim();
+        var database = new Database(folder, steps);
+        var change = Task.Run(() => database.Write(records =>
+        {
+            begun.Set();
+            Thread.Sleep(100);
+            return records.Execute($"insert into things values ({"last"})");
+        }));
+        begun.Wait();
+        database.Dispose();
+        Assert.Equal(1, await change);
+        using var again = new Database(folder, steps);
+        Assert.Equal(1, again.Read(records => records.Number($"select count(*) from things")));
+    }
+
+    [Fact]
     public void A_change_that_fails_half_way_leaves_nothing()
     {
         using var database = new Database(folder, ["create table things (name text)"]);

@@ -9,6 +9,7 @@ namespace Corvane;
 static class ExampleSubjects
 {
     const int Operation = 30;
+    const float SecondsToAnswer = 2;
 
     /// <summary>Ends what would go on by itself, and come over the next view.</summary>
     static Action? end;
@@ -33,6 +34,8 @@ static class ExampleSubjects
         [levelUpView] = () => Find<LevelUpScreen>().ClassLevelUp(PhotonManager.localPlayerManager!.classInfo.PlayerXpData),
         [prizeView] = () => PrizeManager.Instance.ShowPrizes([.. prizes.Select(id => PlayerPrizeReward.BuildPrize(id, 1))]),
         [itemDetailView] = () => { ItemDetailViewController.Instance.Setup(Hero.GetEquippedItemOfType(EquippableSlotType.Weapon)!); Show(itemDetailView); },
+        [riftLeaderboardView] = () =>
+            Open(riftLeaderboardView, () => ViewManager.instance.PerformActionAfterRealtimeDelay(FillBoards, SecondsToAnswer)),
         [purchaseHelperView] = () => Open(shopView, PurchaseHelper.Instance.ShowWhereToFind),
         [ProcessingView] = () => Open(shopView, ProcessingOverlay.Instance.Show),
         [dropPercentageView] = () => Open(dropPercentageView, () => Find<DropPercentageView>().Setup(LootManager.Instance.GetAllLootBotPercentages())),
@@ -58,6 +61,13 @@ static class ExampleSubjects
     static void Show(viewName view) => Open(view, null);
     static void Open(viewName view, Action? then) => ViewManager.instance.ChangeViewWhenFree(view, viewChangedCallback: then);
     static T Find<T>() where T : Component => App.Scenes.FindAll<T>()[0];
+
+    /// <summary>A server on which nobody else has ever played answers with empty boards.</summary>
+    static void FillBoards()
+    {
+        ExampleCompany.Gather();
+        foreach (var board in Find<RiftLeaderboardDisplay>().Boards) board.UpdateLeaderboardDisplay();
+    }
 
     static void Fall()
     {

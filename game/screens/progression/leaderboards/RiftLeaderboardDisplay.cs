@@ -8,7 +8,7 @@ public sealed class RiftLeaderboardDisplay : UIPanel
     public readonly LeaderboardView riftLeaderboard = new(LeaderboardKind.Rift), seasonLeaderboard = new(LeaderboardKind.Season),
         arenaLeaderboard = new(LeaderboardKind.Arena), versusLeaderboard = new(LeaderboardKind.Versus);
 
-    LeaderboardView[] Boards => [riftLeaderboard, seasonLeaderboard, arenaLeaderboard, versusLeaderboard];
+    public LeaderboardView[] Boards => [riftLeaderboard, seasonLeaderboard, arenaLeaderboard, versusLeaderboard];
 
     protected override void OnPanelOpen()
     {
