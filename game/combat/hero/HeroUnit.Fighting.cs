@@ -17,9 +17,6 @@ public sealed partial class HeroUnit
     /// <summary>The share of health that is kept while the stats are computed anew.</summary>
     public float healthPercentagePreStatUpdate = 1;
 
-    /// <summary>Hits are divided by it.</summary>
-    public float protection = 1;
-
     Routine? deathOptions;
 
     /// <summary>For how long it has lain dead in a view of play, without a way back.</summary>
@@ -103,7 +100,7 @@ public sealed partial class HeroUnit
         if (super.IsActive && damage.source != DamageSource.BURN) ShakeRide();
 
         var reduction = data.statModifierMultiplierScaler.GetArmorDamageReductionPercentage(heroStats!.Armor);
-        var taken = MathF.Max(1, MathF.Ceiling(damage.value * (1 - reduction / 100) / protection));
+        var taken = MathF.Max(1, MathF.Ceiling(damage.value * (1 - reduction / 100)));
         LastHit = damage;
         E_TakeHealthDamage.Raise(this, isLocalPlayer, taken);
         takeDamagePS.Play();

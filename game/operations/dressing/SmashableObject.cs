@@ -21,12 +21,15 @@ public sealed class SmashableObject : Component
     public static readonly Template Template = new("Coin Pod", () =>
     {
         var (look, glow) = (new SceneObject("Look", new Figure(pod)), new SceneObject("Glow", Effects.LootGlow(gold)));
-        var worth = new Label { Spot = Spot.All, TypeSize = Style.Small, Weight = TypeWeight.Bold, Color = Style.Legendary, Outline = Style.Ground.WithAlpha(0.8f),
+        var worth = new Label { Spot = Spot.All, TypeSize = Style.Small, Weight = TypeWeight.Bold, Color = Style.Legendary,
+            Outline = Style.Ground.WithAlpha(0.8f),
             OutlineWidth = 4 };
-        var sign = new SceneObject("Worth", new Element { Size = new(200, 40), Order = -1, IsTouchable = false }, new WorldAnchor { Offset = new(0, InfoHeight, 0) })
+        var sign = new SceneObject("Worth", new Element { Size = new(200, 40), Order = -1, IsTouchable = false },
+            new WorldAnchor { Offset = new(0, InfoHeight, 0) })
             { IsActive = false }.With(new SceneObject("text", worth));
         return new SceneObject("Coin Pod", new SphereCollider { Radius = 1.8f, Centre = new(0, 1.5f, 0), IsTrigger = true },
-            new SmashableObject { _explosionPS = burst, _essencePS = glow, renderersParent = look, coinLootParticles = true, _canvasObject = sign, _info = worth,
+            new SmashableObject { _explosionPS = burst, _essencePS = glow, renderersParent = look, coinLootParticles = true, _canvasObject = sign,
+                _info = worth,
                 _smashSFX = App.Definitions.Find<SoundData>("plant_broken") }) { Layer = WorldLayers.Zones }.With(look, glow, sign);
     });
 

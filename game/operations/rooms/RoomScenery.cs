@@ -12,7 +12,7 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
     const int MostProps = 30;
 
     /// <summary>How much room a find in the middle of a fight needs.</summary>
-    const float SurpriseRadius = 4.5f;
+    const float SurpriseRadius = 4.5f, CrateRadius = 2.5f;
 
     /// <summary>How far a piece of one island's edge may stand into another.</summary>
     const float Overlap = 2.4f;
@@ -84,9 +84,13 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
         ];
     }
 
-    /// <summary>Where one only fights, there may be something else besides.</summary>
+    /// <summary>
+    /// Where one only fights, there may be something else besides. Before the pillar stands help for those who come to it with little health.
+    /// </summary>
     IEnumerable<SceneObject> Surprise(Strewing strewing)
     {
+        if (Get<Room>() is { roomType: RoomType.MINI_BOSS } && strewing.TryTake(CrateRadius, out var aid))
+            yield return PropTemplates.ItemCrate.Build().At(aid, 24);
         if (Get<Room>() is { roomType: RoomType.REGULAR } && strewing.TryTake(SurpriseRadius, out var place)) yield return Find("surprises").At(place, 180);
     }
 

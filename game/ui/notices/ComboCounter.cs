@@ -16,7 +16,8 @@ public sealed class ComboCounter : Component
 
     static SceneObject Build()
     {
-        var label = new Label { Size = new(320, 56), TypeSize = Style.Heading, Weight = TypeWeight.Bold, Across = Align.End, Outline = Style.Ground.WithAlpha(0.8f),
+        var label = new Label { Size = new(320, 56), TypeSize = Style.Heading, Weight = TypeWeight.Bold, Across = Align.End,
+            Outline = Style.Ground.WithAlpha(0.8f),
             OutlineWidth = 4 };
         return Screens.Display(new UIPanel(), Spot.TopRight, new(-48, 150), new(320, 56), null,
             new SceneObject("combo", label, new ComboCounter { comboLabel = label }));

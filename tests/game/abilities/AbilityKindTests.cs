@@ -118,7 +118,7 @@ public sealed class AbilityKindTests : AbilityTest
     }
 
     [Fact]
-    public void A_shield_of_fire_turns_shots_away_and_takes_most_of_other_hits_until_it_is_over()
+    public void A_shield_of_fire_turns_the_shots_of_enemies_away_until_it_is_over()
     {
         var shield = Grant<FireShield>("C2A3");
         shield.Press();
@@ -126,19 +126,9 @@ public sealed class AbilityKindTests : AbilityTest
         var health = Hero.CurrentHealth;
         Shoot();
         Assert.Equal(health, Hero.CurrentHealth);
-        Assert.InRange(Strike(), 25, 31);
         App.RunFor(8);
-        Assert.InRange(Strike(), 80, 90);
-        health = Hero.CurrentHealth;
         Shoot();
         Assert.True(Hero.CurrentHealth < health);
-
-        float Strike()
-        {
-            var health = Hero.CurrentHealth;
-            Hero.TakeDamage(new Damage(90, DamageTarget.PLAYER));
-            return health - Hero.CurrentHealth;
-        }
 
         static void Shoot()
         {

@@ -97,7 +97,6 @@ public sealed class LoadoutTests : AbilityTest
             {
                 Overdrive gun => gun.attributeAttackSpeedMultiplier + gun.attributeDurationChange,
                 SuperSpeed speed => speed.durationAlterations,
-                FireShield shield => shield.Protection,
                 _ => 0,
             };
     }

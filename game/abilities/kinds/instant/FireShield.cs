@@ -1,8 +1,6 @@
 using static Corvane.Engine.Shapes;
 
-/// <summary>
-/// A shield of fire blasts everything away from the hero. For as long as it stands, it turns the shots of enemies away and takes most of every other hit.
-/// </summary>
+/// <summary>A shield of fire blasts everything away from the hero, and turns the shots of enemies away for as long as it stands.</summary>
 public sealed class FireShield : Ability
 {
     const float BlastRadius = 10, Size = 4;
@@ -39,7 +37,7 @@ public sealed class FireShield : Ability
     /// <summary>Seconds that it stands, and what items add to them.</summary>
     public int Duration = 8, durationAlterations;
 
-    /// <summary>Both protect, with what items add to them.</summary>
+    /// <summary>Kept for what items write here. No hit asks for shield or armour, so nothing comes of it.</summary>
     public float ShieldMultiplier = 1.5f, attributeShieldMultiplier, ArmourMultiplier = 2, attributeArmourdMultiplier;
 
     public float deflectForce = 10;
@@ -48,9 +46,6 @@ public sealed class FireShield : Ability
     SphereCollider sphereCollider = null!;
     Place shield = null!;
     double silentUntil;
-
-    /// <summary>What hits on the hero are divided by while it stands.</summary>
-    public float Protection => (ShieldMultiplier + attributeShieldMultiplier) * (ArmourMultiplier + attributeArmourdMultiplier);
 
     protected override void OnCreated()
     {
@@ -65,7 +60,6 @@ public sealed class FireShield : Ability
         burst.Create(Place.Position);
         BlastAway(Place.Position, BlastRadius, RollHit());
         sphereCollider.IsEnabled = shield.Object.IsActive = true;
-        owner.protection = Protection;
         shield.StopTweens();
         shield.LocalScale = Vector3.Zero;
         shield.ScaleTo(Size, 0.2f).Ease(Ease.OutBack);
@@ -95,9 +89,5 @@ public sealed class FireShield : Ability
         finishSFX?.PlaySound(Place.Position);
     }
 
-    void Lower()
-    {
-        sphereCollider.IsEnabled = shield.Object.IsActive = false;
-        owner.protection = 1;
-    }
+    void Lower() => sphereCollider.IsEnabled = shield.Object.IsActive = false;
 }
