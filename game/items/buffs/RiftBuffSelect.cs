@@ -116,14 +116,7 @@ public sealed class RiftBuffSelect : UIPanel
         isShowing = false;
     }
 
-    SceneObject Build() => new SceneObject("Buff Pick", new Element { Spot = Spot.All, Order = 2, TakesTouch = true },
-        new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
-        new SceneObject("veil",
-            new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.5f), LowerColor = Color.Lerp(Style.Ground, Style.Epic, 0.2f)
-            .WithAlpha(0.92f) }),
-        new SceneObject("body",
-            new Element { Spot = Spot.Middle, Position = new(0, OfferCard.BelowToasts), FitsWidth = true, FitsHeight = true,
-            Flow = new Column { Gap = 44, Across = Align.Middle } }).With(title, reviveTitle, contentParent));
+    SceneObject Build() => OfferCard.BuildTable("Buff Pick", this, Style.Epic, title, reviveTitle, contentParent);
 
     /// <summary>Time stands still while one picks. Doors that are closed then would never open again, so they come first.</summary>
     static IEnumerator<Wait> Open(ViewManager views)

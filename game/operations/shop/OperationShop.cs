@@ -53,14 +53,8 @@ public sealed class OperationShop : UIPanel
         Clear();
     }
 
-    SceneObject Build() => new SceneObject("Shop", new Element { Spot = Spot.All, Order = 2, TakesTouch = true },
-        new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
-        new SceneObject("veil",
-            new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.45f), LowerColor = Color.Lerp(Style.Ground, Style.Legendary, 0.14f)
-            .WithAlpha(0.92f) }),
-        new SceneObject("body",
-            new Element { Spot = Spot.Middle, Position = new(0, OfferCard.BelowToasts), FitsWidth = true, FitsHeight = true,
-            Flow = new Column { Gap = 44, Across = Align.Middle } }).With(Parts.Words("ChooseSupplies", Style.Title, weight: TypeWeight.Bold), contentParent));
+    SceneObject Build() =>
+        OfferCard.BuildTable("Shop", this, Style.Legendary, Parts.Words("ChooseSupplies", Style.Title, weight: TypeWeight.Bold), contentParent);
 
     IEnumerator<Wait> Deal()
     {

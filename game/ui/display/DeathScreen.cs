@@ -43,8 +43,8 @@ public sealed class DeathScreen : UIPanel
         return new SceneObject("DeathScreen", new Element { Spot = Spot.All, Order = 2, TakesTouch = true },
             new ViewElement { In = Entrance.Fade with { Seconds = 0.5f } }, this).With(
             new SceneObject("dusk",
-                new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.2f), LowerColor = Color.Lerp(Style.Ground, Style.Danger, 0.16f)
-                .WithAlpha(0.96f) }),
+                new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.2f),
+                    LowerColor = Color.Lerp(Style.Ground, Style.Danger, 0.16f).WithAlpha(0.96f) }),
             new SceneObject("words",
                 new Element { Spot = Spot.Top, Position = new(0, 120), Size = new(1000, 120), Flow = new Row { Gap = 32, Along = Align.Middle } }).With(
                 new SceneObject("skull", new ImageBox { Image = Icons.Skull, Size = new(104), Color = Style.Danger }), title),

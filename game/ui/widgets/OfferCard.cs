@@ -10,7 +10,7 @@ public abstract class OfferCard : Component
     public const float Width = 430, Height = 700;
 
     /// <summary>How far below the middle cards and their headline lie, so that no toast covers it.</summary>
-    public const float BelowToasts = 76;
+    const float BelowToasts = 76;
 
     protected const float PopTime = 0.2f;
     const float IconSize = 190, FadeTime = 0.3f, SecondsToOpen = 0.2f, ButtonTime = 0.1f, ChosenSize = 1.15f;
@@ -25,6 +25,17 @@ public abstract class OfferCard : Component
     public SoundData? selectSFX = Sound("buff_taken"), defaultBuffReveal = Sound("buff_revealed"), epicBuffReveal = Sound("buff_revealed_epic"),
         legendaryBuffReveal = Sound("buff_revealed_legendary");
     public CVButton button = null!;
+
+    /// <summary>What cards are laid out on: the world lies behind a veil, with a light of this colour from below.</summary>
+    public static SceneObject BuildTable(string name, UIPanel panel, Color light, params ReadOnlySpan<SceneObject> content)
+    {
+        var veil = new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.5f),
+            LowerColor = Color.Lerp(Style.Ground, light, 0.17f).WithAlpha(0.92f) };
+        var middle = new Element { Spot = Spot.Middle, Position = new(0, BelowToasts), FitsWidth = true, FitsHeight = true,
+            Flow = new Column { Gap = 44, Across = Align.Middle } };
+        return new SceneObject(name, new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } },
+            panel).With(new SceneObject("veil", veil), new SceneObject("body", middle).With(content));
+    }
 
     /// <summary>Takes the card: with its button, or its key.</summary>
     public abstract void OnApplyButtonPress();
