@@ -23,7 +23,7 @@ public sealed class OperationCompletedTimelineView : Component
                 new SceneObject("trophies gained", trohpiesGained), new SceneObject("coins gained", coinsGained),
                 new SceneObject("left", additionalCurrenyRequired)),
             new SceneObject("bar", slider)),
-        prize, new SceneObject("done", completedImage));
+        prize, new SceneObject("done", completedImage) { IsActive = false });
 
     /// <summary>Shows the way to the next prize, and lets what was gained come in before.</summary>
     public IEnumerator<Wait> Setup(int trGained, int coGained, int crsGained)
@@ -38,9 +38,10 @@ public sealed class OperationCompletedTimelineView : Component
         var next = steps.FirstOrDefault(step => step.CurrencyRequired > trophies);
         HasCompletedTimeline = next is null;
         currentCurrencyLabel.Text = trophies.ToString("N0");
-        additionalCurrenyRequired.Text = next is null
-            ? "" : Texts.Fill(CVLocalization.GetTranslation("until_next_reward"), ("AMOUNT", next.CurrencyRequired - trophies));
+        additionalCurrenyRequired.Text = next is null ? CVLocalization.GetTranslation("all_rewards_reached")
+            : Texts.Fill(CVLocalization.GetTranslation("until_next_reward"), ("AMOUNT", next.CurrencyRequired - trophies));
         (prize.IsActive, completedImage.Object.IsActive) = (next is not null, next is null);
+        if (next is null) slider.Value = 1;
         prize.Fill<Prize>(next is null ? [] : [next.Prize], reward => RewardModule.Still(reward, TileSize));
 
         if (trGained > 0 || coGained > 0) yield return Wait.RealSeconds(SecondsToGains);
