@@ -51,7 +51,6 @@ public sealed class MenuTests : ItemScreenTest
     [Fact]
     public void The_bar_of_a_season_without_a_further_reward_is_full_at_once()
     {
-        Put("rewards", default, new TimelineManager());
         balances.Trophies = TimelineManager.GetPrizesOfType(TimelineViewType.paragon).Max(step => step.CurrencyRequired);
         var season = new OperationCompletedTimelineView();
         App.Scenes.Add(season.Build());

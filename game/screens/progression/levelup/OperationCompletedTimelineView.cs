@@ -32,7 +32,7 @@ public sealed class OperationCompletedTimelineView : Component
         slider.Value = 0;
         SetDefaults(trohpiesGained, trGained);
         SetDefaults(coinsGained, coGained);
-        if (TimelineManager.Instance.OrNone() is null) yield break;
+        if (CurrencyManager.Instance.OrNone() is null) yield break;
         var trophies = TimelineManager.GetCurrentCurrency(TimelineViewType.paragon);
         var steps = TimelineManager.GetPrizesOfType(TimelineViewType.paragon);
         var next = steps.FirstOrDefault(step => step.CurrencyRequired > trophies);
