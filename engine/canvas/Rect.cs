@@ -12,6 +12,8 @@ public readonly record struct Rect(Vector2 Start, Vector2 Size)
 
     public bool Contains(Vector2 point) => point.X >= Start.X && point.Y >= Start.Y && point.X <= End.X && point.Y <= End.Y;
 
+    public bool Overlaps(Rect other) => Start.X < other.End.X && Start.Y < other.End.Y && End.X > other.Start.X && End.Y > other.Start.Y;
+
     /// <summary>The point of the rectangle that lies nearest.</summary>
     public Vector2 Nearest(Vector2 point) => Vector2.Clamp(point, Start, End);
 

@@ -11,6 +11,8 @@ sealed class RiftStart : Component
 
     protected override void OnStart()
     {
+        var known = RiftManager.Instance.floorPrefab.operationData.Keys;
+        if (!known.Contains(Operation)) throw new ArgumentException($"--operation wants one of {string.Join(", ", known)}, not {Operation}");
         PhotonManager.USE_PHOTON = false;
         PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, Place.Position);
         if (Room != RoomKeys.NONE)

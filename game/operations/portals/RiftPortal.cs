@@ -80,8 +80,9 @@ public class RiftPortal : Component
         (portal.background.Size, portal.background.FitsWidth, portal.background.Flow) = (new(0, 96), true, new Row { Gap = 14, Padding = new(18, 12) });
         (portal.background.Order, portal.background.IsTouchable) = (-1, false);
         return new SceneObject(name, portal)
-            .With(PortalLooks.Stand(), pad, new SceneObject("offer", portal.background, new WorldAnchor { Offset = new(0, LabelHeight, 0) }).With(
-            new SceneObject("icon", portal.icon), new SceneObject("text", portal.description), new SceneObject("currency", portal.currencyIcon),
-            new SceneObject("price", portal.costLabel)));
+            .With(PortalLooks.Stand(), pad,
+                new SceneObject("offer", portal.background, new WorldAnchor { Offset = new(0, LabelHeight, 0) }, new ClearOfControls()).With(
+                    new SceneObject("icon", portal.icon), new SceneObject("text", portal.description), new SceneObject("currency", portal.currencyIcon),
+                    new SceneObject("price", portal.costLabel)));
     });
 }

@@ -5,6 +5,9 @@ public sealed class NotificationPopupView : Notification
 {
     const float Seconds = 2.5f;
 
+    /// <summary>Above the buttons that stand at the foot of screens and over play: the next tap may well be meant for one of them.</summary>
+    const float Bottom = 320;
+
     static readonly Dictionary<notificationViewName, string> terms = new()
     {
         [notificationViewName.inventoryFull] = "popup_no_inventory_space",
@@ -24,7 +27,7 @@ public sealed class NotificationPopupView : Notification
     public SceneObject Build()
     {
         var ground = Parts.Panel();
-        (ground.Spot, ground.Position, ground.Size, ground.FitsWidth) = (Spot.Bottom, new(0, -150), new(0, 96), true);
+        (ground.Spot, ground.Position, ground.Size, ground.FitsWidth) = (Spot.Bottom, new(0, -Bottom), new(0, 96), true);
         (ground.Flow, ground.Border, ground.BorderWidth, _message.FitsWidth) =
             (new Row { Gap = 20, Padding = new(32, 0) }, Style.Warm.WithAlpha(0.7f), 3, true);
         var button = new Button();

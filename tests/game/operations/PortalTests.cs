@@ -80,6 +80,24 @@ public sealed class PortalTests : OperationTest
     }
 
     [Fact]
+    public void An_offer_is_not_written_under_the_controls()
+    {
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftView && !ViewManager.IS_IN_TRANSITION);
+        App.RunFor(3);
+        var portal = Offer(new Bought(), requiresPurchase: true);
+        var (fire, sign) = (App.Scenes.Find("fire")!.Get<Element>()!, portal.background);
+        Assert.Equal(0, OpacityOver(fire.MiddlePixel));
+        Assert.Equal(1, OpacityOver(App.Canvas.ScreenSize / 2));
+
+        float OpacityOver(Vector2 pixel)
+        {
+            portal.Place.Position = App.Cameras.Main.ToGround(pixel, 8)!.Value with { Y = 0 };
+            App.RunFor(0.5f);
+            return sign.Opacity;
+        }
+    }
+
+    [Fact]
     public void Of_two_pads_that_overlap_the_one_entered_last_counts_and_only_the_local_hero_does()
     {
         var here = Hero.Place.Position;

@@ -47,6 +47,18 @@ public sealed class MenuTests : ItemScreenTest
         Assert.Null(places[0].item);
     }
 
+    /// <summary>Whoever has won trophies sees them come in first, and an empty way to a reward that is there already tells nothing.</summary>
+    [Fact]
+    public void The_bar_of_a_season_without_a_further_reward_is_full_at_once()
+    {
+        balances.Trophies = TimelineManager.GetPrizesOfType(TimelineViewType.paragon).Max(step => step.CurrencyRequired);
+        var season = new OperationCompletedTimelineView();
+        App.Scenes.Add(season.Build());
+        season.StartRoutine(season.Setup(5, 0, 0));
+        App.RunFor(0.1f);
+        Assert.Equal((true, 1), (season.completedImage.Object.IsActive, season.slider.Value));
+    }
+
     [Fact]
     public void Settings_go_round_and_lead_back_to_play()
     {

@@ -23,7 +23,7 @@ public sealed class OperationCompletedTimelineView : Component
                 new SceneObject("trophies gained", trohpiesGained), new SceneObject("coins gained", coinsGained),
                 new SceneObject("left", additionalCurrenyRequired)),
             new SceneObject("bar", slider)),
-        prize, new SceneObject("done", completedImage));
+        prize, new SceneObject("done", completedImage) { IsActive = false });
 
     /// <summary>Shows the way to the next prize, and lets what was gained come in before.</summary>
     public IEnumerator<Wait> Setup(int trGained, int coGained, int crsGained)
@@ -32,15 +32,16 @@ public sealed class OperationCompletedTimelineView : Component
         slider.Value = 0;
         SetDefaults(trohpiesGained, trGained);
         SetDefaults(coinsGained, coGained);
-        if (TimelineManager.Instance.OrNone() is null) yield break;
+        if (CurrencyManager.Instance.OrNone() is null) yield break;
         var trophies = TimelineManager.GetCurrentCurrency(TimelineViewType.paragon);
         var steps = TimelineManager.GetPrizesOfType(TimelineViewType.paragon);
         var next = steps.FirstOrDefault(step => step.CurrencyRequired > trophies);
         HasCompletedTimeline = next is null;
         currentCurrencyLabel.Text = trophies.ToString("N0");
-        additionalCurrenyRequired.Text = next is null
-            ? "" : Texts.Fill(CVLocalization.GetTranslation("until_next_reward"), ("AMOUNT", next.CurrencyRequired - trophies));
+        additionalCurrenyRequired.Text = next is null ? CVLocalization.GetTranslation("all_rewards_reached")
+            : Texts.Fill(CVLocalization.GetTranslation("until_next_reward"), ("AMOUNT", next.CurrencyRequired - trophies));
         (prize.IsActive, completedImage.Object.IsActive) = (next is not null, next is null);
+        if (next is null) slider.Value = 1;
         prize.Fill<Prize>(next is null ? [] : [next.Prize], reward => RewardModule.Still(reward, TileSize));
 
         if (trGained > 0 || coGained > 0) yield return Wait.RealSeconds(SecondsToGains);
