@@ -35,6 +35,9 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
     /// <summary>What is put right afterwards, however the attack has ended.</summary>
     public Action? After { get; init; }
 
+    /// <summary>A shot or a throw: it begins only where the hero could shoot back.</summary>
+    public bool WantsFreeLine { get; init; }
+
     public bool CanBegin
     {
         get
@@ -42,7 +45,8 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
             var isPausing = App.Time.Now < readyAt && Unit.Object.Life == life;
             if (isPausing || Unit.isWaiting || Unit.isAirborne || Unit.currentHPPercentage > Data.below) return false;
             var distance = Unit.HeroDistance;
-            return distance >= Data.from && distance <= Reach * FirstPart && (Data.angle >= 360 || AngleToHero < Aim);
+            return distance >= Data.from && distance <= Reach * FirstPart && (Data.angle >= 360 || AngleToHero < Aim)
+                && (!WantsFreeLine || Unit.HasFreeLine);
         }
     }
 

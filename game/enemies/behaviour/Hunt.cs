@@ -19,17 +19,18 @@ public sealed class Hunt
     const float MuchNearer = 3.5f;
 
     readonly EnemyUnit unit;
+    readonly bool wantsFreeLine;
     float rest;
 
     public Hunt(BehaviourGraph graph, EnemyUnit unit, params ReadOnlySpan<EnemyAttack> attacks)
     {
         this.unit = unit;
+        foreach (var attack in attacks) wantsFreeLine |= attack.WantsFreeLine;
         var data = unit.data!;
         var hero = new Parameter<SceneObject>(() => HeroManager.localHero?.Object);
         Wander = graph.State("wander").Run(new Tasks.EnemyWander { speed = data.walkSpeed }).OnEnter(() => LookAtHero(within: 0));
         Chase = graph.State("chase")
-            .Run(new Tasks.EnemyMoveToGameObject
-            { target = hero, speed = data.runSpeed, keepDistance = new(() => unit.isWaiting ? WaitingDistance : data.keepsDistance) })
+            .Run(new Tasks.EnemyMoveToGameObject { target = hero, speed = data.runSpeed, keepDistance = new(() => KeptDistance) })
             .OnFrame(() => LookAtHero(Attention));
         Rest = graph.State("rest").OnFrame(() => LookAtHero(Attention));
         var retreat = graph.State("retreat").Run(new Tasks.EnemyFlee { target = hero, speed = data.runSpeed, fledDistance = data.keepsDistance });
@@ -50,6 +51,9 @@ public sealed class Hunt
     public GraphState Wander { get; }
     public GraphState Chase { get; }
     public GraphState Rest { get; }
+
+    /// <summary>Whoever shoots walks on until nothing stands between.</summary>
+    float KeptDistance => unit.isWaiting ? WaitingDistance : wantsFreeLine && !unit.HasFreeLine ? 0 : unit.data!.keepsDistance;
 
     void Add(BehaviourGraph graph, EnemyAttack attack)
     {

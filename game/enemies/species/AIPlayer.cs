@@ -25,7 +25,7 @@ public sealed class AIPlayer : EnemyUnit
 
     protected override void Behave(BehaviourGraph graph) => new Hunt(graph, this,
         new EnemyAttack("Burst", RangeAttack, Shots * TimeBetweenShots)
-            { Before = () => Anim!.Set(holdingFire, true), After = () => Anim!.Set(holdingFire, false) });
+            { Before = () => Anim!.Set(holdingFire, true), After = () => Anim!.Set(holdingFire, false), WantsFreeLine = true });
 
     /// <summary>All shots go to where the hero is at that moment, so whoever runs is missed by most.</summary>
     IEnumerator<Wait> Burst(ProjectileData projectile)

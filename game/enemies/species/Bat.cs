@@ -20,7 +20,7 @@ public sealed class Bat() : Shooter("Spit")
         {
             ProjectileAnimation();
             RangeAttack();
-        }));
+        }) { WantsFreeLine = true });
         hunt.Chase.OnEnter(() => FlyAnimation(true)).OnExit(() => FlyAnimation(false));
     }
 }

@@ -28,7 +28,7 @@ public sealed class DragonFly() : Shooter("Shots")
 
     protected override void Behave(BehaviourGraph graph) => new Hunt(graph, this,
         new EnemyAttack("Spin", TailWhip),
-        new EnemyAttack("Shots", RangeAttack, TimeBetweenShots + 0.1f));
+        new EnemyAttack("Shots", RangeAttack, TimeBetweenShots + 0.1f) { WantsFreeLine = true });
 
     void Shoot()
     {

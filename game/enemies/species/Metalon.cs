@@ -16,7 +16,7 @@ public sealed class Metalon() : Shooter("Shot")
 
     protected override void Behave(BehaviourGraph graph) => new Hunt(graph, this,
         new EnemyAttack("Quake", EarthquakeAttack) { Move = smashAttack },
-        new EnemyAttack("Shot", RangeAttack) { Move = castSpell });
+        new EnemyAttack("Shot", RangeAttack) { Move = castSpell, WantsFreeLine = true });
 
     static Template Make(string name, Template look, Template quake) =>
         EnemyBody.Make(name, look, height: 4.2f, girth: 2.3f, () => new Metalon { hasDeathAnimation = true, earthQuakeFX = quake });

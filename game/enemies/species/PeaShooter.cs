@@ -35,7 +35,8 @@ public sealed class PeaShooter() : Shooter("Shot")
         base.Clean();
     }
 
-    protected override void Behave(BehaviourGraph graph) => new Hunt(graph, this, new EnemyAttack("Shot", RangeAttack, ShotTime));
+    protected override void Behave(BehaviourGraph graph) =>
+        new Hunt(graph, this, new EnemyAttack("Shot", RangeAttack, ShotTime) { WantsFreeLine = true });
 
     protected override void OnFrame()
     {

@@ -23,7 +23,7 @@ public abstract class Thrower(Handle trigger) : EnemyUnit
 
     /// <summary>What else it can do comes first.</summary>
     protected Hunt Fight(BehaviourGraph graph, params ReadOnlySpan<EnemyAttack> others) =>
-        new(graph, this, [.. others, new EnemyAttack(Bomb, RangeAttack, seconds: 3)]);
+        new(graph, this, [.. others, new EnemyAttack(Bomb, RangeAttack, seconds: 3) { WantsFreeLine = true }]);
 
     IEnumerator<Wait> Throw(AttackData attack)
     {

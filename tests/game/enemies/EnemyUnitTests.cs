@@ -142,4 +142,19 @@ public sealed class EnemyUnitTests : EnemyTest
         App.RunFor(3);
         Assert.Equal(health, Hero.CurrentHealth);
     }
+
+    [Fact]
+    public void Whoever_shoots_or_throws_comes_round_what_hides_the_hero()
+    {
+        Hero.isInvunerable = true;
+        App.Scenes.Add(new SceneObject("wall", new BoxCollider { Size = new(12, 8, 2), Centre = new(0, 4, 0) }, Obstacle.Rectangle(12, 2)).At(new(0, 0, 8)));
+        foreach (var id in (ReadOnlySpan<Enemies>)[Enemies.SPLISH, Enemies.PEA_SHOOTER])
+        {
+            var enemy = Spawn(id, new(0, 0, 18));
+            Assert.False(enemy.HasFreeLine);
+            Await(() => enemy.StateMachine!.Board.Get<bool>(EnemyUnit.IsAttacking), longest: 15);
+            Assert.True(enemy.HasFreeLine);
+            Kill(enemy);
+        }
+    }
 }

@@ -61,7 +61,7 @@ public class InventoryScreenTests : ItemScreenTest
         var found = Make(Rifle, 9);
         Bag[place] = found;
         Open(viewName.inventoryView);
-        Assert.Equal($"{Hero.MaxHealth}", App.Scenes.FindAll<StatView>().Find(line => line.modifierStatType == ModifierStatType.Health)!._stat.Text);
+        Assert.Equal($"{Hero.MaxHealth:#,0}", App.Scenes.FindAll<StatView>().Find(line => line.modifierStatType == ModifierStatType.Health)!._stat.Text);
 
         Tap(Cell(found));
         Assert.Equal("6 sparks", Popup.fuseAmountText.Text);

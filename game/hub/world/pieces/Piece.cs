@@ -14,7 +14,9 @@ static class Piece
         Action<SceneObject>? fill = null) => Make(name, look, motion, extra, piece =>
     {
         fill?.Invoke(piece);
-        piece.Add(new CapsuleCollider { Radius = radius, Height = Height + 2 * radius, Centre = new(0, Height / 2, 0) });
+        // Its round top ends where the piece does.
+        var height = HeightOf(look);
+        piece.Add(new CapsuleCollider { Radius = radius, Height = height + radius, Centre = new(0, (height - radius) / 2, 0) });
         piece.Add(Obstacle.Round(radius));
     });
 
@@ -22,7 +24,8 @@ static class Piece
     public static Template Square(string name, float width, float depth, Model look, Clip? motion = null, Func<Component>? extra = null, float ahead = 0) =>
         Make(name, look, motion, extra, piece =>
     {
-        piece.Add(new BoxCollider { Size = new(width, Height, depth), Centre = new(0, Height / 2, ahead) });
+        var height = HeightOf(look);
+        piece.Add(new BoxCollider { Size = new(width, height, depth), Centre = new(0, height / 2, ahead) });
         piece.Add(new Obstacle { Outline = Array.ConvertAll(Outlines.Rectangle(width, depth), corner => corner + new Vector2(0, ahead)) });
     });
 
@@ -33,6 +36,12 @@ static class Piece
             gate.With(new SceneObject("Post", new BoxCollider { Size = new(post, Height, post), Centre = new(0, Height / 2, 0) },
                 Obstacle.Rectangle(post, post)).At(new(side * (passage + post) / 2, 0, 0)));
     });
+
+    /// <summary>Shots pass over what is low. What hangs its looks on itself later, such as a tree, is high.</summary>
+    static float HeightOf(Model look) => look.Parts.Count + look.Models.Count == 0 ? Height : MathF.Min(Height, TopOf(look));
+
+    static float TopOf(Model look) => look.Position.Y + look.Models.Select(TopOf)
+        .Concat(look.Parts.Select(part => part.Mesh.Positions.Max(corner => Vector3.Transform(corner, part.Matrix).Y))).Max();
 
     static Template Make(string name, Model look, Clip? motion, Func<Component>? extra, Action<SceneObject> fill)
     {
