@@ -9,12 +9,21 @@ public static class Window
     /// <summary>After a pause the game goes on where it was, as if no time had passed.</summary>
     const float LongestFrame = 0.25f;
 
+    /// <summary>A still picture is drawn again after so long, in case that the system has lost it.</summary>
+    static readonly TimeSpan longestStill = TimeSpan.FromSeconds(0.5);
+
+    /// <summary>Where nothing but a model on a screen moves, every second frame shows it well enough.</summary>
+    static readonly TimeSpan livePace = TimeSpan.FromMilliseconds(30);
+
     static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(2);
     static readonly DrawList list = new();
     static readonly Fineness fineness = new();
     static string? pictureFile;
     static double pictureAt;
     static int frameRate;
+    static long frameStart;
+    static long drawnAt;
+    static PictureQuality? rehearsed;
 
     public static WorldRenderer World { get; private set; } = null!;
     public static CanvasRenderer Canvas { get; private set; } = null!;
@@ -37,6 +46,7 @@ public static class Window
     {
         (App.Drawing, App.Browsing, App.Notifying) = (Draw, Desktop.Browse, Desktop.Notify);
         SoundCard.Open();
+        frameStart = Stopwatch.GetTimestamp();
         while (!App.IsQuitting)
         {
             RunFrame();
@@ -79,6 +89,12 @@ public static class Window
     /// <summary>Shows the frame that has just run: the world and the canvas. <see cref="Run"/> does so by itself.</summary>
     public static void Draw()
     {
+        if (IsStill())
+        {
+            Wait();
+            return;
+        }
+        drawnAt = Stopwatch.GetTimestamp();
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Raylib_cs.Color.Black);
         World.BeginFrame();
@@ -88,12 +104,26 @@ public static class Window
         Raylib.EndDrawing();
     }
 
-    static void RunFrame()
+    /// <summary>One frame, as long as the time since the last. <see cref="Run"/> does so by itself.</summary>
+    public static void RunFrame()
     {
         Follow(App.Display);
         InputReader.Read();
         App.Reminders.GiveDue(!Raylib.IsWindowFocused());
-        App.RunFrame(MathF.Min(Raylib.GetFrameTime(), LongestFrame));
+        var seconds = (float)Stopwatch.GetElapsedTime(frameStart).TotalSeconds;
+        frameStart = Stopwatch.GetTimestamp();
+        App.RunFrame(MathF.Min(seconds, LongestFrame));
+    }
+
+    /// <summary>Whether the window would show the same again.</summary>
+    static bool IsStill() => !App.Cameras.IsOn && pictureFile is null && Canvas.IsStill
+        && Stopwatch.GetElapsedTime(drawnAt) < (Canvas.HasLiveModels ? livePace : longestStill);
+
+    /// <summary>Passes the time of a frame that need not be drawn.</summary>
+    static void Wait()
+    {
+        Raylib.WaitTime(Math.Max(0, 1.0 / Math.Max(frameRate, 30) - Stopwatch.GetElapsedTime(frameStart).TotalSeconds));
+        Raylib.PollInputEvents();
     }
 
     static void Follow(Display display)
@@ -141,6 +171,11 @@ public static class Window
         App.Visuals.Gather(list, view);
         // A picture that is kept is as fine as can be.
         var finest = WorldRenderer.Finest(App.Display.Quality);
-        World.Draw(list, view, App.Atmosphere, pictureFile is null ? fineness.Follow(Raylib.GetFrameTime(), finest, App.Display.FrameRate) : finest);
+        if (rehearsed != App.Display.Quality)
+        {
+            World.Rehearse(view, App.Atmosphere, finest);
+            rehearsed = App.Display.Quality;
+        }
+        World.Draw(list, view, App.Atmosphere, pictureFile is null ? fineness.Follow(App.Time.RealDelta, finest, App.Display.FrameRate) : finest);
     }
 }

@@ -16,6 +16,9 @@ switch (args.FirstOrDefault())
     case "fight":
         Fight.Run();
         return 0;
+    case "pages":
+        Pages.Run(args[1..]);
+        return 0;
     case "play":
         return await Play.Run(args[1..], onlyWatches: false);
     case "rooms":
@@ -30,6 +33,6 @@ switch (args.FirstOrDefault())
         return 0;
     default:
         Console.Error.WriteLine(
-            "Say what to measure: autoplay MINUTES SEED, balance, drawing, enemies, fight, play MINUTES SEED, rooms, server, sheets, world");
+            "Say what to measure: autoplay MINUTES SEED, balance, drawing, enemies, fight, pages, play MINUTES SEED, rooms, server, sheets, world");
         return 2;
 }

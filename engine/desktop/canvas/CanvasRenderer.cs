@@ -33,6 +33,19 @@ public sealed class CanvasRenderer : IDisposable
         atlas = Rlgl.LoadTexture(null, MaskAtlas.Size, MaskAtlas.Size, PixelFormat.UncompressedGrayscale, 1);
     }
 
+    /// <summary>Whether models move on the canvas.</summary>
+    public bool HasLiveModels => pictures.AreLive;
+
+    /// <summary>Whether the canvas, apart from live models, looks as it did when it was last drawn.</summary>
+    public bool IsStill
+    {
+        get
+        {
+            App.Canvas.Paint();
+            return App.Canvas == drawn && App.Canvas.Version == version && !pictures.AreIncomplete;
+        }
+    }
+
     /// <summary>
     /// Draws over what is there, in a picture of this many pixels. A picture for a file has all its models at once, the window gets them as time allows.
     /// </summary>

@@ -29,11 +29,17 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
     /// <summary>However slow the machine is, every frame brings one new picture.</summary>
     bool hasNewPicture;
 
+    /// <summary>Whether some of those on the canvas are still to be taken.</summary>
+    public bool AreIncomplete { get; private set; }
+
+    /// <summary>Whether some of those on the canvas are live.</summary>
+    public bool AreLive { get; private set; }
+
     /// <summary>Takes the pictures that are wanted now and are new, resized or live: all of them, or as many as there is time for.</summary>
     public void Take(ReadOnlySpan<CanvasBatch> batches, bool takesAll)
     {
         frame++;
-        hasNewPicture = false;
+        hasNewPicture = AreIncomplete = AreLive = false;
         began = Stopwatch.GetTimestamp();
         foreach (var batch in batches)
             if (batch.Model is { } model) Take(model, batch.PictureSize, takesAll);
@@ -66,7 +72,12 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
         if (picture.SeenAt == frame) return;
         picture.SeenAt = frame;
         if (picture.Texture.Id != 0 && !model.IsLive) return;
-        if (!isUrgent && !model.IsLive && hasNewPicture && Stopwatch.GetElapsedTime(began) >= timeInFrame) return;
+        AreLive |= model.IsLive;
+        if (!isUrgent && !model.IsLive && hasNewPicture && Stopwatch.GetElapsedTime(began) >= timeInFrame)
+        {
+            AreIncomplete = true;
+            return;
+        }
         hasNewPicture |= !model.IsLive;
         picture.Texture = Draw(model, size);
         // A window that is being resized would leave one behind for every size on the way.
