@@ -12,8 +12,13 @@ public static class Window
     /// <summary>A still picture is drawn again after so long, in case that the system has lost it.</summary>
     static readonly TimeSpan longestStill = TimeSpan.FromSeconds(0.5);
 
-    /// <summary>Where nothing but a model on a screen moves, every second frame shows it well enough.</summary>
-    static readonly TimeSpan livePace = TimeSpan.FromMilliseconds(30);
+    /// <summary>On a page that nobody touches, what little moves is shown so often.</summary>
+    static readonly TimeSpan calmPace = TimeSpan.FromMilliseconds(50);
+
+    static readonly TimeSpan calmAfter = TimeSpan.FromSeconds(1);
+
+    /// <summary>Where more than this part of a page moves, somebody is to see it fly.</summary>
+    const float LargestCalmChange = 0.25f;
 
     static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(2);
     static readonly DrawList list = new();
@@ -27,6 +32,7 @@ public static class Window
 
     public static WorldRenderer World { get; private set; } = null!;
     public static CanvasRenderer Canvas { get; private set; } = null!;
+    static KeptPage Page { get; set; } = null!;
 
     /// <summary>Opens the window. A hidden one serves to make pictures.</summary>
     public static void Open(int width, int height, string title, bool isHidden = false)
@@ -39,6 +45,7 @@ public static class Window
         Raylib.SetWindowMinSize(640, 360);
         World = new WorldRenderer();
         Canvas = new CanvasRenderer(World);
+        Page = new KeptPage(Canvas);
     }
 
     /// <summary>Runs frames until the window is closed or the program quits.</summary>
@@ -63,6 +70,7 @@ public static class Window
 
     public static void Close()
     {
+        Page.Dispose();
         Canvas.Dispose();
         World.Dispose();
         Raylib.CloseWindow();
@@ -89,18 +97,16 @@ public static class Window
     /// <summary>Shows the frame that has just run: the world and the canvas. <see cref="Run"/> does so by itself.</summary>
     public static void Draw()
     {
-        if (IsStill())
+        if (IsPage && CanWait())
         {
             Wait();
             return;
         }
         drawnAt = Stopwatch.GetTimestamp();
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(Raylib_cs.Color.Black);
         World.BeginFrame();
-        if (App.Cameras.IsOn) DrawWorld();
-        Canvas.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        if (pictureFile is not null && App.Time.RealNow >= pictureAt) TakePicture(pictureFile);
+        if (IsPage) Page.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        else DrawAll();
         Raylib.EndDrawing();
     }
 
@@ -115,9 +121,15 @@ public static class Window
         App.RunFrame(MathF.Min(seconds, LongestFrame));
     }
 
-    /// <summary>Whether the window would show the same again.</summary>
-    static bool IsStill() => !App.Cameras.IsOn && pictureFile is null && Canvas.IsStill
-        && Stopwatch.GetElapsedTime(drawnAt) < (Canvas.HasLiveModels ? livePace : longestStill);
+    /// <summary>The canvas covers the world. A picture that is kept is drawn as a whole all the same.</summary>
+    static bool IsPage => !App.Cameras.IsOn && pictureFile is null;
+
+    static bool CanWait()
+    {
+        var since = Stopwatch.GetElapsedTime(drawnAt);
+        var isCalm = InputReader.SinceLast > calmAfter && Page.ChangedPart < LargestCalmChange;
+        return since < longestStill && (isCalm && since < calmPace || Canvas.IsStill);
+    }
 
     /// <summary>Passes the time of a frame that need not be drawn.</summary>
     static void Wait()
@@ -161,6 +173,15 @@ public static class Window
         Rlgl.DrawRenderBatchActive();
         Picture.Save(Raylib.LoadImageFromScreen(), file);
         App.Quit();
+    }
+
+    static void DrawAll()
+    {
+        Page.Forget();
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
+        if (App.Cameras.IsOn) DrawWorld();
+        Canvas.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (pictureFile is not null && App.Time.RealNow >= pictureAt) TakePicture(pictureFile);
     }
 
     static void DrawWorld()

@@ -49,14 +49,14 @@ public sealed class WorldRenderer : IDisposable
     public void Rehearse(View view, Atmosphere air, float fineness)
     {
         Draw(Rehearsal.Fill(view, Enum.GetValues<SurfacePattern>()), view, air, fineness);
-        studio.Draw(Rehearsal.Fill(view, [SurfacePattern.None]), new View { Position = view.Position, Rotation = view.Rotation }, 63, 63);
+        studio.Draw(Rehearsal.Fill(view, [SurfacePattern.None]), new View { Position = view.Position, Rotation = view.Rotation }, 63, 63, staysFine: false);
     }
 
     /// <summary>
     /// Draws a list on a transparent ground and returns the picture, which keeps until the next frame. Its colours carry their opacity already
     /// (<see cref="BlendMode.AlphaPremultiply"/>), and like all such pictures it stands on its head. It ends clipping.
     /// </summary>
-    public Texture2D DrawStudio(DrawList list, View view, int width, int height) => studio.Draw(list, view, width, height);
+    public Texture2D DrawStudio(DrawList list, View view, int width, int height, bool staysFine) => studio.Draw(list, view, width, height, staysFine);
 
     /// <summary>How finely a quality draws the world, against the window.</summary>
     internal static float Finest(PictureQuality quality) => QualityLevel.Of(quality).Fineness;
