@@ -1,3 +1,5 @@
+using Corvane.Server.Contract;
+
 namespace Corvane.Server;
 
 /// <summary>Hands out the prizes of the seasons that are over, once for each season, however long the server was away.</summary>
@@ -34,7 +36,8 @@ public sealed class SeasonPrizes(GameContent content, PlayerItems items)
         foreach (var (place, player) in winners.Index())
         {
             var prize = board.Prizes.First(bracket => place < bracket.UpToPlace);
-            items.Grant(new Call(records, player, now), content.Catalog.Find(prize.Container)!, 1, new ItemOrigin($"{statistic} {season}", null, null, 0));
+            var container = winners.Count < Leaderboard.Crowd ? prize.AmongFew ?? prize.Container : prize.Container;
+            items.Grant(new Call(records, player, now), content.Catalog.Find(container)!, 1, new ItemOrigin($"{statistic} {season}", null, null, 0));
         }
     }
 }
