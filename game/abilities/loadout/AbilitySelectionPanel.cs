@@ -35,7 +35,7 @@ public sealed class AbilitySelectionPanel : UIPanel
     {
         if (!ability.IsUnlocked()) return Refuse(CVLocalization.GetTranslation("Higher level required"));
         var artifact = ArtifactManager.GetArtifactOfAbility(ability.id);
-        if (artifact is { IsOwned: false }) return Refuse(artifact.GetSource());
+        if (artifact is { IsOwned: false }) return Refuse(artifact.GetSource(), seconds: 3);
         if (Abilities.IsAbilityActive()) return Refuse(Texts.Fill(CVLocalization.GetTranslation("OnCooldown"), ("TIME", Abilities.MaxCurrentCooldown())));
         if (Abilities.TryGetAbility(ability.id, out _)) return Refuse(CVLocalization.GetTranslation("Already assigned"));
         Abilities.currentAblities.SetAbilitySlot(slotIndex, ability.id);
@@ -56,9 +56,9 @@ public sealed class AbilitySelectionPanel : UIPanel
         Abilities.Abilities[slot]?.data is { } data
             ? Parts.Tile(data.icon, data.Color, pressed: () => AssignAbility(slot)) : Parts.Tile(Icons.Plus, Style.Line, pressed: () => AssignAbility(slot)));
 
-    static bool Refuse(string text)
+    static bool Refuse(string text, float seconds = 1)
     {
-        AlertModule.Instance.Show(text, AlertType.ERROR, 1);
+        AlertModule.Instance.Show(text, AlertType.ERROR, seconds);
         return false;
     }
 }
