@@ -92,7 +92,8 @@ public abstract class Unit : Component, IDamageable
     }
 
     /// <summary>
-    /// Lets a status befall the unit, and tells whether it has. One that runs already keeps its remaining time, and nothing befalls the dead and the invulnerable.
+    /// Lets a status befall the unit, and tells whether it has. One that runs already keeps its remaining time, and nothing befalls the dead or the
+    /// invulnerable.
     /// </summary>
     protected bool Befall(StatusDamage statusDamage)
     {

@@ -55,7 +55,7 @@ public sealed class ShipyardPad : Component
     public void SetFocused(bool val)
     {
         vCam.IsEnabled = val;
-        eyes.Target = val ? HeroManager.localHero?.centralBodyTransform : null;
+        eyes.Target = val ? HeroManager.localHero.OrNone()?.centralBodyTransform : null;
         stand.Place.StopTweens();
         if (!val) stand.Place.TurnBy(new(0, 360, 0), SecondsRound).Ease(Ease.Linear).Repeat();
     }
@@ -64,7 +64,8 @@ public sealed class ShipyardPad : Component
 
     protected override void OnFrame()
     {
-        if (eyes.Target is { IsGone: false } visitor)
-            stand.Place.Yaw += Turn.Difference(stand.Place.Yaw, Turn.YawOf(visitor.Position - Place.Position)) * (1 - MathF.Exp(-TurnSharpness * App.Time.Delta));
+        if (eyes.Target is not { IsGone: false } visitor) return;
+        var turn = Turn.Difference(stand.Place.Yaw, Turn.YawOf(visitor.Position - Place.Position));
+        stand.Place.Yaw += turn * (1 - MathF.Exp(-TurnSharpness * App.Time.Delta));
     }
 }

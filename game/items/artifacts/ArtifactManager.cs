@@ -106,7 +106,7 @@ public static partial class ArtifactManager
     {
         var slot = GetFreeAbilitySlot();
         var replaced = DataStore.Artifacts[serverData.loadoutDictionary[slot]];
-        CarryAbility(artifactID, slot);
+        if (!CarryAbility(artifactID, slot)) return;
         serverData.replacedByPet = replaced?.localItemID;
         if (replaced is null) return;
         AlertModule.Instance.OrNone()?.Show(Texts.Fill(CVLocalization.GetTranslation("MakesRoomForPet"),
@@ -123,10 +123,10 @@ public static partial class ArtifactManager
     }
 
     /// <summary>Carries an artifact in a slot for abilities, wherever it was before.</summary>
-    public static void CarryAbility(string artifactID, int slot)
+    public static bool CarryAbility(string artifactID, int slot)
     {
         LeaveAbility(artifactID);
-        EquipArtifact(ArtifactSlotType.LOADOUT, artifactID, slot);
+        return EquipArtifact(ArtifactSlotType.LOADOUT, artifactID, slot);
     }
 
     /// <summary>Leaves an artifact behind that the hero carries.</summary>
