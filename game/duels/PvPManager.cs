@@ -93,7 +93,9 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         HeroManager.localHero!.Teleport(start, SecondsOfTeleport, reviveOnFinish: true);
         this.PerformActionAfterDelay(() =>
         {
-            if (pvpInProgress && !matchComplete) ViewManager.instance.ChangeViewWhenFree(viewName.PvPView);
+            // A question that the player is being asked stays.
+            var views = ViewManager.instance;
+            if (pvpInProgress && !matchComplete && views.CurrentView?.name != viewName.confirmationView) views.ChangeViewWhenFree(viewName.PvPView);
         }, SecondsToView);
     }
 
@@ -101,7 +103,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     public void EndPvPMatch()
     {
         if (!pvpInProgress || isEnding) return;
-        if (!matchComplete) CountForRank(hasWon: false);
+        if (!matchComplete) CountAsLost();
         matchComplete = isEnding = true;
         StopCounting();
         if (PhotonManager.USE_PHOTON) PhotonManager.E_OnLocalPlayerSpawned += TransitionScreen.OnPlayerSpawned;
@@ -147,7 +149,9 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         PhotonManager.E_OnPlayerLeftRoom += OnPlayerLeft;
         PhotonManager.Client.RoomPropertiesChanged += OnRoomPropertiesUpdate;
         ChatManager.E_OnPrivateMessage += Receive;
+        App.Quitting += CountAsLost;
         (waitingOnInviteAccept, invited, acceptedHost) = (false, "", "");
+        questions.Clear();
     }
 
     protected override void OnDestroyed()
@@ -159,6 +163,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
             PhotonManager.E_OnPlayerLeftRoom -= OnPlayerLeft;
             PhotonManager.Client.RoomPropertiesChanged -= OnRoomPropertiesUpdate;
             ChatManager.E_OnPrivateMessage -= Receive;
+            App.Quitting -= CountAsLost;
             StopCounting();
         }
         base.OnDestroyed();
@@ -167,6 +172,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     void EnterArena()
     {
         PvPInProgress = true;
+        DeclineAll();
         var hero = HeroManager.localHero!;
         if (hero.super.IsActive) hero.DeactivateSuperInstantly();
         arenaInstance = pvpArena.Create(DuelGround.Place);
@@ -216,6 +222,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     void ClearAway()
     {
         PvPInProgress = IsMatch = isEnding = false;
+        opponentRank = null;
         arenaInstance?.Destroy();
         arenaInstance = null;
         UnitManager.Instance.DespawnAllEnemies();

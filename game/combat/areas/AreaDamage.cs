@@ -166,7 +166,7 @@ public class AreaDamage : Component
         Release();
     }
 
-    Damage Hit(float value) => new(value, damageTarget) { origin = Place.Position };
+    Damage Hit(float value) => new(value, damageTarget);
 
     void GiveStatus(IDamageable target)
     {

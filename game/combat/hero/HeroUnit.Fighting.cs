@@ -36,9 +36,6 @@ public sealed partial class HeroUnit
     /// <summary>A status has befallen a hero that this device decides about.</summary>
     public static event Action<HeroUnit, bool>? SE_AddStatusEffect;
 
-    /// <summary>The last hit that got through. It is there when <see cref="E_TakeHealthDamage"/> tells of it.</summary>
-    public Damage? LastHit { get; private set; }
-
     public bool IsDead => CurrentHealth == 0;
 
     public float CurrentHealth
@@ -101,7 +98,6 @@ public sealed partial class HeroUnit
 
         var reduction = data.statModifierMultiplierScaler.GetArmorDamageReductionPercentage(heroStats!.Armor);
         var taken = MathF.Max(1, MathF.Ceiling(damage.value * (1 - reduction / 100)));
-        LastHit = damage;
         E_TakeHealthDamage.Raise(this, isLocalPlayer, taken);
         takeDamagePS.Play();
         Anim?.Fire(flinch);
@@ -268,7 +264,7 @@ public sealed partial class HeroUnit
     /// <summary>The owner's device counts for real; here it is only seen.</summary>
     void ShowStatus(UnitStatus status)
     {
-        if (status != UnitStatus.NONE && !HasStatus(status)) UnitManager.Instance.CreateStatus(status, Object).SetVisuals(this);
+        if (status != UnitStatus.NONE && !isInvunerable && !HasStatus(status)) UnitManager.Instance.CreateStatus(status, Object).SetVisuals(this);
     }
 
     void ShakeRide() => super.Place.LocalRotation = Turn.Euler(App.Chance.Whole(-5, 5), App.Chance.Whole(-5, 5), App.Chance.Whole(-5, 5));
