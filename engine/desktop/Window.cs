@@ -9,7 +9,7 @@ public static class Window
     /// <summary>After a pause the game goes on where it was, as if no time had passed.</summary>
     const float LongestFrame = 0.25f;
 
-    static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(2), restStep = TimeSpan.FromMilliseconds(100);
     static readonly DrawList list = new();
     static readonly Fineness fineness = new();
     static string? pictureFile;
@@ -24,7 +24,7 @@ public static class Window
     {
         LastingHeap.Keep();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(isHidden ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.SetConfigFlags(isHidden ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
@@ -105,7 +105,7 @@ public static class Window
         Raylib.SetTargetFPS(frameRate);
     }
 
-    /// <summary>Nothing runs while the window is out of sight.</summary>
+    /// <summary>Nothing runs while the window is out of sight, but reminders come. The window library would sleep until somebody touches the window.</summary>
     static void Rest()
     {
         SoundCard.Mute(true);
@@ -114,6 +114,7 @@ public static class Window
         {
             Raylib.PollInputEvents();
             App.Reminders.GiveDue(isPlayerAway: true);
+            Thread.Sleep(restStep);
         }
         App.Pause(false);
         SoundCard.Mute(false);
