@@ -20,7 +20,7 @@ public static class Window
     /// <summary>Where more than this part of a page moves, somebody is to see it fly.</summary>
     const float LargestCalmChange = 0.25f;
 
-    static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(2), restStep = TimeSpan.FromMilliseconds(100);
     static readonly DrawList list = new();
     static readonly Fineness fineness = new();
     static string? pictureFile;
@@ -39,7 +39,7 @@ public static class Window
     {
         LastingHeap.Keep();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(isHidden ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.SetConfigFlags(isHidden ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
@@ -147,7 +147,7 @@ public static class Window
         Raylib.SetTargetFPS(frameRate);
     }
 
-    /// <summary>Nothing runs while the window is out of sight.</summary>
+    /// <summary>Nothing runs while the window is out of sight, but reminders come. The window library would sleep until somebody touches the window.</summary>
     static void Rest()
     {
         SoundCard.Mute(true);
@@ -156,6 +156,7 @@ public static class Window
         {
             Raylib.PollInputEvents();
             App.Reminders.GiveDue(isPlayerAway: true);
+            Thread.Sleep(restStep);
         }
         App.Pause(false);
         SoundCard.Mute(false);

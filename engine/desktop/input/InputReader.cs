@@ -49,12 +49,18 @@ static class InputReader
 
     static void ReadKeys(Keys input)
     {
+        // AltGr, which makes characters, counts as Control and Alt on some systems.
+        var isCommand = (IsDown(Key.Control) || Raylib.IsKeyDown(KeyboardKey.LeftSuper)) && !Raylib.IsKeyDown(KeyboardKey.RightAlt);
         // A key tapped between two frames is up again by now; only the queue still knows of it.
         for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
         {
             // Keys and characters come in two queues. Taken together they are in the order of typing, so that Enter ends a line after its last letter.
-            if (code < (int)KeyboardKey.Escape) TypeNext(input);
-            input.Press(KeyOf((KeyboardKey)code));
+            if (code < (int)KeyboardKey.Escape && !isCommand) TypeNext(input);
+            var key = KeyOf((KeyboardKey)code);
+            isCommand |= key == Key.Control;
+            if (isCommand && key == Key.A && App.Canvas.Focus is { } field) field.SelectAll();
+            else if (isCommand && key == Key.V) input.Type(Raylib.GetClipboardText_() ?? "");
+            else input.Press(key);
         }
         while (TypeNext(input)) { }
         foreach (var key in keys)
@@ -62,7 +68,6 @@ static class InputReader
             if (App.Canvas.Focus is not null && Raylib.IsKeyPressedRepeat((KeyboardKey)key)) input.Press(key);
             if (input.IsHeld(key) && !IsDown(key)) input.Lift(key);
         }
-        if (App.Canvas.Focus is not null && IsDown(Key.Control) && Raylib.IsKeyPressed(KeyboardKey.V)) input.Type(Raylib.GetClipboardText_());
     }
 
     static bool TypeNext(Keys input)
