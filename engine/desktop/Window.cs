@@ -32,7 +32,7 @@ public static class Window
         Canvas = new CanvasRenderer(World);
     }
 
-    /// <summary>Runs frames until the window is closed or the program quits.</summary>
+    /// <summary>Runs frames until the window is closed or the program quits. A program that starts anew goes on in the same window.</summary>
     public static void Run()
     {
         (App.Drawing, App.Browsing, App.Notifying) = (Draw, Desktop.Browse, Desktop.Notify);
@@ -45,7 +45,7 @@ public static class Window
         }
         AwaitAnswers();
         SoundCard.Close();
-        Close();
+        if (!App.IsStartingAnew) Close();
     }
 
     /// <summary>Saves what the window shows after some seconds, and quits.</summary>

@@ -19,6 +19,7 @@ public sealed class MiniChatDisplay : Component
         TakesTouch = false };
     SceneObject window = null!, opener = null!;
     ScrollView scroll = null!;
+    bool hasNewLines;
 
     /// <summary>A text with a bad word stays in the field, to be written otherwise.</summary>
     public void SendMessage()
@@ -44,17 +45,18 @@ public sealed class MiniChatDisplay : Component
 
     public void UpdateDisplay()
     {
+        hasNewLines = false;
         ChatManager.Instance.TryGetChannel(currentChannel);
         foreach (var module in modules) module.Object.Destroy();
         modules.Clear();
-        foreach (var (sender, text) in ChatManager.Instance.chatChannel?.Messages ?? []) Add(sender, text);
+        foreach (var (_, name, text) in ChatManager.Instance.chatChannel?.Messages ?? []) Add(name, text);
         scroll.Progress = Vector2.One;
     }
 
-    internal void Add(string sender, string text)
+    internal void Add(string name, string text)
     {
         var line = textModule.Create(contentParent).Get<TextModule>()!;
-        line.Initialise(text, sender, fontSize);
+        line.Initialise(text, name, fontSize);
         modules.Add(line);
     }
 
@@ -63,6 +65,12 @@ public sealed class MiniChatDisplay : Component
         NameChannel();
         Object.Add(new OnLanguageChanged { changeEvent = new Signal().Bind(NameChannel) });
         ChatManager.E_onGetMessages += OnMessages;
+    }
+
+    /// <summary>Many may speak within a frame, and the lines are all made anew.</summary>
+    protected override void OnFrame()
+    {
+        if (hasNewLines) UpdateDisplay();
     }
 
     protected override void OnDestroyed() => ChatManager.E_onGetMessages -= OnMessages;
@@ -80,11 +88,11 @@ public sealed class MiniChatDisplay : Component
     {
         if (window.IsActive)
         {
-            UpdateDisplay();
+            hasNewLines = true;
             return;
         }
         ChatManager.Instance.TryGetChannel(currentChannel);
-        news.IsHidden = ChatManager.Instance.chatChannel?.Messages is not [.., var (sender, _)] || sender == PhotonManager.Client.LocalPlayer.UserId;
+        news.IsHidden = ChatManager.Instance.chatChannel?.Messages is not [.., var (sender, _, _)] || sender == PhotonManager.Client.LocalPlayer.UserId;
     }
 
     internal void Open()

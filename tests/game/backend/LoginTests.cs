@@ -14,7 +14,7 @@ public sealed class LoginTests : BackendTest
         Assert.Equal((false, 1, 0), (Gateway.isInitializing, profiles, LoginErrors.Count));
         Assert.Equal(
             [
-                "LogIn", """compareAppVersion {"userVersion":"1.0.0"}""", "ReadUserData", "ReadInventory", "WriteUserData", "ReadServerTime",
+                "LogIn", """compareAppVersion {"userVersion":"1.1.0"}""", "ReadUserData", "ReadInventory", "WriteUserData", "ReadServerTime",
                 "checkDailyReward ", "ReadTitleData", "ReadCatalog",
                 .. Enumerable.Repeat("ReadStore", 8), """getLootTableData {"CatalogVersion":"Catalog_v2"}""",
             ],

@@ -122,6 +122,7 @@ public sealed class DuelTests : BackendTest
         opponent.TakeDamage(shot);
         Run(1);
         Assert.Equal(100, opponent.CurrentHealthPercentage, 1);
+        rival.Do(Rival.NeverDodge);
         opponent.TakeDamage(new Damage(1e9f, DamageTarget.ENEMY));
         Assert.Equal(100, opponent.CurrentHealthPercentage, 1);
         Await(() => opponent.CurrentHealthPercentage < 99);

@@ -29,6 +29,8 @@ static class Rival
         if (Fights() && !PvPManager.matchComplete) HeroManager.localHero!.Die();
     }
 
+    public static void NeverDodge() => HeroManager.localHero!.heroStats!.SetHeroStat(ModifierStatType.Dodge_Chance, 0);
+
     public static void Search() => PhotonManager.TransitionToPVPRoom();
 
     public static void Leave() => PvPManager.Instance.EndPvPMatch();
