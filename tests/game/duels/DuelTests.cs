@@ -100,6 +100,18 @@ public sealed class DuelTests : BackendTest
     }
 
     [Fact]
+    public void Whose_hero_has_not_fallen_loses_no_points()
+    {
+        Rival.Search();
+        rival.Do(Rival.Search);
+        Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
+        rival.Do(Rival.TakeOpponentsLives);
+        Await(() => Rival.Result() == "Defeat");
+        Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
+        Assert.DoesNotContain(TakeSent(), call => call.StartsWith("updatePlayerVersusStatistic") && call.Contains("\"playerWon\":false"));
+    }
+
+    [Fact]
     public void A_lost_connection_ends_the_duel_in_a_hub()
     {
         Begin();

@@ -33,6 +33,10 @@ static class Rival
 
     public static void Search() => PhotonManager.TransitionToPVPRoom();
 
+    /// <summary>No game does so by itself.</summary>
+    public static void TakeOpponentsLives() =>
+        PhotonManager.Client.SetRoomProperty(PvPManager.player1!.IsLocalPlayer() ? PvPManager.PLAYER_2_LIVES_KEY : PvPManager.PLAYER_1_LIVES_KEY, 0);
+
     public static void Leave() => PvPManager.Instance.EndPvPMatch();
 
     /// <summary>The lives, this player's first.</summary>

@@ -82,6 +82,32 @@ public sealed class ChatTests : RoomTest
     }
 
     [Fact]
+    public void An_open_window_is_written_anew_once_a_frame_however_many_speak()
+    {
+        var made = 0;
+        var window = App.Scenes.FindAll<MiniChatDisplay>().Single();
+        window.textModule = new Template("counted line", () =>
+        {
+            made++;
+            return TextModule.Template.Build();
+        });
+        window.Open();
+        friend.Publish(hub, new ChatMessage("", "first", ChatMessageType.MESSAGE).ToJson());
+        RunUntil(() => window.modules.Count == 1);
+        var seen = 0;
+        ChatManager.E_onGetMessages += Count;
+        for (var i = 0; i < 8; i++) friend.Publish(hub, new ChatMessage("", "more", ChatMessageType.MESSAGE).ToJson());
+        Thread.Sleep(500);
+        made = 0;
+        var frames = 0;
+        for (; seen < 8; frames++) App.RunFrame(0.01f);
+        ChatManager.E_onGetMessages -= Count;
+        Assert.InRange(made, 9, 9 * frames);
+
+        void Count() => seen++;
+    }
+
+    [Fact]
     public void Nobody_speaks_in_anothers_name_or_fills_the_window()
     {
         var line = new TextModule();
