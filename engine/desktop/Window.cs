@@ -48,7 +48,7 @@ public static class Window
         Page = new KeptPage(Canvas);
     }
 
-    /// <summary>Runs frames until the window is closed or the program quits.</summary>
+    /// <summary>Runs frames until the window is closed or the program quits. A program that starts anew goes on in the same window.</summary>
     public static void Run()
     {
         (App.Drawing, App.Browsing, App.Notifying) = (Draw, Desktop.Browse, Desktop.Notify);
@@ -62,7 +62,7 @@ public static class Window
         }
         AwaitAnswers();
         SoundCard.Close();
-        Close();
+        if (!App.IsStartingAnew) Close();
     }
 
     /// <summary>Saves what the window shows after some seconds, and quits.</summary>

@@ -28,6 +28,9 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     /// <summary>The side of this device's player. It stays, also when the room gets another host.</summary>
     bool isFirst;
 
+    /// <summary>How often this device's hero has fallen.</summary>
+    int deaths;
+
     bool pvpInProgress, isEnding;
 
     /// <summary>Two players fight, and not one alone for practice.</summary>
@@ -58,7 +61,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         }
         isFirst = PhotonManager.Client.IsMaster;
         (player1, player2) = isFirst ? (local, other) : (other, local);
-        (matchComplete, player1Lives, player2Lives, IsMatch) = (false, Lives, Lives, true);
+        (matchComplete, player1Lives, player2Lives, IsMatch, deaths) = (false, Lives, Lives, true, 0);
         if (isFirst)
         {
             PhotonManager.Client.SetRoomProperty(PLAYER_1_LIVES_KEY, Lives);
@@ -137,7 +140,9 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         matchComplete = true;
         var result = new PVPResult(player1!, player2!, player1Lives, player2Lives);
         OnMatchComplete.Raise(result);
-        Instance.CountForRank(result.Winner().IsLocalPlayer());
+        // Another game may write what it likes into the room. Who has not fallen as often has not lost.
+        var hasWon = result.Winner().IsLocalPlayer();
+        if (hasWon || Instance.deaths >= Lives) Instance.CountForRank(hasWon);
     }
 
     protected override void OnCreated()
@@ -187,6 +192,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     void OnPlayerDied(HeroUnit hero, bool isLocal)
     {
         if (!isLocal || PhotonManager.Client.Room is not { } room) return;
+        deaths++;
         var key = isFirst ? PLAYER_1_LIVES_KEY : PLAYER_2_LIVES_KEY;
         if (room.Properties.GetValueOrDefault(key) is int lives) PhotonManager.Client.SetRoomProperty(key, lives - 1);
     }

@@ -39,7 +39,7 @@ public sealed class Damage(float damage, DamageTarget damageTarget, bool crit = 
     /// <summary>Raises the hit by what the local hero deals to a receiver in this state. Receivers on the enemy's side call it first.</summary>
     public void ProcessReceive(IDamageable receiver)
     {
-        if (HeroManager.localHero?.heroStats is not { } stats) return;
+        if (HeroManager.localHero.OrNone()?.heroStats is not { } stats) return;
         foreach (var (status, stat, weight) in bonuses)
             if (receiver.HasStatus(status)) value += value * stats.GetHeroStat(stat) * weight;
         if (receiver is EnemyUnit { rarity: >= EnemyRarity.Pack }) value += value * stats.GetHeroStat(ModifierStatType.Damage_To_Elites);

@@ -18,6 +18,7 @@ public sealed class MiniChatDisplay : Component
     readonly Label news = new() { Spot = Spot.All, TypeSize = Style.Tiny, Color = Style.Ground, Weight = TypeWeight.Bold };
     SceneObject window = null!, opener = null!, badge = null!;
     ScrollView scroll = null!;
+    bool hasNewLines;
 
     /// <summary>What was read last, and how many lines of it.</summary>
     (ChatChannel? Channel, int Lines) read;
@@ -46,19 +47,20 @@ public sealed class MiniChatDisplay : Component
 
     public void UpdateDisplay()
     {
+        hasNewLines = false;
         ChatManager.Instance.TryGetChannel(currentChannel);
         foreach (var module in modules) module.Object.Destroy();
         modules.Clear();
         var channel = ChatManager.Instance.chatChannel;
-        foreach (var (sender, text) in channel?.Messages ?? []) Add(sender, text);
+        foreach (var (_, name, text) in channel?.Messages ?? []) Add(name, text);
         scroll.Progress = Vector2.One;
         (read, badge.IsActive) = ((channel, channel?.Total ?? 0), false);
     }
 
-    internal void Add(string sender, string text)
+    internal void Add(string name, string text)
     {
         var line = textModule.Create(contentParent).Get<TextModule>()!;
-        line.Initialise(text, sender, fontSize);
+        line.Initialise(text, name, fontSize);
         modules.Add(line);
     }
 
@@ -69,6 +71,12 @@ public sealed class MiniChatDisplay : Component
         GetAbove<ViewElement>()!.OutStarted += () => Fold(true);
         Object.Add(new OnLanguageChanged { changeEvent = new Signal().Bind(NameChannel) });
         ChatManager.E_onGetMessages += OnMessages;
+    }
+
+    /// <summary>Many may speak within a frame, and the lines are all made anew.</summary>
+    protected override void OnFrame()
+    {
+        if (hasNewLines) UpdateDisplay();
     }
 
     protected override void OnDestroyed() => ChatManager.E_onGetMessages -= OnMessages;
@@ -86,7 +94,7 @@ public sealed class MiniChatDisplay : Component
     {
         if (window.IsActive)
         {
-            UpdateDisplay();
+            hasNewLines = true;
             return;
         }
         ChatManager.Instance.TryGetChannel(currentChannel);

@@ -129,6 +129,18 @@ public sealed class DuelTests : BackendTest
     }
 
     [Fact]
+    public void Whose_hero_has_not_fallen_loses_no_points()
+    {
+        Rival.Search();
+        rival.Do(Rival.Search);
+        Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
+        rival.Do(Rival.TakeOpponentsLives);
+        Await(() => Rival.Result() == "Defeat");
+        Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
+        Assert.DoesNotContain(TakeSent(), call => call.StartsWith("updatePlayerVersusStatistic") && call.Contains("\"playerWon\":false"));
+    }
+
+    [Fact]
     public void A_lost_connection_ends_the_duel_in_a_hub()
     {
         Begin();
@@ -151,6 +163,7 @@ public sealed class DuelTests : BackendTest
         opponent.TakeDamage(shot);
         Run(1);
         Assert.Equal(100, opponent.CurrentHealthPercentage, 1);
+        rival.Do(Rival.NeverDodge);
         opponent.TakeDamage(new Damage(1e9f, DamageTarget.ENEMY));
         Assert.Equal(100, opponent.CurrentHealthPercentage, 1);
         Await(() => opponent.CurrentHealthPercentage < 99);
