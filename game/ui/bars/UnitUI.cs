@@ -31,7 +31,8 @@ public sealed class UnitUI : Component
                 .With(new SceneObject("number", ui.level)),
             ui.bars.Build(new(128, 18)));
         return new SceneObject("display").With(around,
-            new SceneObject("over", new Element { Order = BelowHeroes, IsTouchable = false }, new WorldAnchor { Offset = new(0, height, 0) }, ui).With(ui.panel));
+            new SceneObject("over", new Element { Order = BelowHeroes, IsTouchable = false }, new WorldAnchor { Offset = new(0, height, 0) }, ui)
+                .With(ui.panel));
     }
 
     public void Initialise()

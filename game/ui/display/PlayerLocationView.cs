@@ -5,7 +5,8 @@ public sealed class PlayerLocationView : UIPanel
 {
     static readonly ViewPart Part = new(() => new PlayerLocationView().Build(), Corvane.viewName.mainView);
 
-    public readonly Label locationLabel = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Color = Style.Text, FitsWidth = true, Size = new(0, 30) };
+    public readonly Label locationLabel = new() { TypeSize = Style.Small, Weight = TypeWeight.SemiBold, Color = Style.Text, FitsWidth = true,
+        Size = new(0, 30) };
 
     SceneObject Build() => Screens.Display(this, Spot.TopLeft, new(158, 106), new(400, 36), new Row { Along = Align.Start },
         new SceneObject("pill", new Panel { Size = new(0, 36), FitsWidth = true, Corner = 18, Color = Style.Panel, Border = Style.Line, TakesTouch = false,
