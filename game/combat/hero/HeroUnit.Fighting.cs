@@ -90,7 +90,7 @@ public sealed partial class HeroUnit
         }
         if (RollForDodgeChance())
         {
-            NotifLayer.ShowNotif(CVLocalization.GetTranslation("Dodged"), NotifLayer.NotifType.TEXT, Color.White, this, new Vector3(0, 6, 0));
+            NotifLayer.ShowNotif(CVLocalization.GetTranslation("Dodged"), NotifLayer.NotifType.TEXT, Color.White, this, new Vector3(0, 8.2f, 0));
             return;
         }
         CloseMenus();
