@@ -36,6 +36,9 @@ public sealed partial class HeroUnit
     /// <summary>A status has befallen a hero that this device decides about.</summary>
     public static event Action<HeroUnit, bool>? SE_AddStatusEffect;
 
+    /// <summary>The last hit that got through. It is there when <see cref="E_TakeHealthDamage"/> tells of it.</summary>
+    public Damage? LastHit { get; private set; }
+
     public bool IsDead => CurrentHealth == 0;
 
     public float CurrentHealth
@@ -98,6 +101,7 @@ public sealed partial class HeroUnit
 
         var reduction = data.statModifierMultiplierScaler.GetArmorDamageReductionPercentage(heroStats!.Armor);
         var taken = MathF.Max(1, MathF.Ceiling(damage.value * (1 - reduction / 100)));
+        LastHit = damage;
         E_TakeHealthDamage.Raise(this, isLocalPlayer, taken);
         takeDamagePS.Play();
         Anim?.Fire(flinch);
