@@ -18,6 +18,9 @@ switch (args.FirstOrDefault())
     case "fight":
         Fight.Run();
         return 0;
+    case "pages":
+        Pages.Run(args[1..]);
+        return 0;
     case "play":
         return await Play.Run(args[1..], onlyWatches: false);
     case "rooms":
@@ -32,6 +35,7 @@ switch (args.FirstOrDefault())
         return 0;
     default:
         Console.Error.WriteLine(
-            "Say what to measure: autoplay MINUTES SEED, balance, campaign MINUTES SEED, drawing, enemies, fight, play MINUTES SEED, rooms, server, sheets, world");
+            "Say what to measure: autoplay MINUTES SEED, balance, campaign MINUTES SEED, drawing, enemies, fight, pages, play MINUTES SEED, rooms, server, "
+            + "sheets, world");
         return 2;
 }
