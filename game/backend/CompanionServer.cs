@@ -58,6 +58,7 @@ sealed class CompanionServer(Uri address)
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
             RedirectStandardError = true,
+            CreateNoWindow = true,
         };
         return Process.Start(start)!;
     }
