@@ -148,7 +148,7 @@ public sealed partial class PhotonManager
         }
         backend.GetServerTime(() =>
         {
-            if (Client.State == RealtimeState.Disconnected)
+            if (Client.State == RealtimeState.Disconnected && !backend.IsReplaced)
                 AttemptToJoinToRoom();
         });
     }

@@ -92,6 +92,30 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
+    public async Task A_clock_that_was_ahead_ends_no_season_for_good_and_pays_nobody_twice()
+    {
+        using var paid = await server.NewPlayer();
+        using var late = await server.NewPlayer();
+        Task Reach(Player player, int level) => player.Call("updatePlayerRiftStatisticsSafe",
+            new { statName = "Rift", statNameSeasonLevel = "SeasonLevelProduction", level, version = 0 });
+        await Save(paid, "{}");
+        await Reach(paid, 9);
+        var season = (await EnterSeason(paid)).seasonLeaderboardVersion;
+        server.Clock.Now += TimeSpan.FromDays(70);
+        Assert.Equal(season + 2, (await EnterSeason(paid)).seasonLeaderboardVersion);
+
+        server.Clock.Now -= TimeSpan.FromDays(70);
+        var back = await EnterSeason(paid);
+        Assert.Equal((season, false, season), (back.seasonLeaderboardVersion, back.playerChangedSeason,
+            (int)JsonNode.Parse(back.playerData!)!["seasonData"]!["currentSeasonVersion"]!));
+        await Reach(late, 5);
+        server.Clock.Now += TimeSpan.FromDays(30);
+        foreach (var player in (Player[])[paid, late])
+            Assert.Single((await player.Send(new ReadInventory())).Items);
+        Assert.True((await EnterSeason(paid)).playerChangedSeason);
+    }
+
+    [Fact]
     public async Task A_board_ranks_the_best_results_and_shows_a_player_in_the_middle()
     {
         var players = await Task.WhenAll(Enumerable.Range(0, 9).Select(_ => server.NewPlayer()));

@@ -75,6 +75,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         base.OnCreated();
         if (Instance != this) return;
         (localHero, lastVitals, lastBuffs) = (null, null, []);
+        CURRENT_TELEPORT_LOCATION = HOME_TELEPORT_LOCATION;
         effectsData = App.Definitions.Find<EffectsData>("hub_light");
         RemoveAllItems();
     }

@@ -108,7 +108,7 @@ public sealed class LoadingScreen : UIPanel
         yield return Wait.Until(() => HasCompletedLoading);
         loadingImage.Place.StopTweens();
         (loadingImage.Place.LocalRotation, loadingImage.Image) = (Quaternion.Identity, completeSprite);
-        Type(CVLocalization.GetTranslation("Tap to Continue"));
+        Type(CVLocalization.GetTranslation(App.Touches.AreByKeys ? "Press to Continue" : "Tap to Continue"));
         if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(OnFinishedLoading, SecondsToSimulatedTap);
     }
 

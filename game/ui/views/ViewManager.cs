@@ -112,7 +112,7 @@ public sealed partial class ViewManager : Component
 
     public void ShowView(View view, bool showInstantly = false)
     {
-        foreach (var element in view.elements) element.Show(showInstantly);
+        foreach (var element in view.elements) Show(element, showInstantly);
         CurrentView = view;
         AdjustCanvas();
         view.isCurrentlyDisplayed = true;
@@ -178,6 +178,18 @@ public sealed partial class ViewManager : Component
         return longest;
     }
 
+    /// <summary>Of the screens and boxes that lie over each other, the one that opened last is in front. The parts of the display lie beside each other.</summary>
+    static void Show(ViewElement element, bool instantly = false)
+    {
+        if (element.Get<Element>() is { Order: > 0 and var order } && element.Object.Parent is { } area)
+        {
+            var front = area.Children.Length - 1;
+            while (area.Children[front].Get<Element>()?.Order != order) front--;
+            if (area.Children[front] != element.Object) element.Object.SetSiblingIndex(front);
+        }
+        element.Show(instantly);
+    }
+
     /// <summary>An element that vanishes at once still closes: its panel hears of it.</summary>
     static void Hide(ViewElement element, bool instantly)
     {
@@ -193,7 +205,7 @@ public sealed partial class ViewManager : Component
 
     void ShowOver(viewName name)
     {
-        foreach (var element in Find(name)?.elements ?? []) element.Show();
+        foreach (var element in Find(name)?.elements ?? []) Show(element);
     }
 
     IEnumerator<Wait> ChangeWhenFree(viewName name, bool addCurrentToStack, bool hideCurrent, Action? callback)

@@ -61,6 +61,22 @@ public sealed class OverlayTests : CanvasTest
     }
 
     [Fact]
+    public void Enter_goes_on_while_the_key_that_fires_is_held()
+    {
+        var keys = App.Touches.Keys;
+        Loading.ShowLoadingScreen(null, Do("finished"), null);
+        App.RunFor(1.5f);
+        keys.Press(Key.Space);
+        Loading.HasCompletedLoading = true;
+        App.RunFor(1.5f);
+        keys.Press(Key.Enter);
+        App.RunFor(0.1f);
+        keys.Lift(Key.Enter);
+        App.RunFor(0.1f);
+        Assert.Equal(["finished"], done);
+    }
+
+    [Fact]
     public void Each_loading_screen_shows_the_next_page_also_after_a_restart()
     {
         var shown = new List<int>();
