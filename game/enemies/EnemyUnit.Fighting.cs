@@ -144,7 +144,7 @@ public partial class EnemyUnit
         var balance = GameBalancer.Instance;
         var from = (int)MathF.Round(scaledEnemyData.scaledDamage * balance.GetAttackRngMin);
         var to = (int)MathF.Round(scaledEnemyData.scaledDamage * balance.GetAttackRngMax);
-        return new Damage(App.Chance.Whole(from, to), DamageTarget.PLAYER);
+        return new Damage(App.Chance.Whole(from, to), DamageTarget.PLAYER) { origin = Place.Position };
     }
 
     public void AddHP(float val)

@@ -166,7 +166,7 @@ public class AreaDamage : Component
         Release();
     }
 
-    Damage Hit(float value) => new(value, damageTarget);
+    Damage Hit(float value) => new(value, damageTarget) { origin = Place.Position };
 
     void GiveStatus(IDamageable target)
     {

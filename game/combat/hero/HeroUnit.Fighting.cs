@@ -38,6 +38,9 @@ public sealed partial class HeroUnit
 
     public bool IsDead => CurrentHealth == 0;
 
+    /// <summary>The last hit that got through. It is there when <see cref="E_TakeHealthDamage"/> tells of it.</summary>
+    public Damage? LastHit { get; private set; }
+
     public float CurrentHealth
     {
         get => heroStats is null ? 0 : currentVitals.currentHealth;
@@ -98,6 +101,7 @@ public sealed partial class HeroUnit
 
         var reduction = data.statModifierMultiplierScaler.GetArmorDamageReductionPercentage(heroStats!.Armor);
         var taken = MathF.Max(1, MathF.Ceiling(damage.value * (1 - reduction / 100)));
+        LastHit = damage;
         E_TakeHealthDamage.Raise(this, isLocalPlayer, taken);
         takeDamagePS.Play();
         Anim?.Fire(flinch);

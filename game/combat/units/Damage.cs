@@ -24,6 +24,9 @@ public sealed class Damage(float damage, DamageTarget damageTarget, bool crit = 
     public DamageSource source = source;
     public DamageTarget damageTarget = damageTarget;
 
+    /// <summary>Where whoever dealt it stood, if that is known here.</summary>
+    [JsonIgnore] public Vector3? origin;
+
     /// <summary>Fired by a gun. In a duel the opponent's device fires the same shot itself, and need not be told of this one.</summary>
     [JsonIgnore] public bool isShot;
 
