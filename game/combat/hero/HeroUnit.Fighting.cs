@@ -36,10 +36,10 @@ public sealed partial class HeroUnit
     /// <summary>A status has befallen a hero that this device decides about.</summary>
     public static event Action<HeroUnit, bool>? SE_AddStatusEffect;
 
-    public bool IsDead => CurrentHealth == 0;
-
     /// <summary>The last hit that got through. It is there when <see cref="E_TakeHealthDamage"/> tells of it.</summary>
     public Damage? LastHit { get; private set; }
+
+    public bool IsDead => CurrentHealth == 0;
 
     public float CurrentHealth
     {
