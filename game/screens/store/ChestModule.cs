@@ -23,10 +23,12 @@ public class ChestModule : BundleModule
     public readonly Label amountLabel = new() { Size = new(0, 60), FitsWidth = true, TypeSize = Style.Heading, Weight = TypeWeight.Bold };
 
     readonly ImageBox amountSign = new() { Size = new(52) };
+    readonly SceneObject money;
+
+    public ChestModule() => money = Parts.Row(new SceneObject("sign", amountSign), new SceneObject("amount", amountLabel));
 
     /// <summary>The tile as it stands in the offer box.</summary>
-    public virtual SceneObject Build() =>
-        BuildOffer(Parts.Row(new SceneObject("sign", amountSign), new SceneObject("amount", amountLabel)), itemList);
+    public virtual SceneObject Build() => BuildOffer(money, itemList);
 
     public override void Setup(StoreItem item, string storeID, StoreLocation location)
     {
@@ -43,7 +45,7 @@ public class ChestModule : BundleModule
     void ShowAmount()
     {
         var (currency, amount) = itemList.IsActive ? default : catalogItem?.Bundle?.Currencies.FirstOrDefault() ?? default;
-        amountLabel.Text = amount > 0 ? amount.ToString("N0") : "";
-        amountSign.Image = amount > 0 ? DataStore.VirtualCurrencyLookup[currency]?.icon : null;
+        money.IsActive = amount > 0;
+        if (amount > 0) (amountLabel.Text, amountSign.Image) = (amount.ToString("N0"), DataStore.VirtualCurrencyLookup[currency]?.icon);
     }
 }
