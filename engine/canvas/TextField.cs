@@ -29,6 +29,9 @@ public sealed class TextField : Label
     /// <summary>Raised with the text when the player ends the line.</summary>
     public event Action<string>? Submitted;
 
+    /// <summary>Raised when the player turns away from the line by the escape key.</summary>
+    public event Action? Left;
+
     public bool HasFocus => App.Canvas.Focus == this;
 
     int Caret => Math.Min(caret, Text.Length);
@@ -76,7 +79,10 @@ public sealed class TextField : Label
             case Key.Right: MoveTo(After); break;
             case Key.Home: MoveTo(0); break;
             case Key.End: MoveTo(Text.Length); break;
-            case Key.Escape: App.Canvas.Focus = null; break;
+            case Key.Escape:
+                App.Canvas.Focus = null;
+                Left.Raise();
+                break;
             case Key.Enter:
                 App.Canvas.Focus = null;
                 Submitted.Raise(Text);

@@ -13,6 +13,8 @@ public sealed class WorldAnchor : Component
 
     protected override void OnLateFrame()
     {
+        // Below a screen that covers the world nobody sees it move.
+        if (!App.Cameras.IsOn) return;
         if (Object.Element is not { } element || (Target ?? Object.Parent).OrNone() is not { } target) return;
         var view = App.Cameras.Main;
         var point = view.ToScreen(target.Place.Position + Offset);

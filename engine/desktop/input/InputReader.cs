@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
@@ -9,6 +10,10 @@ static class InputReader
 {
     static readonly Key[] keys = Enum.GetValues<Key>()[1..];
     static bool hadFocus = true;
+    static long actedAt;
+
+    /// <summary>How long the player has neither pressed nor moved anything.</summary>
+    public static TimeSpan SinceLast => Stopwatch.GetElapsedTime(actedAt);
 
     /// <summary>Reads what happened since the last frame.</summary>
     public static void Read()
@@ -19,6 +24,14 @@ static class InputReader
         App.Canvas.ScreenSize = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         ReadMouse(App.Touches.Keys);
         ReadKeys(App.Touches.Keys);
+        if (Raylib.GetMouseDelta() != default || Raylib.GetMouseWheelMove() != 0 || IsAnyDown()) actedAt = Stopwatch.GetTimestamp();
+    }
+
+    static bool IsAnyDown()
+    {
+        foreach (var key in keys)
+            if (App.Touches.Keys.IsHeld(key)) return true;
+        return Raylib.IsMouseButtonDown(MouseButton.Left);
     }
 
     static void ReadMouse(Keys input)

@@ -32,9 +32,13 @@ public sealed partial class ViewManager
 
     public void ShowBonusObjectiveCompleteUpPopup() => Make<Popup>(popupViewName.bonusComplete)?.Setup();
 
-    public void ShowSmallConfirmationPopup(string title, string description, Action? acceptAction = null, Action? declineAction = null,
-        bool hideAfterTime = false) =>
-        Make<SmallConfirmationPopup>(popupViewName.smallConfirmation)?.Setup(title, description, acceptAction, declineAction, hideAfterTime);
+    public SmallConfirmationPopup? ShowSmallConfirmationPopup(string title, string description, Action? acceptAction = null, Action? declineAction = null,
+        bool hideAfterTime = false)
+    {
+        var question = Make<SmallConfirmationPopup>(popupViewName.smallConfirmation);
+        question?.Setup(title, description, acceptAction, declineAction, hideAfterTime);
+        return question;
+    }
 
     /// <summary>Shows one of the short messages, unless the player reads it already or is about to.</summary>
     public void ShowNotificationPopup(notificationViewName viewName)

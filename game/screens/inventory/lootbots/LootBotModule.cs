@@ -6,7 +6,7 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
 {
     const int ItemsInside = 3;
 
-    public readonly Label _lootBots = Parts.Text("0", Style.Heading, weight: TypeWeight.Bold);
+    public readonly Label _lootBots = Parts.Text("0", Style.Body, weight: TypeWeight.Bold);
     public readonly Label _rarityLabel = Parts.Text("", Style.Tiny, Style.Quiet, TypeWeight.SemiBold);
     public readonly Panel borderImage = new() { Spot = Spot.All, IsFree = true, Size = new(6), Corner = Style.WideCorner + 3, Color = Color.Clear,
         Border = Style.Accent, BorderWidth = 5, TakesTouch = false, IsHidden = true };

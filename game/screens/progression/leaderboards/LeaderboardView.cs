@@ -40,8 +40,9 @@ public sealed class LeaderboardView(LeaderboardKind kind) : Component
     public void TogglePrizeAndEntries()
     {
         (playerEntriesParent.IsActive, prizesParent.IsActive) = (isShowingPrizes, !isShowingPrizes);
-        if (isShowingPrizes && kind.Prizes is not null)
-            brackets.Fill(LeaderboardKind.Brackets, bracket => new LeaderboardPrizeModule().Setup(bracket, kind.ChestOf(bracket)).Build());
+        if (!isShowingPrizes || kind.Prizes is null) return;
+        var players = kind.Top(PlayfabManager.Instance)?.Entries.Count ?? 0;
+        brackets.Fill(LeaderboardKind.Brackets, bracket => new LeaderboardPrizeModule().Setup(bracket, kind.ChestOf(bracket, players)).Build());
     }
 
     void ShowEntries()

@@ -126,7 +126,7 @@ public sealed class LevelUpScreen : UIPanel
     {
         yield return Wait.RealSeconds(SecondsToOpen);
         // Prizes that are being shown would be gone when one comes back to them.
-        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView?.name != viewName.prizeView);
+        yield return Wait.Until(() => ViewManager.IsAtRest && ViewManager.instance.CurrentView?.name != viewName.prizeView);
         ViewManager.instance.ChangeView(viewName.levelUpView);
         if (normalLevelsGained > 0)
         {
