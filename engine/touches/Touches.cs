@@ -31,8 +31,10 @@ public sealed class Touches
         return default;
     }
 
-    /// <summary>Whether the player was last seen at the keyboard or the mouse, and not with a finger on the screen.</summary>
-    public bool AreByKeys { get; internal set; }
+    /// <summary>
+    /// Whether the player was last seen at the keyboard or the mouse, and not with a finger on the screen. Whoever has a keyboard begins there.
+    /// </summary>
+    public bool AreByKeys { get; internal set; } = !OperatingSystem.IsAndroid() && !OperatingSystem.IsIOS();
 
     /// <summary>Puts a finger down, at a pixel from the top left. It begins in the next frame.</summary>
     public Finger Press(Vector2 position)

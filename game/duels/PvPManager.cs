@@ -96,7 +96,9 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         HeroManager.localHero!.Teleport(start, SecondsOfTeleport, reviveOnFinish: true);
         this.PerformActionAfterDelay(() =>
         {
-            if (pvpInProgress && !matchComplete) ViewManager.instance.ChangeViewWhenFree(viewName.PvPView);
+            // A question that the player is being asked stays.
+            var views = ViewManager.instance;
+            if (pvpInProgress && !matchComplete && views.CurrentView?.name != viewName.confirmationView) views.ChangeViewWhenFree(viewName.PvPView);
         }, SecondsToView);
     }
 
@@ -104,7 +106,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     public void EndPvPMatch()
     {
         if (!pvpInProgress || isEnding) return;
-        if (!matchComplete) CountForRank(hasWon: false);
+        if (!matchComplete) CountAsLost();
         matchComplete = isEnding = true;
         StopCounting();
         if (PhotonManager.USE_PHOTON) PhotonManager.E_OnLocalPlayerSpawned += TransitionScreen.OnPlayerSpawned;
@@ -152,7 +154,9 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         PhotonManager.E_OnPlayerLeftRoom += OnPlayerLeft;
         PhotonManager.Client.RoomPropertiesChanged += OnRoomPropertiesUpdate;
         ChatManager.E_OnPrivateMessage += Receive;
+        App.Quitting += CountAsLost;
         (waitingOnInviteAccept, invited, acceptedHost) = (false, "", "");
+        questions.Clear();
     }
 
     protected override void OnDestroyed()
@@ -164,6 +168,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
             PhotonManager.E_OnPlayerLeftRoom -= OnPlayerLeft;
             PhotonManager.Client.RoomPropertiesChanged -= OnRoomPropertiesUpdate;
             ChatManager.E_OnPrivateMessage -= Receive;
+            App.Quitting -= CountAsLost;
             StopCounting();
         }
         base.OnDestroyed();
@@ -172,6 +177,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     void EnterArena()
     {
         PvPInProgress = true;
+        DeclineAll();
         var hero = HeroManager.localHero!;
         if (hero.super.IsActive) hero.DeactivateSuperInstantly();
         arenaInstance = pvpArena.Create(DuelGround.Place);
@@ -222,6 +228,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     void ClearAway()
     {
         PvPInProgress = IsMatch = isEnding = false;
+        opponentRank = null;
         arenaInstance?.Destroy();
         arenaInstance = null;
         UnitManager.Instance.DespawnAllEnemies();

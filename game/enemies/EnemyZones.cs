@@ -7,7 +7,7 @@ static class EnemyZones
 
     public static readonly Template DustQuake = Quake("Metalon Quake", () => Effects.Explosion(QuakeRadius, dust));
     public static readonly Template FireQuake = Quake("Firelon Quake", () => Effects.Explosion(QuakeRadius, fire));
-    public static readonly Template IceQuake = Quake("Icelon Quake", () => ZoneTemplates.Burst(QuakeRadius, ice, SpriteShape.Star));
+    public static readonly Template IceQuake = Quake("Icelon Quake", () => ZoneTemplates.EnemyBurst(QuakeRadius, ice, SpriteShape.Star));
 
     /// <summary>The leaves turn for a second, and then cut.</summary>
     public static readonly Template Leaves = new("Leaf Storm", () => new SceneObject("Leaf Storm",

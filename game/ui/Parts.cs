@@ -235,7 +235,7 @@ public static class Parts
                 Spot = spot with { Pivot = new Vector2(0.5f) }, Position = position, Size = new Vector2(size), Corner = size / 2,
                 Color = Color.Lerp(Style.Panel, Style.Line, 0.5f).WithAlpha(0.72f), LowerColor = Style.Panel.WithAlpha(0.72f),
                 Border = (color ?? Style.Quiet).WithAlpha(0.55f), BorderWidth = 3, Shadow = Color.Black.WithAlpha(0.3f), ShadowSize = 16, ShadowDrop = 4,
-            }, key, new Button())
+            }, key, new Button(), new CoversSigns())
             .With(new SceneObject("icon", new ImageBox { Image = icon, Color = color ?? Style.Text, Size = new Vector2(size * 0.5f) }), KeyCap(key.Key));
 
     /// <summary>Shows the key of the button that it lies on.</summary>

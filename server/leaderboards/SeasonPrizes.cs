@@ -1,3 +1,5 @@
+using Corvane.Server.Contract;
+
 namespace Corvane.Server;
 
 /// <summary>Hands out the prizes of the seasons that are over, once for each player, however long the server was away.</summary>
@@ -39,8 +41,9 @@ public sealed class SeasonPrizes(GameContent content, PlayerItems items)
             if (isPaid)
                 continue;
             var prize = board.Prizes.First(bracket => place < bracket.UpToPlace);
+            var container = winners.Count < Leaderboard.Crowd ? prize.AmongFew ?? prize.Container : prize.Container;
             records.Execute($"update statistics set paid = 1 where player = {player} and board = {statistic} and version = {season}");
-            items.Grant(new Call(records, player, now), content.Catalog.Find(prize.Container)!, 1, new ItemOrigin($"{statistic} {season}", null, null, 0));
+            items.Grant(new Call(records, player, now), content.Catalog.Find(container)!, 1, new ItemOrigin($"{statistic} {season}", null, null, 0));
         }
     }
 }

@@ -25,10 +25,22 @@ static class Player
         MasterCanvas.Instance.OrNone()?.Object.Destroy();
         App.RunFrame(1 / 60f);
         (App.Canvas.ScreenSize, App.Cameras.Main.ScreenSize) = (screen, screen);
+        TakeControls(isPhone: screen == Screens[0]);
         App.Scenes.Load(scene);
         App.RunFrame(1 / 60f);
         if (!RiftManager.InstanceIsInitialized) App.Scenes.Add(new SceneObject("Operations", new RiftManager()));
         App.RunFor(1);
+    }
+
+    /// <summary>Phones are played with thumbs, everything else with keys.</summary>
+    static void TakeControls(bool isPhone)
+    {
+        if (isPhone) App.Touches.Press(default).Lift();
+        else
+        {
+            App.Touches.Keys.Press(Key.R);
+            App.Touches.Keys.Lift(Key.R);
+        }
     }
 
     /// <summary>The same for a player in the middle of the game.</summary>

@@ -49,7 +49,7 @@ public sealed class FunctionTests(RunningServer server) : IClassFixture<RunningS
 
         var inventory = await player.Send(new ReadInventory());
         Assert.Empty(inventory.Items);
-        Assert.Equal([500, 50, 60, 0, 0], inventory.Balances.Values);
+        Assert.Equal([500, 50, 140, 0, 0], inventory.Balances.Values);
     }
 
     [Theory]

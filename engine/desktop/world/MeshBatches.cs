@@ -60,7 +60,7 @@ sealed class MeshBatches : IDisposable
     public void DrawSolid() => Draw(Kind.Plain, Kind.Caster);
     public void DrawOutlined() => Draw(Kind.Outlined, Kind.OutlinedCaster, isHull: true);
     public void DrawCasters() => Draw(Kind.ShownThrough, Kind.Patterned - 1, isHull: true);
-    public void DrawShownThrough() => Draw(Kind.ShownThrough, Kind.ShownThrough, isHull: true);
+    public void DrawShownThrough(bool isHull) => Draw(Kind.ShownThrough, Kind.ShownThrough, isHull);
     public void DrawSeeThrough() => Draw(Kind.SeeThrough, Kind.SeeThrough);
 
     /// <summary>Draws each pattern with its shader.</summary>

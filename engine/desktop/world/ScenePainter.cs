@@ -64,6 +64,7 @@ sealed class ScenePainter : IDisposable
         Rlgl.DisableDepthMask();
         sprites.DrawCovering(toClip);
         ribbons.DrawCovering(toClip);
+        if (shownThrough is not null) PaintUnveiled(surfaces);
         surfaces.BeginLight();
         sprites.DrawLight(toClip);
         ribbons.DrawLight(toClip);
@@ -124,6 +125,20 @@ sealed class ScenePainter : IDisposable
         Rlgl.SetCullFace(CullFront);
     }
 
+    /// <summary>Paints the figure once more, so that no smoke hides it. Only light lies over it.</summary>
+    void PaintUnveiled(SurfaceShaders surfaces)
+    {
+        Rlgl.DisableColorBlend();
+        Rlgl.EnableBackfaceCulling();
+        surfaces.Plain.Use();
+        Meshes.DrawShownThrough(isHull: false);
+        surfaces.Outline.Use();
+        Rlgl.SetCullFace(CullBack);
+        Meshes.DrawShownThrough(isHull: true);
+        Rlgl.SetCullFace(CullFront);
+        Rlgl.DisableBackfaceCulling();
+    }
+
     /// <summary>Paints the covered part of a figure flat, over whatever lies before its nearest point.</summary>
     void PaintCovered(SurfaceShaders surfaces, in Matrix4x4 toClip, Vector3 nearest, Color color)
     {
@@ -135,7 +150,7 @@ sealed class ScenePainter : IDisposable
         surfaces.Silhouette.Set("depth", plane.Z / plane.W * 0.5f + 0.5f);
         surfaces.Silhouette.Set("color", color);
         Rlgl.EnableBackfaceCulling();
-        Meshes.DrawShownThrough();
+        Meshes.DrawShownThrough(isHull: true);
         Rlgl.DisableBackfaceCulling();
         DepthTest.EndCovered();
     }

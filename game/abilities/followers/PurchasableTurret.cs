@@ -12,7 +12,7 @@ public sealed class PurchasableTurret : TurretAbility
         var label = new Label { Spot = Spot.All, TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Text };
         var price = new SceneObject("Price",
             new Panel { Order = -1, Size = new(92, 46), Corner = 23, Color = Style.Ground.WithAlpha(0.9f), Border = Style.Accent },
-            new WorldAnchor { Offset = new(0, 8, 0) }, new ClearOfControls()).With(new SceneObject("Number", label));
+            new WorldAnchor { Offset = new(0, 8, 0) }, new ReadableSign()).With(new SceneObject("Number", label));
         var turret = new PurchasableTurret { uiCanvas = price, priceLabel = label, purchaseSFX = App.Definitions.Find<SoundData>("turret_up") };
         var built = TurretLooks.BuildVendor(turret).With(price);
         built.Add(new SphereCollider { Radius = PadRadius, IsTrigger = true });

@@ -11,6 +11,9 @@ static class ZoneTemplates
     const float Seconds = 6;
     const float AcidRadius = 1.6f;
 
+    /// <summary>Of a ball of lightning over the ground, where a ring says how near one may come.</summary>
+    public const float OrbHeight = 1.8f;
+
     static readonly Color orange = Color.Hex("#FF7A33");
     static readonly Color ice = Color.Hex("#7FE3FF");
     static readonly Color green = Color.Hex("#8BE04E");
@@ -40,7 +43,7 @@ static class ZoneTemplates
     static readonly Template frostBlast = Blast("Frost Blast", () => Burst(7, ice, SpriteShape.Star), ZoneCues.FrostBlast);
     static readonly Template poisonBlast = Blast("Poison Blast", () => Burst(7, green, SpriteShape.Disc), ZoneCues.PoisonBlast);
 
-    public static readonly Template ElectricBurst = Blast("Electric Burst", () => Burst(5, electric, SpriteShape.Star), ZoneCues.ElectricBlast);
+    public static readonly Template ElectricBurst = Blast("Electric Burst", () => EnemyBurst(5, electric, SpriteShape.Star), ZoneCues.ElectricBlast);
 
     public static readonly Template ElectricBall = new("Electric Ball", () => new SceneObject("Electric Ball",
         new ElectricBall { damageTarget = DamageTarget.PLAYER, status = UnitStatus.STUNNED, statusEffectTime = 1, timeoutInSeconds = 0 },
@@ -52,7 +55,8 @@ static class ZoneTemplates
             new Emitter { Rate = 26, Life = (0.08f, 0.18f), From = EmitFrom.Ball, Radius = 1.1f, IsOutward = true, Speed = (8, 18), Size = (0.2f, 0.4f),
                 Streak = 0.07f,
                 Colors = [Color.White.Times(1.6f), electric.Times(1.4f)] }))
-    { Layer = WorldLayers.Zones });
+    { Layer = WorldLayers.Zones }.With(
+        new SceneObject("Below", new Marker { Shape = MarkerShape.Ring, Radius = 1.9f }).At(new(0, -OrbHeight, 0))));
 
     static Template Zone(string name, Func<AreaDamage> zone, Func<Particles> look, Color ground, Cue sound, float radius = Radius, float seconds = Seconds) =>
         new(name, () =>
@@ -83,19 +87,24 @@ static class ZoneTemplates
     static Color[] Rim(Color color) => [color.Times(1.3f), color.Times(1.2f), color.Times(1.2f), color.Times(1.2f), color.WithAlpha(0)];
 
     /// <summary>A burst without fire: light, a wave over the ground, and pieces of what it is made of.</summary>
-    public static Particles Burst(float radius, Color color, SpriteShape piece) => new(
+    public static Particles Burst(float radius, Color color, SpriteShape piece) => Burst(radius, color, piece, color, 1);
+
+    /// <summary>The same from an enemy, in a colour that is otherwise the player's own: with a red rim, and clouds that hide nobody.</summary>
+    public static Particles EnemyBurst(float radius, Color color, SpriteShape piece) => Burst(radius, color, piece, Style.Danger, 0.4f);
+
+    static Particles Burst(float radius, Color color, SpriteShape piece, Color rim, float clouds) => new(
         new Emitter { Burst = 1, Life = 0.25f, Size = radius * 2.6f, Sizes = [0.3f, 0.85f, 1], Colors = [color.WithAlpha(0.45f), color.WithAlpha(0)],
             IsLight = true },
         new Emitter { Burst = 1, Life = 0.4f, Middle = new(0, 0.12f, 0), Size = radius * 2, Sizes = [0.15f, 0.75f, 0.95f, 1], Shape = SpriteShape.Ring,
             IsFlat = true,
-            Colors = [Color.White.Times(1.3f), color.Times(1.2f), color.WithAlpha(0)] },
+            Colors = [Color.White.Times(1.3f), rim.Times(1.2f), rim.WithAlpha(0)] },
         new Emitter { Burst = 1, Life = 0.35f, Middle = new(0, 0.1f, 0), Size = radius * 2, Sizes = [0.15f, 0.75f, 0.95f, 1], Shape = SpriteShape.Disc,
             IsFlat = true,
-            Colors = [color.WithAlpha(0.6f), color.WithAlpha(0)] },
+            Colors = [color.WithAlpha(0.6f * clouds), color.WithAlpha(0)] },
         new Emitter { Burst = 14, Life = (0.4f, 0.8f), From = EmitFrom.Disc, Radius = radius * 0.4f, IsOutward = true, Speed = (radius, radius * 2.4f),
             Drag = 4,
             Gravity = -3, Size = (radius * 0.25f, radius * 0.5f), Sizes = [0.3f, 1, 0.8f, 0], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-60, 60),
-            Colors = [color.Times(1.1f), color.Times(0.9f), color.Times(0.65f).WithAlpha(0.6f)] },
+            Colors = [color.Times(1.1f).WithAlpha(clouds), color.Times(0.9f).WithAlpha(clouds), color.Times(0.65f).WithAlpha(0.6f * clouds)] },
         new Emitter { Burst = 16, Life = (0.4f, 0.9f), Angle = 85, Speed = (radius * 2, radius * 4), Drag = 2.5f, Gravity = 30, Size = (0.7f, 1.7f),
             Sizes = [0.5f, 1, 0],
             Shape = piece, Turned = (0, 90), Spin = (-200, 200), Colors = [Color.White.Times(1.4f), color.Times(1.3f), color] },

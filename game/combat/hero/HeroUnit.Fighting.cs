@@ -93,7 +93,7 @@ public sealed partial class HeroUnit
         }
         if (RollForDodgeChance())
         {
-            NotifLayer.ShowNotif(CVLocalization.GetTranslation("Dodged"), NotifLayer.NotifType.TEXT, Color.White, this, new Vector3(0, 6, 0));
+            NotifLayer.ShowNotif(CVLocalization.GetTranslation("Dodged"), NotifLayer.NotifType.TEXT, Color.White, this, new Vector3(0, 8.2f, 0));
             return;
         }
         CloseMenus();
@@ -268,7 +268,7 @@ public sealed partial class HeroUnit
     /// <summary>The owner's device counts for real; here it is only seen.</summary>
     void ShowStatus(UnitStatus status)
     {
-        if (status != UnitStatus.NONE && !HasStatus(status)) UnitManager.Instance.CreateStatus(status, Object).SetVisuals(this);
+        if (status != UnitStatus.NONE && !isInvunerable && !HasStatus(status)) UnitManager.Instance.CreateStatus(status, Object).SetVisuals(this);
     }
 
     void ShakeRide() => super.Place.LocalRotation = Turn.Euler(App.Chance.Whole(-5, 5), App.Chance.Whole(-5, 5), App.Chance.Whole(-5, 5));

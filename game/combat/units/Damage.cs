@@ -24,7 +24,7 @@ public sealed class Damage(float damage, DamageTarget damageTarget, bool crit = 
     public DamageSource source = source;
     public DamageTarget damageTarget = damageTarget;
 
-    /// <summary>Where whoever dealt it stood, if that is known here.</summary>
+    /// <summary>Where whoever dealt it stood, if that is known here: for those who measure fights.</summary>
     [JsonIgnore] public Vector3? origin;
 
     /// <summary>Fired by a gun. In a duel the opponent's device fires the same shot itself, and need not be told of this one.</summary>

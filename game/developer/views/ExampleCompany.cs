@@ -45,6 +45,7 @@ static class ExampleCompany
         });
         rival.SetGear(JsonSerializer.Serialize(gear));
         rival.StandUpAsOpponent();
+        rival.playerCanvas.SetDisplay(rival.photonPlayer, rival.heroUnit);
         PhotonManager.localPlayerManager!.photonPlayer ??= new RealtimePlayer(isLocal: true)
             { Nickname = PlayfabManager.PlayerProfile?.DisplayName ?? "", UserId = "you" };
         return rival;

@@ -98,6 +98,8 @@ static class ExampleSubjects
     {
         (PvPManager.player1Lives, PvPManager.player2Lives, PvPManager.Instance.IsMatch) = (3, 2, true);
         Find<PvPHUD>().OnMatchInitalised(PhotonManager.localPlayerManager!, InviteRival());
+        Game.SetCurrentGameMode(GameMode.Pvp);
+        end += () => Game.SetCurrentGameMode(GameMode.FreeRoam);
         Show(PvPView);
     }
 

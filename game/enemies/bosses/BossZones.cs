@@ -18,7 +18,7 @@ static class BossZones
     public static readonly Template Punch = Zone("Golem Punch", BlowRadius, () => Effects.Explosion(6.5f, dust));
     public static readonly Template Boulder = Zone("Boulder Strike", StrikeRadius, () => Effects.Explosion(StrikeRadius, dust));
     public static readonly Template Fireball = Zone("Fireball Strike", StrikeRadius, () => Effects.Explosion(StrikeRadius, fire));
-    public static readonly Template Hail = Zone("Hail Strike", StrikeRadius, () => ZoneTemplates.Burst(StrikeRadius, ice, SpriteShape.Star));
+    public static readonly Template Hail = Zone("Hail Strike", StrikeRadius, () => ZoneTemplates.EnemyBurst(StrikeRadius, ice, SpriteShape.Star));
     public static readonly Template Thought = Zone("Thought Strike", StrikeRadius, () => Bolt(violet));
     public static readonly Template Goo = Zone("Goo Strike", StrikeRadius, () => ZoneTemplates.Burst(StrikeRadius, green, SpriteShape.Disc));
     public static readonly Template Claw = Zone("Roach Claw", BlowRadius, () => ZoneTemplates.Burst(7, green, SpriteShape.Spark));

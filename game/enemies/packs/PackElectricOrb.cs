@@ -14,7 +14,7 @@ public sealed class PackElectricOrb : SpawnerPackAbility
     public float warningDelayTime = 2, warningScale = 4;
 
     /// <summary>From the middle of its circle.</summary>
-    public Vector3 orbOffset = new(5, 1.8f, 0);
+    public Vector3 orbOffset = new(5, ZoneTemplates.OrbHeight, 0);
 
     /// <summary>Where the orbs of this wave circle.</summary>
     public List<Vector3> positions = [];

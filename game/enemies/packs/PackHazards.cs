@@ -13,7 +13,7 @@ static class PackHazards
 
     static readonly Template chargeBlast = new("Pack Charge Blast", () => new SceneObject("Pack Charge Blast", Effects.Explosion(BlastRadius, fire).AndEnd()));
     static readonly Template iceBlast =
-        new("Ice Bomb Blast", () => new SceneObject("Ice Bomb Blast", ZoneTemplates.Burst(FreezeRadius, ice, SpriteShape.Star).AndEnd()));
+        new("Ice Bomb Blast", () => new SceneObject("Ice Bomb Blast", ZoneTemplates.EnemyBurst(FreezeRadius, ice, SpriteShape.Star).AndEnd()));
 
     /// <summary>Sparks and arrows that a fast one leaves behind.</summary>
     public static readonly Template Haste = new("Pack Haste", () => new SceneObject("Pack Haste", new UnitSign(), new Particles(

@@ -7,9 +7,9 @@ sealed class Gaze : Component
 
     readonly Aim aim;
 
-    public Gaze(Animator animator, Handle face)
+    public Gaze(Animator animator, Handle face, float limit)
     {
-        aim = new Aim(face) { Limit = 60 };
+        aim = new Aim(face) { Limit = limit };
         animator.Aims.Add(aim);
     }
 

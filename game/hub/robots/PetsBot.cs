@@ -26,7 +26,7 @@ public sealed class PetsBot : VendorBot
         },
         new Model("Orbit", 0, 3.4f, 0)
         {
-            new Model("Pet", 2.5f, 0, 0)
+            new Model("Pet", 2, 0, 0)
             {
                 Sphere(0.5f, 10).In(Paint.Yellow), Box(0.62f, 0.3f, 0.2f, 0.3f).At(0, 0.06f, 0.4f).In(Paint.Dark),
                 Both(Cylinder(0.08f, 0.1f, sides: 8).At(0.14f, 0.06f, 0.52f).Turned(90, 0, 0).In(Paint.CyanLight)),

@@ -40,7 +40,7 @@ public sealed class QuestBot : Component
         pose.Turn("Mark", 0, 360 * pose.Part, 0);
     }) { IsLoop = true };
 
-    internal static readonly RobotLook look = new(model, idle) { Voice = "quest_bot", Light = gold, Height = 9.4f };
+    internal static readonly RobotLook look = new(model, idle) { Voice = "quest_bot", Light = gold, Height = 9.4f, FaceLimit = 16 };
 
     public static readonly Template Template = new("Quest Robot", () => new QuestBot().Build());
 

@@ -40,6 +40,9 @@ sealed class RobotLook(Model model, Clip idle)
     /// <summary>The joint that looks at the hero.</summary>
     public Handle Face { get; init; } = "Head";
 
+    /// <summary>How far it turns, in degrees. A face that lies in its body can do so only a little.</summary>
+    public float FaceLimit { get; init; } = 50;
+
     public float PadRadius { get; init; } = 3.1f;
 
     /// <summary>How far the middle of the pad lies before the robot. Without a distance the pad is all around it, and not to be seen.</summary>
@@ -48,7 +51,7 @@ sealed class RobotLook(Model model, Clip idle)
     public SceneObject Build(Component robot, string name, out InteractiveItem pad, out WorldSign sign, params ReadOnlySpan<InteractiveAction> actions)
     {
         var animator = new Animator(Moves());
-        var figure = new SceneObject("Model", new Figure(model), animator, new Gaze(animator, Face));
+        var figure = new SceneObject("Model", new Figure(model), animator, new Gaze(animator, Face, FaceLimit));
         figure.Place.LocalScale = new(Size);
         var ground = InteractiveItem.Build(PadRadius, actions[0]).At(Turn.Direction(Yaw) * PadAhead, Yaw);
         pad = ground.Get<InteractiveItem>()!;
@@ -63,7 +66,7 @@ sealed class RobotLook(Model model, Clip idle)
         };
         if (Farewell is not null) pad.E_shipLeft += () => animator.Fire("Leave");
         var built = new SceneObject(name, new CapsuleCollider { Radius = BodyRadius, Height = 8, Centre = new(0, 3, 0) }, Obstacle.Round(BodyRadius), robot)
-            .With(figure.At(default, Yaw), ground);
+            { Layer = WorldLayers.Helpers }.With(figure.At(default, Yaw), ground);
         sign = WorldSign.Over(built, Height, Icons.Talk, Style.Accent);
         return built;
     }
@@ -72,7 +75,7 @@ sealed class RobotLook(Model model, Clip idle)
     public SceneObject BuildForScreen(Place looksAt)
     {
         var animator = new Animator(Moves()) { IsRealTime = true };
-        animator.Aims.Add(new Aim(Face) { Limit = 50, Target = looksAt, Weight = 1 });
+        animator.Aims.Add(new Aim(Face) { Limit = FaceLimit, Target = looksAt, Weight = 1 });
         return new SceneObject("Robot", new Figure(model), animator);
     }
 

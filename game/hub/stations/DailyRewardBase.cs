@@ -115,8 +115,8 @@ public abstract class DailyRewardBase : Component
         new SceneObject("sign",
             sign = new Panel { Size = new(0, 60), FitsWidth = true, Corner = 30, Color = Style.Panel.WithAlpha(0.8f), Border = color.WithAlpha(0.8f),
             BorderWidth = 3, Flow = new Row { Gap = 12, Padding = new(18, 0, 22, 0) }, Order = -1, IsTouchable = false },
-            new WorldAnchor { Offset = new(0, height, 0) }).With(new SceneObject("icon", new ImageBox { Image = icon, Size = new(34), Color = color }),
-                new SceneObject("text", countdownText));
+            new WorldAnchor { Offset = new(0, height, 0) }, new ReadableSign()).With(
+                new SceneObject("icon", new ImageBox { Image = icon, Size = new(34), Color = color }), new SceneObject("text", countdownText));
 
     void Translate()
     {

@@ -9,7 +9,7 @@ public sealed class ArenaEntryPanel : UIPanel
 
     public readonly ArenaEntryViewController arenaEntryViewController = new();
 
-    readonly RobotHost champion = new(ArenaBot.look) { Distance = 25 };
+    readonly RobotHost champion = new(ArenaBot.look) { Distance = 29 };
 
     protected override void OnPanelOpen()
     {

@@ -3,6 +3,9 @@ using Corvane.UI;
 /// <summary>Introduces a boss: it steps into the light, roars, and its name falls into place. Then the fight may begin.</summary>
 public sealed class BossScreen : UIPanel
 {
+    /// <summary>Where name and boss stand beside the middle. A name that would come nearer to the edge than the margin moves both to the left.</summary>
+    const float NameAt = 140, ModelAt = -490, Margin = 64;
+
     const float SecondsToIntro = 0.6f, RoarTime = 0.8f, Length = 3.2f, SecondsToSilence = 0.4f;
 
     static readonly Handle roar = "Roar", present = "Present";
@@ -13,11 +16,11 @@ public sealed class BossScreen : UIPanel
     static readonly ViewPart Part = new(() => new BossScreen().Build(), viewName.bossEntryView);
 
     public readonly Label bossNameText = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Color = Style.Text, Outline = Style.Ground,
-        OutlineWidth = 8, Size = new(1000, 116), Across = Align.Start };
+        OutlineWidth = 8, FitsWidth = true, Size = new(0, 116), Across = Align.Start };
 
     /// <summary>What it is known for.</summary>
-    public readonly Label bossTitleText = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, Color = Style.Warm, Size = new(1000, 60),
-        Across = Align.Start };
+    public readonly Label bossTitleText = new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, Color = Style.Warm, FitsWidth = true,
+        Size = new(0, 60), Across = Align.Start };
 
     /// <summary>All that moves on the screen; its end is the end of the introduction.</summary>
     public readonly Sequence currentDirector = new(Length,
@@ -30,7 +33,8 @@ public sealed class BossScreen : UIPanel
     public EnemyData? enemyData;
     public Action? finishAction;
 
-    readonly SceneObject model = new("model", new Element { Spot = Spot.Middle, Position = new(-490, -30), Size = new(1240, 1240) });
+    readonly SceneObject model = new("model", new Element { Spot = Spot.Middle, Size = new(1240, 1240) });
+    readonly Element name = new() { Spot = Spot.Middle, FitsWidth = true, Size = new(0, 240), Flow = new Column { Along = Align.Middle } };
     SceneObject intro = null!, figure = null!;
 
     public static BossScreen Instance { get; private set; } = null!;
@@ -67,9 +71,7 @@ public sealed class BossScreen : UIPanel
             new SceneObject("lower", new Panel { Spot = Spot.BottomEdge, Size = new(0, 10), Color = Style.Warm }));
         band.Place.LocalRotation = Turn.Euler(0, 0, -5);
         intro = new SceneObject("intro", new Element { Spot = Spot.All }, currentDirector) { IsActive = false }.With(band, model,
-            new SceneObject("name",
-                new Element { Spot = Spot.Middle, Position = new(640, 10), Size = new(1000, 240), Flow = new Column { Gap = 0, Along = Align.Middle } }).With(
-                new SceneObject("text", bossNameText), new SceneObject("title", bossTitleText)));
+            new SceneObject("name", name).With(new SceneObject("text", bossNameText), new SceneObject("title", bossTitleText)));
         return new SceneObject("Boss Screen", new Element { Spot = Spot.All, Order = 2, TakesTouch = true },
             new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
             new SceneObject("dusk", new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.45f) }), intro);
@@ -83,8 +85,16 @@ public sealed class BossScreen : UIPanel
         figure.Place.LocalScale = enemyData.uiScale;
         figure.GetBelow<Animator>()?.Set(present, true);
         intro.IsActive = true;
+        MakeRoom();
         currentDirector.Time = 0;
         currentDirector.Play();
+    }
+
+    void MakeRoom()
+    {
+        var width = name.ActualSize.X;
+        var aside = MathF.Min(0, intro.Get<Element>()!.ActualSize.X / 2 - Margin - width - NameAt);
+        (name.Position, model.Get<Element>()!.Position) = (new(NameAt + width / 2 + aside, 10), new(ModelAt + aside, -30));
     }
 
     void Roar()

@@ -15,7 +15,7 @@ public sealed class OperationObjectivePanel : ObjectiveDisplay
         var ground = Parts.Panel(20);
         (ground.FitsWidth, ground.FitsHeight, ground.Flow, ground.TakesTouch) =
             (true, true, new Column { Padding = new(24, 16), Gap = 8, Across = Align.Start }, false);
-        parentObject = new SceneObject("objectives", ground) { IsActive = false }
+        parentObject = new SceneObject("objectives", ground, new CoversSigns()) { IsActive = false }
             .With(new SceneObject("level", levelText), mainObjective.Build(), bonusObjective.Build());
         return Screens.Display(this, Spot.TopLeft, new(36, 150), new(620, 180), new Column { Across = Align.Start }, parentObject);
     }

@@ -30,8 +30,11 @@ public sealed class RiftHUD : UIPanel
 
     public void UpdateDisplay()
     {
-        if (RiftManager.Instance.OrNone()?.current_room.OrNone() is not { } room) return;
+        var room = RiftManager.Instance.OrNone()?.current_room.OrNone();
+        widget.Get<Element>()!.IsHidden = room is null;
+        if (room is null) return;
         (progressLabel.Text, icon.Image) = (room.Progress, room.ProgressSign);
+        progressLabel.Object.IsActive = progressLabel.Text.Length > 0;
         icon.Color = icon.Image == Icons.Check ? Style.Good : Style.Danger;
     }
 
@@ -69,8 +72,8 @@ public sealed class RiftHUD : UIPanel
     SceneObject Build()
     {
         var ground = Parts.Panel(36);
-        (ground.Size, ground.FitsWidth, ground.Flow, ground.TakesTouch) = (new(0, 72), true, new Row { Gap = 14, Padding = new(22, 0, 28, 0) }, false);
-        widget = new SceneObject("progress", ground).With(new SceneObject("icon", icon), new SceneObject("text", progressLabel));
+        (ground.Size, ground.FitsWidth, ground.Flow, ground.TakesTouch) = (new(0, 72), true, new Row { Gap = 14, Padding = new(24, 0) }, false);
+        widget = new SceneObject("progress", ground, new CoversSigns()).With(new SceneObject("icon", icon), new SceneObject("text", progressLabel));
         var made = Screens.Display(this, Spot.TopRight, new(-264, 34), new(900, 160), new Column { Gap = 12, Across = Align.End }, widget);
         return App.Options.IsDebugBuild ? made.With(BuildSimulation()) : made;
     }

@@ -4,7 +4,7 @@ public sealed class Map : Singleton<Map>
     const float DropTime = 0.1f, DropHeight = 60;
 
     /// <summary>What the screen has for the map, and how much a small one may grow into it.</summary>
-    const float Height = 860, MostGrowth = 1.7f, Margin = 40;
+    const float Height = 860, MostGrowth = 1.7f, Margin = 64;
 
     public readonly Element grid = new() { FitsWidth = true, FitsHeight = true };
     public readonly ScrollView scrollRect = new() { Spot = Spot.All };
@@ -38,7 +38,7 @@ public sealed class Map : Singleton<Map>
         var needed = rows * (RoomModule.Size + RoomModule.Gap);
         grid.Flow = new Grid { Cell = new(RoomModule.Size), Gap = RoomModule.Gap, Columns = columns, FillsColumns = true, StartsAtBottom = true,
             Padding = new(Margin, MathF.Max(Margin, (Height - needed) / 2)) };
-        grid.Object.Place.LocalScale = new(Math.Clamp((Height - 2 * Margin) / needed, 1, MostGrowth));
+        grid.Object.Place.LocalScale = new(Math.Clamp((Height - 2 * Margin) / needed, 0.85f, MostGrowth));
         var place = Surroundings.Of(floor.floorData).Nature;
         var islets = (Diorama.Islet(place), Diorama.Islet(place));
         foreach (var _ in floor.grid_positions)

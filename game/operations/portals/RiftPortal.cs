@@ -81,7 +81,7 @@ public class RiftPortal : Component
         (portal.background.Order, portal.background.IsTouchable) = (-1, false);
         return new SceneObject(name, portal)
             .With(PortalLooks.Stand(), pad,
-                new SceneObject("offer", portal.background, new WorldAnchor { Offset = new(0, LabelHeight, 0) }, new ClearOfControls()).With(
+                new SceneObject("offer", portal.background, new WorldAnchor { Offset = new(0, LabelHeight, 0) }, new ReadableSign()).With(
                     new SceneObject("icon", portal.icon), new SceneObject("text", portal.description), new SceneObject("currency", portal.currencyIcon),
                     new SceneObject("price", portal.costLabel)));
     });

@@ -28,6 +28,7 @@ public sealed class ArtifactModule : Component
 
     public ArtifactModule()
     {
+        rarityLabel.FitsWidth = artifactTypeText.FitsWidth = true;
         stars = StarDisplay.Build(3, 40, out starDisplay);
         foundInButton = Parts.Button("Where to find it", OnFoundInButtonPressed);
         assignButton = Parts.Button("Equip", OnAssignPressed, isMain: true, isRepeated: true);
@@ -48,7 +49,7 @@ public sealed class ArtifactModule : Component
         return new SceneObject("card", ground, this).With(
             Parts.Row(new SceneObject("picture", rarityBacking).With(new SceneObject("icon", icon)),
                 Parts.Column(new SceneObject("name", displayNameLabel),
-                    Parts.Row(new SceneObject("rarity", rarityLabel).Wide(), new SceneObject("type", artifactTypeText).Wide()), stars,
+                    Parts.Row(new SceneObject("rarity", rarityLabel), new SceneObject("type", artifactTypeText)), stars,
                     Parts.Row(equippedObject, newTag, maxDuplicate)).Wide()),
             new SceneObject("description", descriptionLabel),
             Parts.Scroll(rankDisplay.Build()),
@@ -74,7 +75,7 @@ public sealed class ArtifactModule : Component
         (rarityBacking.Color, rarityBacking.LowerColor, rarityBacking.Border) =
             (Color.Lerp(rarity.artifactSlotColor, Style.Ground, 0.5f), rarity.artifactSlotColor, rarity.color.WithAlpha(0.7f));
         (rarityLabel.Text, rarityLabel.Color, artifactTypeText.Text) =
-            (rarity.Words.FirstCharToUpper(), rarity.color, CVLocalization.GetTranslation($"{data.artifactTag}"));
+            (rarity.Words.FirstCharToUpper(), rarity.color, CVLocalization.GetTranslation($"{data.artifactTag}").ToLowerInvariant().FirstCharToUpper());
         (icon.Image, icon.Color) = (data.icon, rank > 0 ? Color.White : ItemArtifactModule.fadedColor);
         descriptionLabel.Text = rank > 0 ? CVLocalization.GetTranslation(data.description) : "";
         displayNameLabel.Text = rank > 0 ? CVLocalization.GetTranslation(data.displayName) : StatLine.Unknown;

@@ -1,3 +1,4 @@
+using Corvane.UI;
 using static Corvane.Engine.Shapes;
 
 namespace Corvane;
@@ -39,8 +40,14 @@ sealed class Meadow
         .Select(i => Rock(i + 2, 4 - MathF.Abs(i - 2), 2.2f - 0.5f * MathF.Abs(i - 2), 2).At(i * 2 - 4, 0, 0)
         .In(new(Color.Hex("#FFFFFF")) { Glow = Color.Hex("#C9DBFF").Times(0.25f) })) }.Merge();
 
-    readonly SceneObject view = new("meadow", new ModelBox { Spot = Spot.All, View = new View { FieldOfView = 24 }.Towards(new(-7.4f, 2.2f, 0), 48, 180, 13) });
+    readonly SceneObject view;
     readonly List<PetOnMeadow> pets = [];
+
+    public Meadow()
+    {
+        var stage = new ModelBox { Spot = Spot.All };
+        view = new SceneObject("meadow", stage, new RoomCamera(stage.View, 13, (new(-7.4f, 2.2f, 0), 48), (new(-5.6f, 2.2f, 0), 60)));
+    }
 
     public SceneObject Build()
     {

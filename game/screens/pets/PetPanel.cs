@@ -7,7 +7,7 @@ public sealed class PetPanel : UIPanel
 
     public readonly InventoryPetContainer container = new();
 
-    readonly RobotHost host = new(PetsBot.look);
+    readonly RobotHost host = new(PetsBot.look) { Distance = 29 };
 
     protected override void OnPanelOpen()
     {

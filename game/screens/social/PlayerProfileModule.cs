@@ -28,7 +28,7 @@ public sealed class PlayerProfileModule : Component
     readonly Panel ground = new() { Corner = Style.WideCorner, BorderWidth = 3, Flow = new Column { Gap = 14, Padding = new(18, 12, 18, 18) } };
     readonly SceneObject away = Parts.Words("FriendAway", Style.Small, Style.Quiet).Wide();
     readonly CharacterUI hero = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
-    readonly ModelBox stage = new() { Spot = Spot.All, View = new View { FieldOfView = 24 }.Towards(new(0, 2.6f, 0), 12.4f, 180, 6) };
+    readonly ModelBox stage = new() { Spot = Spot.All, View = new View { FieldOfView = 24 }.Towards(new(0, 2.6f, 0), 15.5f, 180, 6) };
 
     public PlayerProfileModule()
     {

@@ -1,3 +1,4 @@
+using Corvane.UI;
 using static Corvane.Engine.Shapes;
 using static Corvane.Suit;
 
@@ -7,6 +8,8 @@ namespace Corvane;
 static class Hangar
 {
     const int Ribs = 7;
+
+    static readonly Vector3 middle = new(-5.6f, 2.6f, 0);
 
     static readonly Surface wall = new(Color.Hex("#34406E")), otherWall = new(Color.Hex("#2D3862")), floor = new(Color.Hex("#4B5787")),
         seam = new(Color.Hex("#3C4772")), door = Paint.Lined("#5A69A0"), warning = Paint.Lined("#FFB02E"), lamp = Paint.Light("#BFE9FF");
@@ -37,15 +40,16 @@ static class Hangar
     };
 
     /// <summary>Everybody looks at the hall from the same place, so that vehicles stand in it that were drawn by themselves.</summary>
-    static View Look => new View { FieldOfView = 24 }.Towards(new(-5.6f, 2.6f, 0), 38, 180, 12);
+    static readonly View look = new() { FieldOfView = 24 };
 
-    public static SceneObject Build() => new("hangar", new ImageBox { Spot = Spot.All, Image = ModelImage.Of(hall.Merge(), Look) });
+    public static SceneObject Build() => new("hangar", new ImageBox { Spot = Spot.All, Image = ModelImage.Of(hall.Merge(), look) },
+        new RoomCamera(look, 12, (middle, 38), (middle, 48)));
 
     /// <summary>The turntable, on which something stands and goes round.</summary>
     public static SceneObject BuildTable(out SceneObject place)
     {
         place = new SceneObject("place");
         var turning = new SceneObject("turntable", new Figure(table)).With(place);
-        return new SceneObject("view", new ModelBox { Spot = Spot.All, View = Look }).With(turning);
+        return new SceneObject("view", new ModelBox { Spot = Spot.All, View = look }).With(turning);
     }
 }

@@ -189,7 +189,8 @@ public sealed class VehicleModule : StoreModule
         var table = Hangar.BuildTable(out modelParent);
         table.Children[0].Place.TurnBy(new(0, 360, 0), SecondsRound).Ease(Ease.Linear).Repeat().RealTime();
         return new SceneObject("vehicle", new Element { Share = 1 }, this).With(table, new SceneObject("card", ground).With(
-            new SceneObject("border", activeBorder), Parts.Row(new SceneObject("name", displayNameLabel), stars), new SceneObject("description", description),
+            new SceneObject("border", activeBorder), new SceneObject("name", displayNameLabel), stars, new SceneObject("description", description),
+            new SceneObject("air", new Element { Size = new(0, 12) }),
             Line("Damage"), Line("Attack speed"), Line("Duration"), Line("Range"), Line("RequiredSuper"), Line("Top speed", topSpeedStatPointDisplay),
             Line("Acceleration", accelerationStatPointDisplay),
             new SceneObject("room", new Element { Share = 1 }), lockedNote, Parts.Pair(equip, freeRoamObject), Parts.Pair(upgrade, buy)));

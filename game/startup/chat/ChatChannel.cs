@@ -12,8 +12,12 @@ public sealed class ChatChannel(string name)
     /// <summary>The oldest first, with the player ids and names of who said it.</summary>
     public IReadOnlyList<(string Sender, string Name, string Text)> Messages => messages;
 
+    /// <summary>How many there have been, also those that are forgotten by now.</summary>
+    public int Total { get; private set; }
+
     internal void Add(string sender, string name, string text)
     {
+        Total++;
         if (messages.Count == MostMessages) messages.RemoveAt(0);
         messages.Add((sender, name, text));
     }

@@ -48,7 +48,7 @@ public sealed partial class StartPanelController : Component
         do words = Draw(adjectives) + Draw(nouns);
         while (words.Length > 12);
         var limit = words.Length switch { 12 => 100, 11 => 1000, _ => 10_000 };
-        _playerNameInputField.Text = words + App.Chance.Whole(10, limit).ToString(CultureInfo.InvariantCulture);
+        _playerNameInputField.Offer(words + App.Chance.Whole(10, limit).ToString(CultureInfo.InvariantCulture));
         OnPlayerNameEdited(Name);
     }
 

@@ -13,8 +13,10 @@ public sealed class DamageableUI : Component
     public static SceneObject Build(float height)
     {
         var ui = new DamageableUI { healthBar = new DamageableHealthBar { breakPointSFX = App.Definitions.Find<SoundData>("breakpoint") } };
+        ui.healthBar.bars.ShowAs(isEnemy: false);
         ui.panel = new SceneObject("panel", new Element { Size = new(160, 22) }) { IsActive = false }.With(ui.healthBar.Build(new(160, 20), MostMarkers));
-        return new SceneObject("display", new Element { Order = -1, IsTouchable = false }, new WorldAnchor { Offset = new(0, height, 0) }, ui).With(ui.panel);
+        return new SceneObject("display", new Element { Order = UnitUI.BelowHeroes, IsTouchable = false }, new WorldAnchor { Offset = new(0, height, 0) }, ui)
+            .With(ui.panel);
     }
 
     protected override void OnStart()

@@ -8,14 +8,22 @@ public sealed class TwinBar
     /// <summary>At which the number of a hit begins, also over somebody small.</summary>
     const float LeastHeight = 6;
 
-    public Bar hpBar = new() { Spot = Spot.All, Size = new(-6), Color = Color.Lerp(Style.Danger, Color.White, 0.15f), LowerColor = Style.Danger,
-        Ground = Color.Clear };
+    public Bar hpBar = new() { Spot = Spot.All, Size = new(-6), Ground = Color.Clear };
     public Bar hitBar = new() { Spot = Spot.All, Margin = 3, Color = Color.White, Ground = Style.Ground.WithAlpha(0.9f) };
+
+    public TwinBar() => ShowAs(isEnemy: true);
 
     public SceneObject Build(Vector2 size) =>
         new SceneObject("health", new Element { Size = size }).With(new SceneObject("hit", hitBar), new SceneObject("left", hpBar));
 
     public static float PartOf(IDamageable target) => target.InitialHp > 0 ? MathF.Max(0, target.CurrentHp / target.InitialHp) : 0;
+
+    /// <summary>Red is only for those who fight back.</summary>
+    public void ShowAs(bool isEnemy)
+    {
+        var color = isEnemy ? Style.Danger : Style.Common;
+        (hpBar.Color, hpBar.LowerColor) = (Color.Lerp(color, Color.White, 0.15f), color);
+    }
 
     /// <summary>Begins anew with a target, without anything of the one before.</summary>
     public void Begin(IDamageable target)

@@ -6,6 +6,9 @@ using Corvane.UI;
 /// </summary>
 public sealed class UnitUI : Component
 {
+    /// <summary>The player's own health lies over that of everybody else.</summary>
+    internal const int BelowHeroes = -2;
+
     public EnemyUnit? unit;
     public TargetRing targetRing = null!;
 
@@ -28,7 +31,8 @@ public sealed class UnitUI : Component
                 .With(new SceneObject("number", ui.level)),
             ui.bars.Build(new(128, 18)));
         return new SceneObject("display").With(around,
-            new SceneObject("over", new Element { Order = -1, IsTouchable = false }, new WorldAnchor { Offset = new(0, height, 0) }, ui).With(ui.panel));
+            new SceneObject("over", new Element { Order = BelowHeroes, IsTouchable = false }, new WorldAnchor { Offset = new(0, height, 0) }, ui)
+                .With(ui.panel));
     }
 
     public void Initialise()

@@ -44,7 +44,7 @@ public sealed class WorldSign : Component
     {
         var sign = new WorldSign();
         sign.ground.Border = color.WithAlpha(0.8f);
-        thing.With(new SceneObject("sign", sign.ground, new WorldAnchor { Offset = new(0, height, 0) }, sign).With(
+        thing.With(new SceneObject("sign", sign.ground, new WorldAnchor { Offset = new(0, height, 0) }, new ReadableSign(), sign).With(
             new SceneObject("icon", new ImageBox { Image = icon, Size = new(34), Color = color }), new SceneObject("text", sign.label)));
         return sign;
     }

@@ -13,10 +13,10 @@ static class ControlDisplay
     static readonly ViewPart Buttons = new(() =>
     {
         var abilities = ControlParts.Abilities();
-        SceneObject[] row = [ControlParts.Vehicle(), .. abilities], thumbOnly = [ControlParts.Roll(), ControlParts.Fire()];
+        SceneObject[] row = [ControlParts.Vehicle(), .. abilities];
         var built = Screens.Display(new AbilityDisplay(Array.ConvertAll(abilities, button => button.Get<AbilityButton>()!)), Spot.All, default, default, null,
-            [.. thumbOnly, .. row, SuperReady.Build()]);
-        built.Add(new ControlLayout(row, thumbOnly));
+            [ControlParts.Roll(), ControlParts.Fire(), .. row, SuperReady.Build()]);
+        built.Add(new ControlLayout(row));
         return built;
     }, ViewPart.OverPlay) { GivesWayToDialogs = true };
 }

@@ -4,7 +4,7 @@ using Corvane.UI;
 /// Puts the buttons of abilities and vehicle where the player's hands are: around the right thumb, or, for whoever plays with keys, in a row beside the
 /// ammunition.
 /// </summary>
-sealed class ControlLayout(SceneObject[] buttons, SceneObject[] thumbOnly) : Component
+sealed class ControlLayout(SceneObject[] buttons) : Component
 {
     const float Size = Style.Tap, Gap = 16, FirstAt = 260, Bottom = 100;
 
@@ -12,21 +12,7 @@ sealed class ControlLayout(SceneObject[] buttons, SceneObject[] thumbOnly) : Com
     readonly (Spot Spot, Vector2 Position, float Size)[] thumb =
         Array.ConvertAll(buttons, button => (button.Get<Panel>()!.Spot, button.Get<Panel>()!.Position, button.Get<Panel>()!.Size.X));
 
-    readonly Element[] controls = [.. buttons.Concat(thumbOnly).Select(button => button.Get<Element>()!)];
-
     bool isRow;
-
-    public static ControlLayout? Instance { get; private set; }
-
-    /// <summary>Whether a button that can be seen lies on a part of the canvas.</summary>
-    public bool Covers(Rect area)
-    {
-        foreach (var control in controls)
-            if (control is { IsShown: true, Opacity: > 0 } && control.CanvasArea.Overlaps(area)) return true;
-        return false;
-    }
-
-    protected override void OnCreated() => Instance = this;
 
     protected override void OnFrame()
     {

@@ -32,7 +32,7 @@ public sealed class CurrentEnemyPanel : UIPanel
 
     SceneObject Build()
     {
-        panel = new SceneObject("target", new Element { Spot = Spot.All, Flow = new Column { Gap = 6 } }) { IsActive = false }.With(
+        panel = new SceneObject("target", new Element { Spot = Spot.All, Flow = new Column { Gap = 6 } }, new CoversSigns()) { IsActive = false }.With(
             new SceneObject("words", words).With(
                 new SceneObject("level", badge).With(new SceneObject("number", level)), new SceneObject("name", displayName),
                 new SceneObject("pack", packAttributes)),
@@ -73,6 +73,7 @@ public sealed class CurrentEnemyPanel : UIPanel
         badge.Object.IsActive = unit is not null;
         // Things have a bar of their own, which is heard.
         healthBar.breakPointSFX = unit is null ? null : App.Definitions.Find<SoundData>("breakpoint");
+        healthBar.bars.ShowAs(isEnemy: target is Unit);
         Initialise(target);
         SetStage(unit is Boss);
         if (unit is not null) Describe(unit);

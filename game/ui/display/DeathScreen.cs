@@ -41,7 +41,7 @@ public sealed class DeathScreen : UIPanel
         var title = Parts.Words(viewName.deathOptionsView.ToString(), Style.Display, weight: TypeWeight.Bold);
         title.Get<Label>()!.Outline = Style.Ground.WithAlpha(0.7f);
         return new SceneObject("DeathScreen", new Element { Spot = Spot.All, Order = 2, TakesTouch = true },
-            new ViewElement { In = Entrance.Fade with { Seconds = 0.5f } }, this).With(
+            new ViewElement { In = Entrance.Fade with { Seconds = 0.5f } }, this, new CoversSigns()).With(
             new SceneObject("dusk",
                 new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.2f),
                     LowerColor = Color.Lerp(Style.Ground, Style.Danger, 0.16f).WithAlpha(0.96f) }),

@@ -28,10 +28,10 @@ public sealed class PlayerVitals : UIPanel
     {
         bars.hitBar.Color = Color.Lerp(Style.Danger, Color.White, 0.35f);
         return Screens.Display(this, Spot.TopLeft, new(36, 28), new(500, Size), new Row { Gap = 14, Along = Align.Start },
-            new SceneObject("hero", new Element { Size = new(Size) }).With(
+            new SceneObject("hero", new Element { Size = new(Size) }, new CoversSigns()).With(
                 new SceneObject("frame", frame).With(new SceneObject("face", face)),
                 new ShipLevelViewController().Build()),
-            new SceneObject("health", new Element { Size = new(360, 40) }, healthBar).With(
+            new SceneObject("health", new Element { Size = new(360, 40) }, healthBar, new CoversSigns()).With(
                 bars.Build(new(360, 40)),
                 new SceneObject("sign",
                     new ImageBox { Spot = Spot.Left, Position = new(14, 0), Size = new(22), Image = StatIcons.Health, Color = Style.Ground.WithAlpha(0.8f) }),

@@ -28,13 +28,14 @@ public sealed class QuestProgressHUD : UIPanel
             Spot = new Spot(0, 0), Position = new(LetterSize / 2, 0), Size = new(Width, 0), FitsHeight = true, Corner = Style.Corner,
             Color = Style.Panel.WithAlpha(0.72f), Border = Style.Line, TakesTouch = false,
             Flow = new Column { Gap = 6, Padding = new(LetterSize / 2 + 16, 10, 20, 12) },
-        }).With(new SceneObject("task", _questDescription), new SceneObject("progress", new Element { Size = new(0, 26), Flow = new Row { Gap = 12 } })
-            .With(new SceneObject("bar", progressSlider), new SceneObject("count", _progress)));
+        }, new CoversSigns()).With(new SceneObject("task", _questDescription),
+            new SceneObject("progress", new Element { Size = new(0, 26), Flow = new Row { Gap = 12 } })
+                .With(new SceneObject("bar", progressSlider), new SceneObject("count", _progress)));
         var button = new CVButton { disableAfterClick = false };
         button.Clicked.Bind(ToggleHud);
         letter = new SceneObject("letter",
             new Panel { Spot = Spot.TopLeft, Position = new(0, 6), Size = new(LetterSize), Corner = LetterSize / 2, Color = Style.Panel,
-            Border = Style.Accent.WithAlpha(0.7f), BorderWidth = 3 }, button)
+            Border = Style.Accent.WithAlpha(0.7f), BorderWidth = 3 }, button, new CoversSigns())
             .With(new SceneObject("icon", new ImageBox { Image = Icons.Quests, Size = new(34), Color = Style.Accent }));
     }
 

@@ -6,7 +6,7 @@ public sealed class WeaponHUD : UIPanel
     /// <summary>The part of a clip from which it counts as nearly empty.</summary>
     const float NearlyEmpty = 0.25f;
 
-    /// <summary>How faint it becomes so many seconds after the gun was last used.</summary>
+    /// <summary>How faint the ring becomes so many seconds after the gun was last used.</summary>
     const float Faint = 0.7f, SecondsToRest = 5;
 
     static readonly ViewPart Part = new(() => new WeaponHUD().Build(), ViewPart.OverPlay) { GivesWayToDialogs = true };
@@ -17,12 +17,11 @@ public sealed class WeaponHUD : UIPanel
 
     readonly Dial reload = new() { Spot = Spot.All, Width = 9, Color = Style.Warm, Value = 0 };
 
-    readonly Panel ground = new() { Spot = Spot.Bottom, FitsWidth = true, Size = new(0, 96), Corner = 48, Color = Style.Panel.WithAlpha(0.72f),
-        Border = Style.Line,
-        TakesTouch = false, Flow = new Row { Padding = new(6, 0, 32, 0), Gap = 18 } };
+    readonly Panel ground = new() { Spot = Spot.Bottom, FitsWidth = true, Size = new(0, 96), Corner = 48, Color = Style.Panel.WithAlpha(0.85f),
+        Border = Style.Line, TakesTouch = false, Flow = new Row { Padding = new(6, 0, 32, 0), Gap = 18 } };
 
     SceneObject Build() =>
-        Screens.Display(this, Spot.Bottom, new(0, -52), new(400, 96), null, new SceneObject("ground", ground).With(
+        Screens.Display(this, Spot.Bottom, new(0, -52), new(400, 96), null, new SceneObject("ground", ground, new CoversSigns()).With(
             new SceneObject("kind", new Element { Size = new(84) }).With(
                 new SceneObject("ring", new Dial { Spot = Spot.All, Width = 9, Color = Style.Ground.WithAlpha(0.8f) }),
                 new SceneObject("clip", fill), new SceneObject("reload", reload), new SceneObject("icon", weaponTypeIcon)),
@@ -67,9 +66,9 @@ public sealed class WeaponHUD : UIPanel
         fill.Value = gun.CurrentAmmoPercentage;
         ammoCapacity.Color = gun.RemainingBullets == 0 ? Style.Danger : fill.Value <= NearlyEmpty ? Style.Warm : Style.Text;
         fill.Color = fill.Value <= NearlyEmpty ? Style.Warm : Style.Accent;
-        ground.StopTweens();
-        ground.Opacity = 1;
-        ground.FadeTo(Faint, 1).Delay(SecondsToRest);
+        fill.StopTweens();
+        fill.Opacity = 1;
+        fill.FadeTo(Faint, 1).Delay(SecondsToRest);
     }
 
     void OnReloaded(HeroUnit hero, bool isLocal)

@@ -13,7 +13,7 @@ sealed class EveryView : Sheet
         viewName.bossEntryView, viewName.buffSelectView, viewName.riftShopView, viewName.newSeasonView, viewName.upgradeLegendaryEffectView, viewName.PvPIntro,
         viewName.PvPEndPanel,
         viewName.levelUpView, viewName.deathOptionsView, viewName.riftDetailScreen, viewName.riftCompletedView, viewName.arenaCompletedView,
-        viewName.lootBotView,
+        viewName.lootBotView, viewName.fullMenuView,
     ];
 
     public override IEnumerable<Picture> Draw()

@@ -42,6 +42,7 @@ sealed class Login : Sheet
         PlayfabManager.PlayerProfile = new("5F2C81A0", null);
         PlayfabManager.Instance.E_GetPlayerProfileSuccess.Raise();
         App.RunFor(0.6f);
+        screen._playerNameInputField.Text = "BouncyRocket27";
         screen.NameIsValid();
         if (Next("name")) yield return Take();
 

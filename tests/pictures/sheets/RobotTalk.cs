@@ -1,3 +1,4 @@
+using _SCRIPTS.Quest;
 using Corvane.Engine.Desktop;
 
 namespace Corvane.Pictures;
@@ -9,10 +10,12 @@ sealed class RobotTalk : Sheet
     {
         Player.Load();
         Player.Begin(Player.Screens[1], "World");
+        QuestManager.Instance.BeginAlone();
         foreach (var vendor in Hub.Vendors)
         {
             PhotonManager.localPlayer!.Place.Position = vendor.Pad;
             App.RunFor(2.2f);
+            if (ViewManager.instance.CurrentView!.name != viewName.mainView) App.RunFor(1.5f);
             if (Next(vendor.Robot.Name)) yield return Player.Look();
             if (ViewManager.instance.CurrentView!.name != viewName.mainView) Player.Open(viewName.mainView);
             if (vendor.Robot != StashBot.Template) continue;

@@ -15,6 +15,7 @@ sealed class StoreSheet : Sheet
             Player.Open(viewName.shopView);
             for (var page = 1; page < shop.contentList.Count; page++)
             {
+                shop.Object.GetBelow<TabMenu>()!.tabButtons[page].OnButtonPressed(changeContent: true);
                 shop.MoveContentToPosition(page);
                 App.RunFor(1);
                 if (Next("page")) yield return Player.Look();

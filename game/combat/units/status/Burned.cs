@@ -12,6 +12,13 @@ public sealed class Burned : UnitStatusBase
 
     public override void OnTimeOut() => FadeOut();
 
+    /// <summary>The player must not lose sight of a hero.</summary>
+    protected override void Show(Unit u)
+    {
+        if (u is HeroUnit) visualFX.Get<Particles>()!.Tint = Color.White.WithAlpha(0.5f);
+        base.Show(u);
+    }
+
     static Particles Flames() => new(
         new Emitter { Burst = 12, Rate = 46, Life = (0.4f, 0.75f), From = EmitFrom.Disc, Radius = 1.4f, Middle = new(0, 0.3f, 0), Speed = (5, 9), Gravity = -4,
             Size = (0.7f, 1.5f), Sizes = lick, Shape = SpriteShape.Disc, Colors = [yellow, orange, orange, red] },

@@ -78,7 +78,7 @@ public abstract class UnitStatusBase : Component
         return new SceneObject(effect.status.ToString(), effect).With(effect.visualFX);
     }
 
-    void Show(Unit u)
+    protected virtual void Show(Unit u)
     {
         var size = visualFX.Place.LocalScale * u.Size;
         visualFX.Place.LocalScale = size;

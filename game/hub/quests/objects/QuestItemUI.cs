@@ -11,7 +11,7 @@ public sealed class QuestItemUI : Component
     internal static SceneObject Build()
     {
         var ui = new QuestItemUI();
-        return new SceneObject("name", ui._itemName, new WorldAnchor { Offset = new(0, Height, 0) }, ui);
+        return new SceneObject("name", ui._itemName, new WorldAnchor { Offset = new(0, Height, 0) }, new ReadableSign(), ui);
     }
 
     public void Setup(QuestItemData item)

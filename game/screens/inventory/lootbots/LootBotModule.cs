@@ -6,7 +6,7 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
 {
     const int ItemsInside = 3;
 
-    public readonly Label _lootBots = Parts.Text("0", Style.Heading, weight: TypeWeight.Bold);
+    public readonly Label _lootBots = Parts.Text("0", Style.Body, weight: TypeWeight.Bold);
     public readonly Label _rarityLabel = Parts.Text("", Style.Tiny, Style.Quiet, TypeWeight.SemiBold);
     public readonly Panel borderImage = new() { Spot = Spot.All, IsFree = true, Size = new(6), Corner = Style.WideCorner + 3, Color = Color.Clear,
         Border = Style.Accent, BorderWidth = 5, TakesTouch = false, IsHidden = true };
@@ -135,9 +135,15 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
             foreach (var reward in rewards)
                 if (reward.item is { } item) InventoryManager.Instance.Add(item, overrideBagLimit: true);
             (LootPortalManager.rolledItemDatas, LootPortalManager.rewards) = (rolled, rewards);
-            // Whoever did not wait for the server finds it all in the bag.
             if (ViewManager.instance.CurrentView?.name == viewName.lootBotView && !ViewManager.IS_IN_TRANSITION)
                 LootPortalManager.Instance.StartGemBreakdown(OpenBotCallBack);
+            else
+            {
+                // Whoever did not wait for the server has it all in the bag, and sees it once nothing else goes on.
+                Opened.Raise();
+                ViewManager.instance.PerformActionAfterCondition(() => LootPortalManager.Reveal(rewards),
+                    () => ViewManager.instance.CurrentView?.name == viewName.mainView && !ViewManager.IS_IN_TRANSITION);
+            }
         });
     }
 

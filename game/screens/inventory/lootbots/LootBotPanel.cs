@@ -94,6 +94,7 @@ public sealed class LootBotPanel : UIPanel
     {
         base.OnStart();
         foreach (var module in modules) module.Opened += () => LootbotOpened.Raise();
+        potentialDisplay.StatsToggled += isOpen => Camera?.Show(isOpen ? PortalCamera.Study : PortalCamera.Choice);
     }
 
     protected override void OnPanelOpen()

@@ -5,13 +5,19 @@ using static Rarity;
 public sealed class PotentialLootDisplay : Component
 {
     const int Tiles = 12, Columns = 4;
-    const float Gap = 12, StatsWidth = 500, StatsHeight = 640;
+    const float Gap = 12, StatsWidth = 500;
 
     public readonly List<PotentialLootModule> moduleList = [.. Enumerable.Range(0, Tiles).Select(_ => new PotentialLootModule())];
     public readonly ItemDetailsPopupStatView statsView = new();
     public readonly Element statsRect = new() { Spot = Spot.TopLeft with { Pivot = new(1, 0) }, Position = new(-16, 0), IsFree = true, ClipsChildren = true };
     public readonly Label showingText = new() { Size = new(0, 34), TypeSize = Style.Small, Color = Style.Quiet, Across = Align.Start };
-    public Vector2 openSize = new(StatsWidth, StatsHeight), closeSize = new(0, StatsHeight);
+    public Vector2 openSize, closeSize;
+
+    readonly Label nameOfItem = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, Wraps = true, FitsHeight = true, Across = Align.Start };
+    readonly Panel stats = Parts.Panel();
+
+    /// <summary>Raised when the stats open beside the sample, and when they close.</summary>
+    public event Action<bool>? StatsToggled;
 
     public SceneObject Build(params ReadOnlySpan<SceneObject> below)
     {
@@ -25,11 +31,10 @@ public sealed class PotentialLootDisplay : Component
             grid.With(tile.Build());
             tile.onClickAction += ShowStatsView;
         }
-        var stats = Parts.Panel();
-        (stats.Spot, stats.Size, stats.Color, stats.LowerColor, stats.Flow) =
-            (Spot.TopRight, openSize, Color.Lerp(Style.Ground, Style.Line, 0.4f), Style.Ground, new Column { Padding = new(24, 22) });
+        (stats.Spot, stats.Size, stats.FitsHeight, stats.Color, stats.LowerColor, stats.Flow) =
+            (Spot.TopRight, new(StatsWidth, 0), true, Color.Lerp(Style.Ground, Style.Line, 0.4f), Style.Ground, new Column { Padding = new(24, 22), Gap = 14 });
         return new SceneObject("potential", ground, this).With(new SceneObject("showing", showingText), grid).With(below).With(
-            new SceneObject("stats", statsRect).With(new SceneObject("ground", stats).With(statsView.Build())));
+            new SceneObject("stats", statsRect).With(new SceneObject("ground", stats).With(new SceneObject("name", nameOfItem), statsView.Build())));
     }
 
     /// <summary>Nothing is shown of a rarity that the bot never gives.</summary>
@@ -64,6 +69,7 @@ public sealed class PotentialLootDisplay : Component
 
     public void ToggleStatsView(bool enable)
     {
+        StatsToggled.Raise(enable);
         statsRect.StopTweens();
         statsRect.SizeTo(enable ? openSize : closeSize, 0.2f).Ease(Ease.OutBack).RealTime();
         if (enable) return;
@@ -80,8 +86,11 @@ public sealed class PotentialLootDisplay : Component
             return;
         }
         SetHighlighted(mod);
-        ToggleStatsView(true);
         statsView.Setup(mod.item);
+        (nameOfItem.Text, nameOfItem.Color) = (CVLocalization.GetTranslation(mod.item.ItemData.displayName), mod.item.ItemData.rarityData.color);
+        // As high as what they tell.
+        (openSize, closeSize) = (stats.ActualSize, stats.ActualSize with { X = 0 });
+        ToggleStatsView(true);
     }
 
     public void SetHighlighted(PotentialLootModule mod) => moduleList.ForEach(tile => tile.SetHighlighted(tile == mod));

@@ -6,10 +6,8 @@ using Corvane.UI;
 /// </summary>
 public sealed class PrizeViewController : Component
 {
-    const float Quick = 0.1f, TileScale = 2.3f, ModelSize = 640, ModelAbove = -160, TileBesideStats = -350, Sway = 25, SecondsOfSway = 3, SecondsToStats = 0.5f;
-
-    /// <summary>The card of an artifact says its rarity itself, and reaches down to where that would stand.</summary>
-    const float NameAboveRarity = -284, NameBelowCard = -236;
+    const float Quick = 0.1f, TileScale = 2.3f, ModelSize = 640, ModelAbove = -160, TileBesideStats = -350, Sway = 25, SecondsOfSway = 3, SecondsToStats = 0.5f,
+        ClaimBottom = 52;
 
     /// <summary>From the top: a gun has more to tell than other items.</summary>
     const float StatsOfWeapon = 137, StatsOfOthers = 223;
@@ -26,7 +24,7 @@ public sealed class PrizeViewController : Component
         animateRankDisplay = true };
     public readonly ItemDetailsPopupStatView itemStatView = new();
     public readonly CVButton claimButton = new() { disableAfterClick = false, enableOnShow = false, showDisabledAlpha = false };
-    public readonly Label _prizeName = new() { Spot = Spot.Bottom, Size = new(1100, 76), TypeSize = Style.Title,
+    public readonly Label _prizeName = new() { Spot = Spot.Bottom, Position = new(0, -284), Size = new(1100, 76), TypeSize = Style.Title,
         Weight = TypeWeight.Bold };
     public readonly Label rarityName = new() { Spot = Spot.Bottom, Position = new(0, -240), Size = new(600, 40), TypeSize = Style.Body,
         Weight = TypeWeight.Bold };
@@ -56,9 +54,9 @@ public sealed class PrizeViewController : Component
         rewardModule.iconImage.Size = new(ModelSize);
         tile = new Element { Position = new(0, ModelAbove), Size = new(RewardModule.Size * TileScale) };
         (artifactModule.icon.Size, artifactModule.rarityBacking.Size) = (new(260), new(290));
-        card = new Element { Spot = Spot.Top, Position = new(0, 28), Size = new(900, 700), Flow = new Row { Across = Align.Stretch } };
-        claimPlace = new SceneObject("claim", claim = new Element { Spot = Spot.Bottom, Position = new(0, -52), Size = new(320, Style.Tap), Flow = new Row() })
-            .With(button);
+        card = new Element { Position = new(0, -(ClaimBottom + Style.Tap) / 2), Size = new(900, 700), Flow = new Row { Across = Align.Stretch } };
+        claim = new Element { Spot = Spot.Bottom, Position = new(0, -ClaimBottom), Size = new(320, Style.Tap), Flow = new Row() };
+        claimPlace = new SceneObject("claim", claim).With(button);
         rewardsRemainingInfo = Parts.Pill(Icons.Gift, rewardsRemainingLabel);
         var badge = rewardsRemainingInfo.Get<Panel>()!;
         (badge.Spot, badge.Position) = (Spot.TopRight, new(-56, 48));
@@ -135,8 +133,6 @@ public sealed class PrizeViewController : Component
     {
         PrizeManager.Instance.OrNone()?.PrizeViewController = this;
         light.Place.LocalScale = new(7);
-        // Its name stands below it already.
-        artifactModule.displayNameLabel.Object.IsActive = false;
         light.Place.TurnBy(new(0, 0, 360), 60).Ease(Ease.Linear).RealTime().Repeat();
         CleanUp();
     }
@@ -232,7 +228,8 @@ public sealed class PrizeViewController : Component
         rarityName.Color = definition.rarityData.color;
         rewardModule.innerRarityHighlight.IsHidden = true;
         rewardModule.rarityTag.IsActive = false;
-        _prizeName.Position = new(0, definition is ArtifactData ? NameBelowCard : NameAboveRarity);
+        // The card of an artifact has it on itself.
+        _prizeName.IsHidden = definition is ArtifactData;
     }
 
     /// <summary>The stats stand beside the tile, which makes room for them.</summary>

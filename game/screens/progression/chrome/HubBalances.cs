@@ -11,11 +11,11 @@ sealed class HubBalances : UIPanel
 
     static readonly ViewPart Part = new(() => new HubBalances().Build(), viewName.mainView);
 
-    readonly SceneObject balances = new("balances", new Element { Spot = Spot.All, Flow = new Column { Gap = 14 } });
+    readonly SceneObject balances = new("balances", new Element { Spot = Spot.All, Flow = new Column { Gap = 14 } }, new CoversSigns());
 
     SceneObject Build() => Screens.Display(this, Spot.TopRight, new(-LeftOfMenu, 40), new(Width, Height), null,
         balances.With(Line(new EnergyPanel().Build(), new CoinsPanel().Build(), new GemPanel().Build()),
-            Line(new SeasonLevelDisplay().Build(), new SeasonInfoButton().Build())));
+            Line(new SeasonInfoButton().Build().With(new SeasonLevelDisplay().Build()))));
 
     static SceneObject Line(params ReadOnlySpan<SceneObject> signs) =>
         new SceneObject("line", new Element { Size = new(0, 60), Flow = new Row { Gap = 14, Along = Align.End } }).With(signs);

@@ -4,7 +4,7 @@ using Corvane.UI;
 /// <summary>One player on a board: the first three have a medal, all others their place.</summary>
 public sealed class LeaderboardModule : Component
 {
-    static readonly Color[] medals = [Style.Legendary, Style.Common, Style.Warm];
+    static readonly Color[] medals = [Style.Legendary, Style.Common, Color.Hex("#B56A3C")];
 
     public readonly Label playerName = new() { IsPlain = true, TypeSize = Style.Body, Weight = TypeWeight.SemiBold, Share = 1, Size = new(0, 40),
         Across = Align.Start };

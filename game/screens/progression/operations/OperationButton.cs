@@ -28,7 +28,7 @@ public sealed class OperationButton : UIPanel
             Shadow = Color.Black.WithAlpha(0.3f), ShadowSize = 16, ShadowDrop = 4, Flow = new Row { Gap = 16, Padding = new(24, 0) },
         };
         parentObject = new SceneObject("button", ground, new KeyTouch { Key = Key.O }, new CVButton { disableAfterClick = false },
-            new ChangeView { changeToView = viewName.riftEntryView }, new UIInteractionSoundPlayer()).With(
+            new ChangeView { changeToView = viewName.riftEntryView }, new UIInteractionSoundPlayer(), new CoversSigns()).With(
             new SceneObject("sign", new ImageBox { Image = Icons.Blades, Size = new(44), Color = Color.Lerp(Style.Epic, Color.White, 0.6f) }),
             Parts.Words(nameof(viewName.riftEntryView), weight: TypeWeight.Bold),
             new SceneObject("room", new Element { Share = 1 }), new SceneObject("best", operationNumber));

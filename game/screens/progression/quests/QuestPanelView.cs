@@ -15,7 +15,7 @@ public sealed class QuestPanelView : UIPanel
     public readonly IReadOnlyList<(QuestLifetimeType Lifetime, SceneObject Button, TabContent Content)> tabs;
 
     readonly TabMenu menu = new();
-    readonly RobotHost postman = new(QuestBot.look);
+    readonly RobotHost postman = new(QuestBot.look) { Distance = 28 };
     readonly SceneObject list = Parts.Column(), scroll;
     QuestManager? quests;
 

@@ -6,7 +6,7 @@ public sealed class SeasonLevelDisplay : Component
     const float FillTime = 0.2f;
 
     public readonly Label _levelText = new() { Spot = Spot.All, TypeSize = Style.Small, Weight = TypeWeight.Bold };
-    public readonly Bar _levelFill = new() { Size = new(150, 12), Color = Style.Epic, Ground = Style.Line };
+    public readonly Bar _levelFill = new() { Size = new(100, 12), Color = Style.Epic, Ground = Style.Quiet.WithAlpha(0.35f) };
 
     public SceneObject Build() => new SceneObject("season level", new Element { Size = new(0, 60), FitsWidth = true, Flow = new Row { Gap = 12 } }, this).With(
         new SceneObject("badge",

@@ -56,7 +56,17 @@ public sealed class SettingsPanel : UIPanel
                 Group("Sound", Volume("Music", SoundManager.MUSIC_VOL), Volume("SoundEffects", SoundManager.SFX_VOL), language).Wide()),
             Parts.Pair([.. GameSettingsData.Instance.links.Select(link => Link(link.Key, link.Value)),
                 Parts.Button("RateGame", ShowInAppReview.ShowAppReview, icon: Icons.Star)]),
-            Parts.Pair(Parts.Link(nameof(viewName.deleteAccountView), viewName.deleteAccountView), Parts.Button("BackToPlay", ClosePanel, isMain: true)));
+            Parts.Column(Parts.Button("BackToPlay", ClosePanel, isMain: true), DeleteAccount()));
+    }
+
+    /// <summary>Nobody shall hit it by mistake, or take it for a way back.</summary>
+    static SceneObject DeleteAccount()
+    {
+        var link = Parts.Link(nameof(viewName.deleteAccountView), viewName.deleteAccountView);
+        var (ground, words) = (link.Get<Panel>()!, link.GetBelow<Label>()!);
+        (ground.Color, ground.LowerColor, ground.Border) = (Color.Clear, null, Color.Clear);
+        (words.TypeSize, words.Weight, words.Color) = (Style.Small, TypeWeight.Medium, Style.Quiet);
+        return new SceneObject("quiet", new Element { Size = new(0, Style.Tap), Flow = new Row { Along = Align.Middle } }).With(link);
     }
 
     void Change(Action<SettingsManager> change)

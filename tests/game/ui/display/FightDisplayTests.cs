@@ -27,6 +27,7 @@ public class FightDisplayTests : DisplayTest
     {
         var alarm = Find<LowHealthScreenEffect>();
         Give(ModifierStatType.Health, 100);
+        Give(ModifierStatType.Dodge_Chance, 0);
         Hero.SetCurrentHealthRaw(health);
         Hero.TakeDamage(new Damage(1, DamageTarget.PLAYER));
         Assert.Equal(warns, alarm.IsWarning);

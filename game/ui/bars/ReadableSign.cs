@@ -1,0 +1,45 @@
+using Corvane.UI;
+
+/// <summary>
+/// Takes a sign of the world away while nobody could read it: where it lies under the display over play, or under another sign that is nearer to the hero.
+/// </summary>
+sealed class ReadableSign : Component
+{
+    const float FadeTime = 0.15f;
+
+    static readonly List<ReadableSign> signs = [];
+    static readonly List<Rect> taken = [];
+    static long arranged;
+
+    bool isAway;
+    float distance;
+
+    protected override void OnEnabled() => signs.Add(this);
+    protected override void OnDisabled() => signs.Remove(this);
+
+    /// <summary>The first to come in a frame arranges them all.</summary>
+    protected override void OnLateFrame()
+    {
+        if (arranged == App.Time.Frame) return;
+        arranged = App.Time.Frame;
+        taken.Clear();
+        CoversSigns.Collect(taken);
+        var hero = HeroManager.localHero.OrNone()?.Place.Position ?? default;
+        foreach (var sign in signs) sign.distance = Vector3.DistanceSquared(sign.Place.Position, hero);
+        signs.Sort(static (one, other) => one.distance.CompareTo(other.distance));
+        foreach (var sign in signs) sign.FindRoom();
+    }
+
+    void FindRoom()
+    {
+        if (Get<Element>() is not { IsShown: true } sign) return;
+        var area = sign.CanvasArea;
+        var isCovered = false;
+        foreach (var other in taken) isCovered |= other.Overlaps(area);
+        if (!isCovered) taken.Add(area);
+        if (isAway == isCovered) return;
+        isAway = isCovered;
+        sign.StopTweens();
+        sign.FadeTo(isAway ? 0 : 1, FadeTime);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Corvane.UI;
+
+/// <summary>Marks a part of the display over play that is read or pressed: signs of the world keep clear of it, see <see cref="ReadableSign"/>.</summary>
+sealed class CoversSigns : Component
+{
+    static readonly List<CoversSigns> parts = [];
+
+    /// <summary>Adds where those lie on the canvas that can be seen now.</summary>
+    public static void Collect(List<Rect> areas)
+    {
+        foreach (var part in parts)
+            if (part.Get<Element>() is { IsShown: true, Opacity: > 0 } element) areas.Add(element.CanvasArea);
+    }
+
+    protected override void OnEnabled() => parts.Add(this);
+    protected override void OnDisabled() => parts.Remove(this);
+}

@@ -1,0 +1,42 @@
+using Corvane.UI;
+
+namespace Corvane.Tests;
+
+public class WorldSignTests : DisplayTest
+{
+    /// <summary>Hangs a sign where the player sees it at a pixel.</summary>
+    static Element Hang(Vector2 pixel)
+    {
+        var thing = new SceneObject("thing");
+        WorldSign.Over(thing, 0, Icons.Talk, Style.Accent).Text = "Hello";
+        App.Scenes.Add(thing.At(App.Cameras.Main.ToGround(pixel)!.Value));
+        return thing.Find("sign")!.Get<Element>()!;
+    }
+
+    [Fact]
+    public void A_sign_keeps_clear_of_the_display_and_of_signs_that_are_nearer_to_the_hero()
+    {
+        var hero = App.Cameras.Main.ToScreen(Hero.Place.Position);
+        var near = Hang(new(hero.X, hero.Y - 100));
+        var (behind, free) = (Hang(new(hero.X + 20, hero.Y - 120)), Hang(new(hero.X, hero.Y - 200)));
+        var hidden = Hang(Find<PlayerVitals>().healthBar.Get<Element>()!.MiddlePixel);
+        App.RunFor(0.5f);
+        Assert.Equal((1, 0, 1, 0), (near.Opacity, behind.Opacity, free.Opacity, hidden.Opacity));
+
+        near.Object.Parent!.Destroy();
+        App.RunFor(0.5f);
+        Assert.Equal(1, behind.Opacity);
+        Views.ChangeView(viewName.deathOptionsView);
+        App.RunFor(1);
+        Assert.Equal((0, 0), (behind.Opacity, free.Opacity));
+    }
+
+    [Fact]
+    public void The_players_own_health_lies_over_that_of_enemies()
+    {
+        var enemy = PutEnemy();
+        enemy.TakeDamage(new Damage(1, DamageTarget.ENEMY));
+        var (own, other) = (Hero.Object.Parent!.GetBelow<PlayerUI>()!, enemy.GetBelow<UnitUI>()!);
+        Assert.True(own.Get<Element>()!.Order > other.Get<Element>()!.Order);
+    }
+}
