@@ -74,8 +74,9 @@ public sealed class AccountTests : IDisposable
     {
         using var busy = await server.NewPlayer();
         using var other = await server.NewPlayer();
-        var records = new WriteUserData(new[] { "QuestData", "ShipData", "PlayerData", "TimelineData" }.ToDictionary(key => key, _ => new string('x', 120_000)));
-        var work = Enumerable.Range(0, 300).Select(_ => busy.Send(records)).ToArray();
+        var classes = string.Join(',', Enumerable.Repeat($$"""{"id":[{{string.Join(',', Enumerable.Repeat(0, 600))}}]}""", 100));
+        await busy.Send(new WriteUserData(new Dictionary<string, string> { ["ShipData"] = $"[{classes}]" }));
+        var work = Enumerable.Range(0, 300).Select(_ => busy.Call("forceResetSeasonPoints")).ToArray();
         await Task.WhenAny(work);
         await other.Send(new SetLanguage("en"));
         Assert.InRange(work.Count(request => request.IsCompleted), 1, 150);
