@@ -50,6 +50,9 @@ public static class App
 
     public static bool IsQuitting { get; private set; }
 
+    /// <summary>The program ends only to begin again, in the same window.</summary>
+    public static bool IsStartingAnew { get; private set; }
+
     /// <summary>Raised once, before the program ends.</summary>
     public static event Action? Quitting;
 
@@ -60,7 +63,7 @@ public static class App
         (Drawing, Browsing, Notifying) = (null, null, null);
         Paused = null;
         Quitting = null;
-        IsQuitting = false;
+        IsQuitting = IsStartingAnew = false;
         Time = new Clock(!options.HasWindow, options.StartsAt);
         Layers = new Layers();
         Chance = new Chance(options.Seed);
@@ -153,5 +156,12 @@ public static class App
         if (IsQuitting) return;
         IsQuitting = true;
         Quitting.Raise();
+    }
+
+    /// <summary>Ends the program as <see cref="Quit"/> does, and lets it begin with nothing of what it knows now.</summary>
+    public static void StartAnew()
+    {
+        IsStartingAnew = true;
+        Quit();
     }
 }

@@ -24,5 +24,5 @@ public sealed record AppOptions
     public string Language { get; init; } = "en";
 
     public DateTime StartsAt { get; init; } = DateTime.UtcNow;
-    public int Seed { get; init; } = Environment.TickCount;
+    public int Seed { get; init; } = Random.Shared.Next();
 }

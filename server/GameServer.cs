@@ -10,6 +10,8 @@ public static class GameServer
     {
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
+        // Why the server does not start is said once, by the program.
+        builder.Logging.AddFilter("Microsoft.Extensions.Hosting.Internal.Host", LogLevel.None);
         builder.Services.AddSingleton(settings);
         builder.Services.AddSingleton(settings.Clock);
         builder.Services.AddRequestLimits(settings);
@@ -43,7 +45,7 @@ public static class GameServer
     static Task RefuseBanned(HttpContext http, RequestDelegate next)
     {
         var player = RequestPipeline.FindPlayer(http, http.RequestServices.GetRequiredService<Tickets>());
-        return player is not null && http.RequestServices.GetRequiredService<Accounts>().IsBanned(player)
+        return player is not null && http.RequestServices.GetRequiredService<Accounts>().IsBarred(player)
             ? RequestPipeline.Refuse(http, new RequestError(ErrorCode.AccountBanned, "This account is banned."))
             : next(http);
     }
@@ -52,7 +54,7 @@ public static class GameServer
     {
         services.AddSingleton(content);
         services.AddSingleton(content.Catalog);
-        services.AddSingleton(provider => new Database(provider.GetRequiredService<ServerSettings>().DataFolder));
+        services.AddSingleton(provider => DataFile.Open(provider.GetRequiredService<ServerSettings>().DataFolder));
         services.AddSingleton<Tickets>();
         services.AddSingleton<Accounts>();
         services.AddSingleton<PlayerItems>();

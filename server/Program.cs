@@ -26,7 +26,7 @@ try
     await app.WaitForShutdownAsync();
     return 0;
 }
-catch (Exception refusal) when (refusal is ContentException or InvalidDataException or IOException)
+catch (Exception refusal) when (refusal is ContentException or InvalidDataException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(refusal.Message);
     return 1;

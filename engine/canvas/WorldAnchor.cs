@@ -1,6 +1,6 @@
 namespace Corvane.Engine;
 
-/// <summary>Keeps the element on its object over a point of the world: a health bar, a name, a notice. Behind the camera it is not drawn.</summary>
+/// <summary>Keeps the element on its object over a point of the world: a health bar, a name, a notice. It is drawn when the camera shows what it follows.</summary>
 public sealed class WorldAnchor : Component
 {
     /// <summary>What the element follows; without it, the object of the world that it was put on.</summary>
@@ -13,10 +13,12 @@ public sealed class WorldAnchor : Component
 
     protected override void OnLateFrame()
     {
+        // Below a screen that covers the world nobody sees it move.
+        if (!App.Cameras.IsOn) return;
         if (Object.Element is not { } element || (Target ?? Object.Parent).OrNone() is not { } target) return;
         var view = App.Cameras.Main;
         var point = view.ToScreen(target.Place.Position + Offset);
-        element.IsOutOfView = point.Z <= 0;
+        element.IsOutOfView = point.Z <= 0 || !view.Shows(target.Layer);
         if (element.IsOutOfView) return;
         var at = new Vector2(point.X, point.Y) / view.ScreenSize * App.Canvas.Size;
         if (Margin is { } margin) at = Vector2.Clamp(at, new Vector2(margin), App.Canvas.Size - new Vector2(margin));

@@ -9,34 +9,51 @@ public static class Window
     /// <summary>After a pause the game goes on where it was, as if no time had passed.</summary>
     const float LongestFrame = 0.25f;
 
-    static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(2);
+    /// <summary>A still picture is drawn again after so long, in case that the system has lost it.</summary>
+    static readonly TimeSpan longestStill = TimeSpan.FromSeconds(0.5);
+
+    /// <summary>On a page that nobody touches, what little moves is shown so often.</summary>
+    static readonly TimeSpan calmPace = TimeSpan.FromMilliseconds(50);
+
+    static readonly TimeSpan calmAfter = TimeSpan.FromSeconds(1);
+
+    /// <summary>Where more than this part of a page moves, somebody is to see it fly.</summary>
+    const float LargestCalmChange = 0.25f;
+
+    static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(2), restStep = TimeSpan.FromMilliseconds(100);
     static readonly DrawList list = new();
     static readonly Fineness fineness = new();
     static string? pictureFile;
     static double pictureAt;
     static int frameRate;
+    static long frameStart;
+    static long drawnAt;
+    static PictureQuality? rehearsed;
 
     public static WorldRenderer World { get; private set; } = null!;
     public static CanvasRenderer Canvas { get; private set; } = null!;
+    static KeptPage Page { get; set; } = null!;
 
     /// <summary>Opens the window. A hidden one serves to make pictures.</summary>
     public static void Open(int width, int height, string title, bool isHidden = false)
     {
         LastingHeap.Keep();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(isHidden ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.SetConfigFlags(isHidden ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
         World = new WorldRenderer();
         Canvas = new CanvasRenderer(World);
+        Page = new KeptPage(Canvas);
     }
 
-    /// <summary>Runs frames until the window is closed or the program quits.</summary>
+    /// <summary>Runs frames until the window is closed or the program quits. A program that starts anew goes on in the same window.</summary>
     public static void Run()
     {
         (App.Drawing, App.Browsing, App.Notifying) = (Draw, Desktop.Browse, Desktop.Notify);
         SoundCard.Open();
+        frameStart = Stopwatch.GetTimestamp();
         while (!App.IsQuitting)
         {
             RunFrame();
@@ -45,7 +62,7 @@ public static class Window
         }
         AwaitAnswers();
         SoundCard.Close();
-        Close();
+        if (!App.IsStartingAnew) Close();
     }
 
     /// <summary>Saves what the window shows after some seconds, and quits.</summary>
@@ -53,6 +70,7 @@ public static class Window
 
     public static void Close()
     {
+        Page.Dispose();
         Canvas.Dispose();
         World.Dispose();
         Raylib.CloseWindow();
@@ -79,21 +97,45 @@ public static class Window
     /// <summary>Shows the frame that has just run: the world and the canvas. <see cref="Run"/> does so by itself.</summary>
     public static void Draw()
     {
+        if (IsPage && CanWait())
+        {
+            Wait();
+            return;
+        }
+        drawnAt = Stopwatch.GetTimestamp();
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(Raylib_cs.Color.Black);
         World.BeginFrame();
-        if (App.Cameras.IsOn) DrawWorld();
-        Canvas.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-        if (pictureFile is not null && App.Time.RealNow >= pictureAt) TakePicture(pictureFile);
+        if (IsPage) Page.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        else DrawAll();
         Raylib.EndDrawing();
     }
 
-    static void RunFrame()
+    /// <summary>One frame, as long as the time since the last. <see cref="Run"/> does so by itself.</summary>
+    public static void RunFrame()
     {
         Follow(App.Display);
         InputReader.Read();
         App.Reminders.GiveDue(!Raylib.IsWindowFocused());
-        App.RunFrame(MathF.Min(Raylib.GetFrameTime(), LongestFrame));
+        var seconds = (float)Stopwatch.GetElapsedTime(frameStart).TotalSeconds;
+        frameStart = Stopwatch.GetTimestamp();
+        App.RunFrame(MathF.Min(seconds, LongestFrame));
+    }
+
+    /// <summary>The canvas covers the world. A picture that is kept is drawn as a whole all the same.</summary>
+    static bool IsPage => !App.Cameras.IsOn && pictureFile is null;
+
+    static bool CanWait()
+    {
+        var since = Stopwatch.GetElapsedTime(drawnAt);
+        var isCalm = InputReader.SinceLast > calmAfter && Page.ChangedPart < LargestCalmChange;
+        return since < longestStill && (isCalm && since < calmPace || Canvas.IsStill);
+    }
+
+    /// <summary>Passes the time of a frame that need not be drawn.</summary>
+    static void Wait()
+    {
+        Raylib.WaitTime(Math.Max(0, 1.0 / Math.Max(frameRate, 30) - Stopwatch.GetElapsedTime(frameStart).TotalSeconds));
+        Raylib.PollInputEvents();
     }
 
     static void Follow(Display display)
@@ -105,7 +147,7 @@ public static class Window
         Raylib.SetTargetFPS(frameRate);
     }
 
-    /// <summary>Nothing runs while the window is out of sight.</summary>
+    /// <summary>Nothing runs while the window is out of sight, but reminders come. The window library would sleep until somebody touches the window.</summary>
     static void Rest()
     {
         SoundCard.Mute(true);
@@ -114,6 +156,7 @@ public static class Window
         {
             Raylib.PollInputEvents();
             App.Reminders.GiveDue(isPlayerAway: true);
+            Thread.Sleep(restStep);
         }
         App.Pause(false);
         SoundCard.Mute(false);
@@ -133,6 +176,15 @@ public static class Window
         App.Quit();
     }
 
+    static void DrawAll()
+    {
+        Page.Forget();
+        Raylib.ClearBackground(Raylib_cs.Color.Black);
+        if (App.Cameras.IsOn) DrawWorld();
+        Canvas.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        if (pictureFile is not null && App.Time.RealNow >= pictureAt) TakePicture(pictureFile);
+    }
+
     static void DrawWorld()
     {
         var view = App.Cameras.Main;
@@ -141,6 +193,11 @@ public static class Window
         App.Visuals.Gather(list, view);
         // A picture that is kept is as fine as can be.
         var finest = WorldRenderer.Finest(App.Display.Quality);
-        World.Draw(list, view, App.Atmosphere, pictureFile is null ? fineness.Follow(Raylib.GetFrameTime(), finest, App.Display.FrameRate) : finest);
+        if (rehearsed != App.Display.Quality)
+        {
+            World.Rehearse(view, App.Atmosphere, finest);
+            rehearsed = App.Display.Quality;
+        }
+        World.Draw(list, view, App.Atmosphere, pictureFile is null ? fineness.Follow(App.Time.RealDelta, finest, App.Display.FrameRate) : finest);
     }
 }

@@ -30,19 +30,19 @@ public sealed class Place : ILive
     public Vector3 LocalPosition
     {
         get => localPosition;
-        set { localPosition = value; Invalidate(); }
+        set { localPosition = value; Change(); }
     }
 
     public Quaternion LocalRotation
     {
         get => localRotation;
-        set { localRotation = value; Invalidate(); }
+        set { localRotation = value; Change(); }
     }
 
     public Vector3 LocalScale
     {
         get => localScale;
-        set { localScale = value; Invalidate(); }
+        set { localScale = value; Change(); }
     }
 
     public Vector3 Position
@@ -110,9 +110,15 @@ public sealed class Place : ILive
         if (way.LengthSquared() > 1e-8f) Rotation = Turn.Towards(way);
     }
 
-    internal void Invalidate()
+    /// <summary>An element looks different when its own place changes, or that of an element above it; where they stand in the world does not count.</summary>
+    void Change()
     {
         owner.Element?.Repaint();
+        Invalidate();
+    }
+
+    internal void Invalidate()
+    {
         // A stale place has only stale places below it, so the rest of the tree need not be walked again.
         if (isStale) return;
         isStale = true;

@@ -19,8 +19,9 @@ public sealed class Clock
     double steppedTo;
     float lastStep = NormalStep;
     double sceneStart;
+    DateTime drivenUtc;
 
-    internal Clock(bool isDriven, DateTime start) => (this.isDriven, Utc) = (isDriven, start);
+    internal Clock(bool isDriven, DateTime start) => (this.isDriven, drivenUtc) = (isDriven, start);
 
     public float Delta { get; private set; }
     public float RealDelta { get; private set; }
@@ -43,8 +44,8 @@ public sealed class Clock
 
     public float SinceSceneLoad => (float)(Now - sceneStart);
 
-    /// <summary>The date and time of the device. Headless it moves with the frames.</summary>
-    public DateTime Utc { get; private set; }
+    /// <summary>The date and time of the device, which go on while no frame runs. Headless they move with the frames.</summary>
+    public DateTime Utc => isDriven ? drivenUtc : DateTime.UtcNow;
 
     /// <summary>Asks for slower time; 0 is a pause. Without a length it lasts until it is ended or its owner is gone.</summary>
     public TimeRequest Request(float scale, ILive? owner = null, float realSeconds = float.PositiveInfinity)
@@ -66,7 +67,7 @@ public sealed class Clock
         Frame++;
         RealDelta = seconds;
         RealNow += seconds;
-        Utc = isDriven ? Utc.AddSeconds(seconds) : DateTime.UtcNow;
+        drivenUtc = drivenUtc.AddSeconds(seconds);
         for (var i = requests.Count - 1; i >= 0; i--)
             if (requests[i].EndsAt <= RealNow + Tolerance || requests[i].Owner is { IsGone: true }) requests.RemoveAt(i);
         SetScale();

@@ -37,7 +37,18 @@ public class KeyTouch : Component
         (finger, holds) = (null, 0);
     }
 
-    internal virtual bool Press(Key key) => (key == Key || TakesAnyKey) && Hold();
+    internal virtual bool Press(Key key)
+    {
+        if (key != Key && !TakesAnyKey) return false;
+        // One may well hold a key from before: the one that is pressed now is meant.
+        if (TakesAnyKey && finger is not null)
+        {
+            finger.IsCancelled = true;
+            finger.Lift();
+            (finger, holds) = (null, 0);
+        }
+        return Hold();
+    }
 
     internal virtual void Lift(Key key)
     {

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Http.Headers;
 using System.Text.Json;
 using Corvane.Server.Contract;
@@ -39,8 +40,8 @@ public sealed class BackendClient(string address)
         var mailbox = App.Mailbox;
         var name = request.GetType().Name;
         var body = JsonSerializer.SerializeToUtf8Bytes(request, request.GetType(), Wire.Json);
-        if (request is LogIn)
-            login = body;
+        if (request is LogIn begun)
+            login = JsonSerializer.SerializeToUtf8Bytes(begun with { GoesOn = true }, Wire.Json);
         mailbox.Expect();
         underWay.RemoveAll(task => task.IsCompleted);
         var before = writesRecords ? lastWrite : Task.CompletedTask;
@@ -64,22 +65,26 @@ public sealed class BackendClient(string address)
     {
         var ticket = Ticket;
         var (answer, error) = await Post<TAnswer>(name, body, ticket);
-        if (error?.Code == ErrorCode.NotLoggedIn && ticket is not null && await RenewTicket(ticket))
-            (answer, error) = await Post<TAnswer>(name, body, Ticket);
+        if (error?.Code == ErrorCode.NotLoggedIn && ticket is not null)
+            (answer, error) = await RenewTicket(ticket) is { } refusal ? (default, refusal) : await Post<TAnswer>(name, body, Ticket);
         if (answer is LoggedIn loggedIn)
             Keep(loggedIn.Ticket);
         return (answer, error);
     }
 
-    /// <summary>A server that was started again knows the player but no longer the ticket.</summary>
-    async Task<bool> RenewTicket(string old)
+    /// <summary>
+    /// A server that was started again knows the player but no longer the ticket. It gives no other one to a game whose player has gone on in another: then
+    /// its refusal comes back.
+    /// </summary>
+    async Task<RequestError?> RenewTicket(string old)
     {
         await renewing.WaitAsync();
         try
         {
-            if (Ticket == old && login is not null && (await Post<LoggedIn>(nameof(LogIn), login, null)).Answer is { } again)
-                Keep(again.Ticket);
-            return Ticket is not null && Ticket != old;
+            if (Ticket != old || login is null) return null;
+            var (again, refusal) = await Post<LoggedIn>(nameof(LogIn), login, null);
+            if (again is not null) Keep(again.Ticket);
+            return refusal;
         }
         finally
         {
@@ -98,6 +103,8 @@ public sealed class BackendClient(string address)
         try
         {
             using var response = await Reach(name, body, ticket);
+            if (response.StatusCode == HttpStatusCode.NotFound)
+                return (default, new RequestError(ErrorCode.InvalidRequest, $"The server does not know {name}. It may be older than this game."));
             await using var content = await response.Content.ReadAsStreamAsync();
             return response.IsSuccessStatusCode
                 ? (await JsonSerializer.DeserializeAsync<TAnswer>(content, Wire.Json), null)
@@ -105,7 +112,8 @@ public sealed class BackendClient(string address)
         }
         catch (Exception e) when (e is HttpRequestException or OperationCanceledException or IOException or JsonException)
         {
-            return (default, new RequestError(ErrorCode.NoAnswer, $"The server does not answer: {e.Message}"));
+            return (default, companion.Fault is { } fault
+                ? new RequestError(ErrorCode.NotStarted, fault) : new RequestError(ErrorCode.NoAnswer, $"The server does not answer: {e.Message}"));
         }
     }
 

@@ -17,17 +17,31 @@ sealed class CompanionServer(Uri address)
     /// <summary>Only for an address of this machine, and when the server was built with the game.</summary>
     public bool IsAvailable => address.IsLoopback && File.Exists(program);
 
-    /// <summary>Returns when a server answers, whoever started it, or when patience is at its end.</summary>
+    /// <summary>Why the server that was started last has ended at once; nothing when it has not.</summary>
+    public string? Fault { get; private set; }
+
+    /// <summary>Returns when a server answers, whoever started it, or when there will be none.</summary>
     public async Task Start()
     {
         await starting.WaitAsync();
         try
         {
+            Fault = null;
             if (await Answers())
                 return;
-            StartProcess();
-            for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < patience && !await Answers();)
+            using var server = StartProcess();
+            for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < patience;)
+            {
+                var hasEnded = server.HasExited;
+                if (await Answers())
+                    return;
+                if (hasEnded)
+                {
+                    Fault = (await server.StandardError.ReadToEndAsync()).Trim();
+                    return;
+                }
                 await Task.Delay(50);
+            }
         }
         finally
         {
@@ -36,7 +50,7 @@ sealed class CompanionServer(Uri address)
     }
 
     /// <summary>It outlives this game, so it must hold neither its terminal nor its output.</summary>
-    void StartProcess()
+    Process StartProcess()
     {
         var start = new ProcessStartInfo(program,
             ["--companion", "true", "--address", address.GetLeftPart(UriPartial.Authority), "--content", App.Options.ContentFolder])
@@ -45,7 +59,7 @@ sealed class CompanionServer(Uri address)
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         };
-        Process.Start(start)?.Dispose();
+        return Process.Start(start)!;
     }
 
     async Task<bool> Answers()

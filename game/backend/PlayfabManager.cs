@@ -24,15 +24,23 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     /// <summary>The device identifier of the last attempt. A banned player is shown it.</summary>
     public static string cachedAttemptedLoginID = "";
 
+    /// <summary>Names this run of the program to the server.</summary>
+    readonly string runName = Guid.NewGuid().ToString("N");
+
     Routine? checkIn;
     Routine? timeSaveRoutine;
     int attempts;
-    int lastError;
+    bool hasLoggedIn;
+
+    public RequestError? LastError { get; private set; }
 
     /// <summary>Where the server is. The program sets it before the gateway is made.</summary>
     public static string ServerAddress { get; set; } = "http://127.0.0.1:7350";
 
     public BackendClient Client { get; private set; } = null!;
+
+    /// <summary>The player has gone on in another game. What this one knows is old and no longer taken, until the program starts anew and reads all of it.</summary>
+    public bool IsReplaced { get; private set; }
 
     /// <summary>What the timed save runs, in order. Each manager decides itself whether it has anything to write.</summary>
     public List<Action> TimedSaves { get; } = [];
@@ -74,6 +82,11 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     /// <summary>Starts a fresh login attempt. What is left of an earlier one no longer counts.</summary>
     public void ResetConnection()
     {
+        if (IsReplaced)
+        {
+            App.StartAnew();
+            return;
+        }
         isInitializing = true;
         checkIn?.Stop();
         attempts++;
@@ -86,7 +99,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     {
         var attempt = attempts;
         cachedAttemptedLoginID = DeviceIdentifier.Read(App.Options.DataFolder);
-        Client.Send(new LogIn(cachedAttemptedLoginID, CreateAccount: true),
+        Client.Send(new LogIn(cachedAttemptedLoginID, CreateAccount: true, runName, GoesOn: hasLoggedIn),
             result => { if (attempt == attempts) OnLoginSuccess(result); },
             error => { if (attempt == attempts) OnLoginFailure(error); });
     }
@@ -94,6 +107,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     public void OnLoginSuccess(LoggedIn loginResult)
     {
         var attempt = attempts;
+        hasLoggedIn = true;
         CheckAppVersion(version => { if (attempt == attempts) OnVersionChecked(version); });
         _playfabId = loginResult.PlayerId;
     }
@@ -131,8 +145,15 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 
     public void PlayFabError(RequestError error)
     {
-        lastError = error.Code;
+        if (IsReplaced) return;
+        LastError = error;
+        Log.Warning($"A request has failed with code {error.Code}: {error.Message}");
         E_PlayfabError.Raise(error);
+        if (error.Code == ErrorCode.PlayedElsewhere)
+        {
+            IsReplaced = true;
+            PhotonManager.Client.GiveWay();
+        }
         // Who is banned in the middle of play learns of it where everybody logs in.
         if (error.Code == ErrorCode.AccountBanned && App.Scenes.Current.Name == PhotonManager.Instance.OrNone()?.sceneName)
             PhotonManager.Instance.LoadLauncherScene();
@@ -185,7 +206,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
             var step = steps[done];
             E_CheckInProgress.Raise((float)done / steps.Length);
             yield return Wait.For(StartRoutine(step.Work));
-            if (step.HasSucceeded?.Invoke() != false)
+            if (step.HasSucceeded?.Invoke() != false && !IsReplaced)
                 continue;
             Log.Warning($"The check-in ends: there is no {step.Name}");
             EndAttempt();
@@ -250,7 +271,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     void EndAttempt()
     {
         isInitializing = false;
-        LoginFailed.Raise(lastError);
+        LoginFailed.Raise(LastError?.Code ?? ErrorCode.NoAnswer);
     }
 
     /// <summary>What an earlier login has read must never pass for this one's.</summary>
@@ -262,6 +283,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 
     void Save()
     {
+        if (IsReplaced) return;
         foreach (var save in TimedSaves)
             save.Raise();
     }
@@ -278,7 +300,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 
     void SaveBeforeLeaving()
     {
-        if (isInitializing || Client.Ticket is null)
+        if (isInitializing || IsReplaced || Client.Ticket is null)
             return;
         // What was won in a run counts, although its end is not reached.
         if (BattleManager.InRift)

@@ -33,6 +33,9 @@ public static class WorldLayers
     /// <summary>Volumes of the world that only the mover of this device's hero sets off: areas to load, places where enemies wait.</summary>
     public const int Thresholds = 17;
 
+    /// <summary>Robots that want to help: one walks around them, and shoots past them.</summary>
+    public const int Helpers = 18;
+
     /// <summary>The shots of other players' heroes and their followers.</summary>
     public const int OtherShots = 22;
 
@@ -60,6 +63,7 @@ public static class WorldLayers
         layers.Define(Zones, "Zones");
         layers.Define(QuestObjects, "QuestObjects");
         layers.Define(Thresholds, "Thresholds");
+        layers.Define(Helpers, "Helpers");
         layers.Define(OtherShots, "OtherShots");
 
         foreach (var (shot, meets) in shots)
@@ -74,6 +78,6 @@ public static class WorldLayers
         // Bodies are only there to be hit; nobody is stopped by a crowd.
         foreach (var mover in (ReadOnlySpan<int>)[LocalPlayer, OtherPlayers])
             foreach (var body in (ReadOnlySpan<int>)[LocalHero, Enemy, LocalPlayer, OtherPlayers]) layers.Separate(mover, body);
-        foreach (var scenery in (ReadOnlySpan<int>)[Default, Terrain, Water, Enemy]) layers.Separate(LocalHero, scenery);
+        foreach (var scenery in (ReadOnlySpan<int>)[Default, Terrain, Water, Enemy, Helpers]) layers.Separate(LocalHero, scenery);
     }
 }

@@ -7,6 +7,9 @@ static class DuelGround
 {
     const float Radius = 42;
 
+    /// <summary>From the middle to where a fighter begins. On every screen it sees the other one.</summary>
+    const float StartDistance = 10;
+
     static readonly Surface sky = new(Color.Hex("#3A1A4E")) { Pattern = SurfacePattern.Water, Accent = Color.Hex("#A0468F"), PatternSize = 24,
         Rim = Color.Clear };
 
@@ -28,7 +31,7 @@ static class DuelGround
     public static Vector3 Place => new(-1800, 0, 1800);
 
     /// <summary>Where the fighters begin, left and right on the screen.</summary>
-    public static Vector3 Start(bool isFirst) => Place + Turn.Direction(OperationRooms.Yaw + (isFirst ? -90 : 90)) * (Radius * 0.52f);
+    public static Vector3 Start(bool isFirst) => Place + Turn.Direction(OperationRooms.Yaw + (isFirst ? -90 : 90)) * StartDistance;
 
     static SceneObject Build()
     {

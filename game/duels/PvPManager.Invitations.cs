@@ -11,6 +11,9 @@ public sealed partial class PvPManager
     /// <summary>How an invitation to a duel of friends goes on.</summary>
     public static Action? OnPVPHostReady, OnPVPInviteAccepted, OnPVPDeclied;
 
+    /// <summary>What the player is being asked, by who asks.</summary>
+    static readonly Dictionary<string, SmallConfirmationPopup?> questions = [];
+
     /// <summary>Whom this player has invited last, and whose invitation it has accepted.</summary>
     static string invited = "", acceptedHost = "";
 
@@ -90,12 +93,15 @@ public sealed partial class PvPManager
             return;
         }
         FriendsManager.AddTagToFriend(friendPlayfabID, RequesterTag);
-        After(SecondsToAnswer, () => Forget(friendPlayfabID));
         FriendsManager.E_PVP_INVITE_STATUS.Raise();
         var name = TextTags.Literal(FriendsManager.GetFriendByID(friendPlayfabID)?.TitleDisplayName ?? "");
-        ViewManager.instance.ShowSmallConfirmationPopup(CVLocalization.GetTranslation("Battle Invite"),
+        var question = questions[friendPlayfabID] = ViewManager.instance.ShowSmallConfirmationPopup(CVLocalization.GetTranslation("Battle Invite"),
             $"{CVLocalization.GetTranslation("Accept Battle from")} {name}",
             () => SendPVPAcceptEvent(friendPlayfabID), () => SendPVPDeclineEvent(friendPlayfabID), hideAfterTime: true);
+        After(SecondsToAnswer, () =>
+        {
+            if (questions.GetValueOrDefault(friendPlayfabID) == question) Forget(friendPlayfabID);
+        });
     }
 
     public static void ReceivePVPAccept(string friendPlayfabID)
@@ -155,8 +161,16 @@ public sealed partial class PvPManager
         });
     }
 
+    /// <summary>Whoever fights is asked no longer.</summary>
+    static void DeclineAll()
+    {
+        foreach (var inviter in questions.Keys.ToArray()) SendPVPDeclineEvent(inviter);
+    }
+
+    /// <summary>It may have been answered elsewhere than in its own box.</summary>
     static void Forget(string inviter)
     {
+        if (questions.Remove(inviter, out var question)) question.OrNone()?.GiveUp();
         FriendsManager.RemoveTagFromFriend(inviter, RequesterTag);
         FriendsManager.E_PVP_INVITE_STATUS.Raise();
     }

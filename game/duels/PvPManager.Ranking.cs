@@ -17,7 +17,10 @@ public sealed partial class PvPManager
         ranks.GetOpponentRank(opponentId, rank => opponentRank = rank);
     }
 
-    /// <summary>A duel counts once, and as lost for whoever leaves it.</summary>
+    /// <summary>For whoever leaves in the middle, be it by closing the game.</summary>
+    void CountAsLost() => CountForRank(hasWon: false);
+
+    /// <summary>A duel counts once.</summary>
     void CountForRank(bool hasWon)
     {
         if (opponentRank is not { } opponent) return;

@@ -28,6 +28,9 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     /// <summary>The side of this device's player. It stays, also when the room gets another host.</summary>
     bool isFirst;
 
+    /// <summary>How often this device's hero has fallen.</summary>
+    int deaths;
+
     bool pvpInProgress, isEnding;
 
     /// <summary>Two players fight, and not one alone for practice.</summary>
@@ -58,7 +61,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         }
         isFirst = PhotonManager.Client.IsMaster;
         (player1, player2) = isFirst ? (local, other) : (other, local);
-        (matchComplete, player1Lives, player2Lives, IsMatch) = (false, Lives, Lives, true);
+        (matchComplete, player1Lives, player2Lives, IsMatch, deaths) = (false, Lives, Lives, true, 0);
         if (isFirst)
         {
             PhotonManager.Client.SetRoomProperty(PLAYER_1_LIVES_KEY, Lives);
@@ -93,7 +96,9 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         HeroManager.localHero!.Teleport(start, SecondsOfTeleport, reviveOnFinish: true);
         this.PerformActionAfterDelay(() =>
         {
-            if (pvpInProgress && !matchComplete) ViewManager.instance.ChangeViewWhenFree(viewName.PvPView);
+            // A question that the player is being asked stays.
+            var views = ViewManager.instance;
+            if (pvpInProgress && !matchComplete && views.CurrentView?.name != viewName.confirmationView) views.ChangeViewWhenFree(viewName.PvPView);
         }, SecondsToView);
     }
 
@@ -101,7 +106,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     public void EndPvPMatch()
     {
         if (!pvpInProgress || isEnding) return;
-        if (!matchComplete) CountForRank(hasWon: false);
+        if (!matchComplete) CountAsLost();
         matchComplete = isEnding = true;
         StopCounting();
         if (PhotonManager.USE_PHOTON) PhotonManager.E_OnLocalPlayerSpawned += TransitionScreen.OnPlayerSpawned;
@@ -135,7 +140,9 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         matchComplete = true;
         var result = new PVPResult(player1!, player2!, player1Lives, player2Lives);
         OnMatchComplete.Raise(result);
-        Instance.CountForRank(result.Winner().IsLocalPlayer());
+        // Another game may write what it likes into the room. Who has not fallen as often has not lost.
+        var hasWon = result.Winner().IsLocalPlayer();
+        if (hasWon || Instance.deaths >= Lives) Instance.CountForRank(hasWon);
     }
 
     protected override void OnCreated()
@@ -147,7 +154,9 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         PhotonManager.E_OnPlayerLeftRoom += OnPlayerLeft;
         PhotonManager.Client.RoomPropertiesChanged += OnRoomPropertiesUpdate;
         ChatManager.E_OnPrivateMessage += Receive;
+        App.Quitting += CountAsLost;
         (waitingOnInviteAccept, invited, acceptedHost) = (false, "", "");
+        questions.Clear();
     }
 
     protected override void OnDestroyed()
@@ -159,6 +168,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
             PhotonManager.E_OnPlayerLeftRoom -= OnPlayerLeft;
             PhotonManager.Client.RoomPropertiesChanged -= OnRoomPropertiesUpdate;
             ChatManager.E_OnPrivateMessage -= Receive;
+            App.Quitting -= CountAsLost;
             StopCounting();
         }
         base.OnDestroyed();
@@ -167,6 +177,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     void EnterArena()
     {
         PvPInProgress = true;
+        DeclineAll();
         var hero = HeroManager.localHero!;
         if (hero.super.IsActive) hero.DeactivateSuperInstantly();
         arenaInstance = pvpArena.Create(DuelGround.Place);
@@ -181,6 +192,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     void OnPlayerDied(HeroUnit hero, bool isLocal)
     {
         if (!isLocal || PhotonManager.Client.Room is not { } room) return;
+        deaths++;
         var key = isFirst ? PLAYER_1_LIVES_KEY : PLAYER_2_LIVES_KEY;
         if (room.Properties.GetValueOrDefault(key) is int lives) PhotonManager.Client.SetRoomProperty(key, lives - 1);
     }
@@ -216,6 +228,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     void ClearAway()
     {
         PvPInProgress = IsMatch = isEnding = false;
+        opponentRank = null;
         arenaInstance?.Destroy();
         arenaInstance = null;
         UnitManager.Instance.DespawnAllEnemies();

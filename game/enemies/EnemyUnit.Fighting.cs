@@ -10,6 +10,9 @@ public partial class EnemyUnit
     /// <summary>Where somebody can no longer get to.</summary>
     const float Everywhere = 9999;
 
+    /// <summary>So far away, a vehicle that drives off is not worth running after.</summary>
+    const float PassedDistance = 22;
+
     static readonly Handle flinch = "Take Damage", die = "Die";
 
     public enum AggroType { Default, AlwaysAggro, AlwaysPatrol }
@@ -75,8 +78,13 @@ public partial class EnemyUnit
     /// <summary>Those who fight hand to hand come near a few at a time.</summary>
     public virtual bool TakesTurns => data is { } kind && kind.keepsDistance < Hunt.WaitingDistance;
 
-    public bool HasLostHero => HeroDistance > patrolDistance;
+    /// <summary>The base is out of bounds, also for those who would follow the hero anywhere else.</summary>
+    public bool HasLostHero => HeroDistance > patrolDistance || AreaManager.CurrentLocation == AreaManager.PlayerLocation.Base || HasHeroPassed;
+
     public bool NoticesHero => !HasLostHero && (isAggro || HeroDistance < aggroDistance);
+
+    bool HasHeroPassed => previousAggroType != AggroType.AlwaysAggro && HeroManager.localHero.OrNone() is { super.IsActive: true } rider
+        && HeroDistance > PassedDistance && Vector3.Dot(rider.cc.Velocity, WayToHero) > 0;
 
     public override void TakeDamage(Damage damage)
     {

@@ -44,7 +44,7 @@ public sealed partial class UnitManager
         for (var group = 0; group < groups && args.Data.possibleUnits.Count > 0; group++)
         {
             var position = args.SpawnPositionOffScreenOnly ? TryGetRandomOffScreenPosition(args.Positions) : args.Positions[0];
-            var id = App.Chance.Pick(args.Data.possibleUnits);
+            var id = args.Data.mixesSpecies ? args.Data.possibleUnits[group % args.Data.possibleUnits.Count] : App.Chance.Pick(args.Data.possibleUnits);
             var spawned = SpawnEnemyGroup(id, position, args.Radius, args.Caller, args.Data, group == 0 ? first : other, args.CanSpawnPacks
                 && packs < args.PackSpawnLimit, args.ChanceOfPackLeader);
             if (spawned.IsPack) packs++;

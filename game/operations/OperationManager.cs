@@ -9,7 +9,7 @@ public sealed class OperationManager : PlayFabSingleton<OperationManager>
     /// <summary>Records of old counted operations from 1; now their ids are ten apart.</summary>
     const int IdsApart = 10;
 
-    const int LastRegularId = 60, FirstEndGameId = 61, FirstInfiniteLevel = 120, EverythingOpen = 999;
+    const int FirstId = 1, LastRegularId = 60, FirstEndGameId = 61, FirstInfiniteLevel = 120, EverythingOpen = 999;
 
     readonly SaveSlot slot;
 
@@ -101,6 +101,9 @@ public sealed class OperationManager : PlayFabSingleton<OperationManager>
         var highest = HighestOperationID();
         return highest > LastRegularId ? FirstEndGameId : Math.Min(highest / IdsApart * IdsApart + IdsApart, LastRegularId);
     }
+
+    /// <summary>The operation to play next. Newcomers begin with the one that was made for them, although another one is open too.</summary>
+    public int NextOperationID() => HasCompletedAnyOperations() ? FocussedOperationID() : FirstId;
 
     SingleOperationData? Find(int operationID) => serverData.OperationDatas.Find(operation => operation.OperationID == operationID);
 

@@ -50,7 +50,14 @@ public sealed partial class RiftManager
         go.Place.JumpTo(Controls.GetBestPositionFromEdge(spawnPosition, PrizeEdgeDistance), PrizeHeight, 1, PrizeFlight).Delay(delay);
     }
 
-    public SceneObject SpawnBonusCrate(SceneObject parent) => bonusCrate.Create(NearHero(CrateRadius), Quaternion.Identity, parent);
+    /// <summary>One crate in two holds something useful in place of the coins.</summary>
+    public SceneObject SpawnBonusCrate(SceneObject parent)
+    {
+        var crate = bonusCrate.Create(NearHero(CrateRadius), Quaternion.Identity, parent);
+        crate.Get<BonusCrate>()!.setBonusIndex = App.Chance.Whole(0, 2);
+        return crate;
+    }
+
     public SceneObject SpawnBonusCrateOperationXP(SceneObject parent) => bonusCrateOperationXP.Create(NearHero(CrateRadius), Quaternion.Identity, parent);
     public SceneObject SpawnOperationPortal() => operationPortal.Create(NearHero(PortalRadius));
 

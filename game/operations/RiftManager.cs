@@ -123,7 +123,6 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         GenerateFloor(CurrentOperationData.id, isInfinite);
         ToggleEnableRadarEvents(true);
         ToggleRadarOn();
-        HeroManager.SkipApplyAbilitiesOnRespawn = true;
         if (PhotonManager.USE_PHOTON) PhotonManager.E_OnLocalPlayerSpawned += SetLoadingFinished;
         LoadingScreen.Instance.ShowLoadingScreen(null, EnterRoomOnJoin, PhotonManager.TransitionToSoloRoom);
     }
@@ -146,7 +145,6 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
         E_RiftStarted.Raise();
         E_StartedFirstRoom.Raise();
-        HeroManager.SkipApplyAbilitiesOnRespawn = false;
     }
 
     /// <summary>Takes the hero to a cell; the rooms change while the screen is covered.</summary>

@@ -8,7 +8,7 @@ public sealed partial class PhotonManager
     /// <summary>Real seconds before the first attempt is thought of.</summary>
     public int timeBeforeAttemptingToReconnect = 1;
 
-    /// <summary>Seconds between two attempts: at first, and what each adds.</summary>
+    /// <summary>Real seconds between two attempts: at first, and what each adds.</summary>
     public int timeOutStartTime = 1, timeOutIncrement = 5;
 
     /// <summary>With longer pauses than this it gives up, if it still cannot even try.</summary>
@@ -117,7 +117,7 @@ public sealed partial class PhotonManager
         yield return Wait.RealSeconds(timeBeforeAttemptingToReconnect);
         while (Client.Room is null)
         {
-            timer += App.Time.Delta;
+            timer += App.Time.RealDelta;
             if (timer > timeOut)
             {
                 timer = 0;
@@ -148,7 +148,7 @@ public sealed partial class PhotonManager
         }
         backend.GetServerTime(() =>
         {
-            if (Client.State == RealtimeState.Disconnected)
+            if (Client.State == RealtimeState.Disconnected && !backend.IsReplaced)
                 AttemptToJoinToRoom();
         });
     }

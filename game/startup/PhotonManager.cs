@@ -151,6 +151,9 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
         base.OnCreated();
         if (Instance != this)
             return;
+        // A program that starts anew may have ended in a run.
+        (PHOTON_ROOM_TYPE, isSearching) = (PhotonRoomType.MULTIPLAYER, false);
+        Game.SetCurrentGameMode(GameMode.FreeRoam);
         Client = new RealtimeClient();
         Client.Ready += OnConnectedToMaster;
         Client.Joined += OnJoinedRoom;

@@ -115,25 +115,6 @@ public static class Icons
         .Box(16, 16, 6, 6, 0.8f);
     public static readonly Icon Frames = new Icon().Line(2.6f, 7, 3.2f, 21.4f, 3.2f, 21.4f, 16.4f).Box(1.4f, 7.4f, 16, 14, 2.4f);
 
-    /// <summary>A sickle that bulges upwards: a part of a circle around whoever was hit.</summary>
-    public static readonly Icon HitFrom = MakeSickle();
-
-    static Icon MakeSickle()
-    {
-        const int Steps = 16;
-        const float Radius = 23, HalfAngle = 0.52f, Thickness = 2.3f;
-        var points = new float[4 * (Steps + 1)];
-        for (var i = 0; i <= Steps; i++)
-        {
-            var part = 2f * i / Steps - 1;
-            var (sin, cos) = MathF.SinCos(part * HalfAngle);
-            var inner = Radius - Thickness * (1 - part * part);
-            (points[2 * i], points[2 * i + 1]) = (12 + Radius * sin, 1 + Radius * (1 - cos));
-            (points[^(2 * i + 2)], points[^(2 * i + 1)]) = (12 + inner * sin, 1 + Radius - inner * cos);
-        }
-        return new Icon().Shape(points);
-    }
-
     /// <summary>A sickle of a moon with a stone in its arm.</summary>
     static Icon MakeMoon()
     {

@@ -20,16 +20,24 @@ public sealed class Accounts(Database database, GameContent content, Tickets tic
             throw new RefusedException(ErrorCode.AccountNotFound, "There is no account for this device.");
         if (isBanned)
             throw new RefusedException(ErrorCode.AccountBanned, "This account is banned.");
-        id ??= database.Write(records => Find(records, device).Id ?? Create(records, device));
-        return new LoggedIn(id, tickets.Issue(id));
+        // Together, so that no older game gets its ticket after the newest has begun.
+        return database.Write(records =>
+        {
+            id ??= Find(records, device).Id ?? Create(records, device);
+            // Games from before that do not name one. They learn from their version that they are too old.
+            if (login.CheckIn is not null)
+                CheckIn(records, id, login.CheckIn, login.GoesOn);
+            return new LoggedIn(id, tickets.Issue(id));
+        });
     }
 
-    public bool IsBanned(string playerId) =>
-        database.Read(records => records.Number($"select banned from accounts where id = {playerId}")) is not 0;
+    public bool IsBarred(string playerId) => Barred([playerId]).Count > 0;
+
+    /// <summary>Those who may not play: their accounts are banned or deleted.</summary>
+    public List<string> Barred(IEnumerable<string> players) =>
+        database.Read(records => players.Where(id => records.Number($"select banned from accounts where id = {id}") is not 0).ToList());
 
     public string? NameOf(string playerId) => database.Read(records => records.Text($"select display_name from accounts where id = {playerId}"));
-
-    public HashSet<string> Banned() => [.. database.Read(records => records.List($"select id from accounts where banned", row => row.GetString(0)))];
 
     /// <summary>
     /// Bans an account or lets it play again. The operator names it by its id, its display name, or the number that a banned player is shown, which begins the
@@ -59,6 +67,8 @@ public sealed class Accounts(Database database, GameContent content, Tickets tic
         var key = NameKey(name);
         if (name.Length is < 6 or > 14 || !name.All(char.IsLetterOrDigit))
             throw new RefusedException(ErrorCode.NameRefused, "Must be between 6-14 characters");
+        if (MixesAlphabets(name))
+            throw new RefusedException(ErrorCode.NameRefused, "Cannot mix alphabets");
         if (content.RefusedNames.Any(word => key.Contains(NameKey(word))))
             throw new RefusedException(ErrorCode.NameRefused, "Username not available");
         if (call.Records.Number($"select 1 from accounts where name_key = {key} and id <> {call.PlayerId}") is not null)
@@ -74,6 +84,19 @@ public sealed class Accounts(Database database, GameContent content, Tickets tic
         call.Records.Execute($"update accounts set language = {language} where id = {call.PlayerId}");
     }
 
+    void CheckIn(Transaction records, string id, string checkIn, bool goesOn)
+    {
+        if (checkIn.Length is 0 or > 64)
+            throw new RefusedException(ErrorCode.InvalidRequest, "A check-in is named by 1 to 64 characters.");
+        var newest = records.Text($"select check_in from accounts where id = {id}");
+        if (newest == checkIn)
+            return;
+        if (goesOn && newest is not null)
+            throw new RefusedException(ErrorCode.PlayedElsewhere, "This account is played elsewhere.");
+        records.Execute($"update accounts set check_in = {checkIn} where id = {id}");
+        tickets.Revoke(id);
+    }
+
     static (string? Id, bool IsBanned) Find(Transaction records, byte[] device) => records.First(
         $"select id, banned from accounts where device = {device}", row => (row.GetString(0), row.GetBoolean(1)));
 
@@ -86,6 +109,19 @@ public sealed class Accounts(Database database, GameContent content, Tickets tic
             records.Execute($"insert into balances (player, currency, amount) values ({id}, {code}, {amount})");
         return id;
     }
+
+    /// <summary>Letters of one alphabet look like those of another, and so would two names.</summary>
+    static bool MixesAlphabets(string name) => name.Normalize(NormalizationForm.FormKC).Where(char.IsLetter).Select(Alphabet).Distinct().Count() > 1;
+
+    /// <summary>Tells alphabets apart by where their letters stand. Chinese, Japanese and Korean are written together, and count as one.</summary>
+    static int Alphabet(char letter) => letter switch
+    {
+        < '\u0370' or >= '\u1E00' and < '\u1F00' => 0,
+        < '\u0400' or >= '\u1F00' and < '\u2000' => 1,
+        < '\u0530' => 2,
+        >= '\u2E80' => 3,
+        _ => letter >> 8,
+    };
 
     static byte[] Hash(string device) => SHA256.HashData(Encoding.UTF8.GetBytes(device));
 

@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.SignalR;
 
 namespace Corvane.Server;
 
-/// <summary>Ends the open connections of players who have been banned. The ban may come from another process, so it is looked for.</summary>
+/// <summary>Ends the open connections of players whose account is banned or gone. A ban may come from another process, so it is looked for.</summary>
 sealed class BanWatch : IHubFilter, IDisposable
 {
     public static readonly TimeSpan Interval = TimeSpan.FromSeconds(2);
@@ -37,9 +37,10 @@ sealed class BanWatch : IHubFilter, IDisposable
     {
         try
         {
-            var banned = connections.IsEmpty ? [] : accounts.Banned();
-            foreach (var connection in connections.Values.Where(c => c.UserIdentifier is { } player && banned.Contains(player)))
-                connection.Abort();
+            var players = connections.Values.ToLookup(connection => connection.UserIdentifier!);
+            foreach (var player in accounts.Barred(players.Select(player => player.Key)))
+                foreach (var connection in players[player])
+                    connection.Abort();
         }
         catch (Exception fault)
         {

@@ -7,6 +7,7 @@ public sealed class Chat
 {
     readonly Lock gate = new();
     readonly Dictionary<string, ChatUser> online = [];
+    readonly Dictionary<string, Pace> paces = [];
     readonly Audience channels = new(RealtimeLimits.ChannelsPerPlayer, "channels");
     readonly Audience watchers = new(RealtimeLimits.WatchedPlayers, "players");
 
@@ -22,6 +23,21 @@ public sealed class Chat
             }
             online[user.UserId] = user;
             user.Outbox.Send(client => client.Ready(user.UserId));
+        }
+    }
+
+    /// <summary>How fast a player speaks. A new connection does not begin anew.</summary>
+    public Pace PaceOf(ChatUser user)
+    {
+        lock (gate)
+        {
+            if (!paces.TryGetValue(user.UserId, out var pace))
+            {
+                foreach (var silent in paces.Where(other => other.Value.IsIdle).Select(other => other.Key).ToArray())
+                    paces.Remove(silent);
+                paces[user.UserId] = pace = new Pace(RealtimeLimits.ChatLinesAtOnce, perSecond: 1);
+            }
+            return pace;
         }
     }
 
@@ -55,7 +71,10 @@ public sealed class Chat
     public void Publish(ChatUser sender, string channel, string text)
     {
         lock (gate)
-            Tell(sender, channels.Of(channel).Union([sender]), client => client.Published(channel, sender.UserId, text));
+        {
+            if (channels.Of(channel).Contains(sender))
+                Tell(sender, channels.Of(channel), client => client.Published(channel, sender.UserId, sender.Name, text));
+        }
     }
 
     public void SendPrivate(ChatUser sender, string userId, string text)

@@ -4,7 +4,7 @@ using Microsoft.AspNetCore.SignalR;
 namespace Corvane.Server;
 
 /// <summary>The door to the chat: checks what comes in and hands it on.</summary>
-public sealed class ChatHub(Chat chat) : Hub<IChatClient>, IChatServer
+public sealed class ChatHub(Chat chat, Accounts? accounts = null) : Hub<IChatClient>, IChatServer
 {
     ChatUser Connected => (ChatUser)Context.Items[nameof(ChatHub)]!;
 
@@ -28,6 +28,7 @@ public sealed class ChatHub(Chat chat) : Hub<IChatClient>, IChatServer
         RealtimeLimits.Name(gameVersion, "The game version");
         if (Connected.GameVersion.Length > 0)
             throw new ArgumentException("The player has entered already.");
+        Connected.Name = accounts?.NameOf(Connected.UserId) ?? "";
         Connected.GameVersion = gameVersion;
         chat.Connect(Connected);
         return Task.CompletedTask;
@@ -47,12 +48,12 @@ public sealed class ChatHub(Chat chat) : Hub<IChatClient>, IChatServer
         return Task.CompletedTask;
     }
 
-    public Task Publish(string channel, string text)
+    public async Task Publish(string channel, string text)
     {
         RealtimeLimits.Name(channel, "A channel");
         RealtimeLimits.Text(text, RealtimeLimits.ChatTextLength, "A message");
+        await chat.PaceOf(User).Keep();
         chat.Publish(User, channel, text);
-        return Task.CompletedTask;
     }
 
     public Task SendPrivate(string userId, string text)

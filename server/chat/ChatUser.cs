@@ -10,4 +10,6 @@ public sealed class ChatUser(string userId, Outbox<IChatClient> outbox)
 
     /// <summary>Empty until the player has entered.</summary>
     public string GameVersion { get; set; } = "";
+
+    public string Name { get; set; } = "";
 }

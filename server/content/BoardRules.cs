@@ -21,9 +21,12 @@ public sealed record BoardRules
             {
                 if (prize.UpToPlace <= reached)
                     throw new ContentException(file, $"{board.Statistic}, {prize.Container}", $"upToPlace above {reached}, where the bracket before it ends");
-                if (catalog.Find(prize.Container)?.Item.Container is null)
-                    throw new ContentException(file, $"{board.Statistic}, {prize.Container}",
-                        "the id of a catalog item of class LeaderboardResultPrize with contents");
+                foreach (var container in new[] { prize.Container, prize.AmongFew ?? prize.Container })
+                {
+                    if (catalog.Find(container)?.Item.Container is null)
+                        throw new ContentException(file, $"{board.Statistic}, {container}",
+                            "the id of a catalog item of class LeaderboardResultPrize with contents");
+                }
                 reached = prize.UpToPlace;
             }
         }

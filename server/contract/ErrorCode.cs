@@ -6,12 +6,19 @@ public static class ErrorCode
     /// <summary>Set by the game itself when no answer came. Whether the request was carried out is unknown.</summary>
     public const int NoAnswer = 0;
 
+    /// <summary>Set by the game itself when the server that it has started beside itself ended at once.</summary>
+    public const int NotStarted = 1;
+
     public const int InvalidRequest = 1000;
     public const int AccountNotFound = 1001;
     public const int AccountBanned = 1002;
     public const int NotLoggedIn = 1003;
     public const int TooManyRequests = 1004;
     public const int ServerFault = 1005;
+
+    /// <summary>The player has gone on in another game since. What this one knows is old.</summary>
+    public const int PlayedElsewhere = 1006;
+
     public const int NameRefused = 1057;
     public const int NameTaken = 1058;
     public const int NotForSale = 1070;

@@ -60,6 +60,9 @@ public static class Currencies
     static (int Points, long Since) Recharged(Call call, int stored)
     {
         var since = (long)call.Records.Number($"select energy_since from accounts where id = {call.PlayerId}")!;
+        // A clock that was ahead has left a time that is still to come.
+        if (since > call.NowMilliseconds)
+            since = 0;
         var points = (int)Math.Clamp((call.NowMilliseconds - since) / RechargeMilliseconds, 0, Math.Max(0, EnergyMaximum - stored));
         return (points, since + points * RechargeMilliseconds);
     }

@@ -15,6 +15,9 @@ public static class Friends
 
     const int MostFriends = 200;
 
+    /// <summary>Of those that somebody has sent, and of those received.</summary>
+    const int MostRequests = 100;
+
     public static List<Friend> Read(Call call) => call.Records.List(
         $"""
         select friend, display_name, state, (select group_concat(item) from items where items.player = friend and custom_data ->> 'State' = 'equipped')
@@ -34,29 +37,50 @@ public static class Friends
             Accept(call, other);
         if (state is not null)
             return;
-        if (CountOf(call, call.PlayerId) >= MostFriends || CountOf(call, other) >= MostFriends)
-            throw new RefusedException(ErrorCode.InvalidRequest, "The friends list is full.");
+        RefuseWhenFull(call, other);
+        MakeRoom(call, call.PlayerId, Requestee);
+        MakeRoom(call, other, Requester);
         Set(call, call.PlayerId, other, Requestee);
         Set(call, other, call.PlayerId, Requester);
     }
 
     public static void Accept(Call call, string other)
     {
-        if (StateOf(call, other) is not (Requester or Confirmed))
+        var state = StateOf(call, other);
+        if (state == Confirmed)
+            return;
+        if (state != Requester)
             throw new RefusedException(ErrorCode.InvalidRequest, "That player has sent no request.");
+        RefuseWhenFull(call, other);
         Set(call, call.PlayerId, other, Confirmed);
         Set(call, other, call.PlayerId, Confirmed);
     }
 
     /// <summary>Denies a request, withdraws one, or ends a friendship.</summary>
-    public static void Remove(Call call, string other) => call.Records.Execute($"""
-        delete from friends where (player = {call.PlayerId} and friend = {other}) or (player = {other} and friend = {call.PlayerId})
+    public static void Remove(Call call, string other) => Remove(call, call.PlayerId, other);
+
+    static void Remove(Call call, string one, string other) => call.Records.Execute($"""
+        delete from friends where (player = {one} and friend = {other}) or (player = {other} and friend = {one})
         """);
+
+    static void RefuseWhenFull(Call call, string other)
+    {
+        if (CountOf(call, call.PlayerId, Confirmed) >= MostFriends || CountOf(call, other, Confirmed) >= MostFriends)
+            throw new RefusedException(ErrorCode.InvalidRequest, "The friends list is full.");
+    }
+
+    /// <summary>Strangers' requests must not keep anybody from making friends: the oldest one gives way.</summary>
+    static void MakeRoom(Call call, string player, string state)
+    {
+        if (CountOf(call, player, state) >= MostRequests)
+            Remove(call, player, call.Records.Text($"select friend from friends where player = {player} and state = {state} order by since")!);
+    }
 
     static string? StateOf(Call call, string other) =>
         call.Records.Text($"select state from friends where player = {call.PlayerId} and friend = {other}");
 
-    static long CountOf(Call call, string player) => call.Records.Number($"select count(*) from friends where player = {player}") ?? 0;
+    static long CountOf(Call call, string player, string state) =>
+        call.Records.Number($"select count(*) from friends where player = {player} and state = {state}") ?? 0;
 
     static void Set(Call call, string player, string friend, string state) => call.Records.Execute($"""
         insert into friends (player, friend, state, since) values ({player}, {friend}, {state}, {call.NowMilliseconds})

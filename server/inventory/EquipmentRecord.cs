@@ -20,7 +20,7 @@ public sealed class EquipmentRecord
     EquipmentRecord(JsonElement record)
     {
         values["Attribute"] = record.TryGetProperty("Attribute", out var attribute) && attribute.ValueKind != JsonValueKind.Null && Text(attribute).Length > 0
-            ? Percentage(Text(attribute), "Attribute") : "";
+            ? Percentage(Member(record, "Attribute"), "Attribute") : "";
         values["CustomId"] = Member(record, "CustomId");
         values["Level"] = Level(Member(record, "Level"));
         values["Stats"] = Stats(Member(record, "Stats"));

@@ -10,6 +10,9 @@ public sealed class PlayerItems(Catalog catalog)
 {
     const int LargestStack = 1_000_000;
 
+    /// <summary>Far more equipment than fits into bag and stash.</summary>
+    const int MostPieces = 2000;
+
     /// <summary>What the game sends for a stack that it does not own yet.</summary>
     const string NoStack = "empty";
 
@@ -101,6 +104,8 @@ public sealed class PlayerItems(Catalog catalog)
     {
         if (catalog.Find(record.ItemId) is not { Kind: ItemKind.Equipment } entry)
             throw new RefusedException(ErrorCode.InvalidRequest, $"There is no equipment \"{record.ItemId}\".");
+        if (call.Records.Number($"select count(*) from items where player = {call.PlayerId} and uses is null") >= MostPieces)
+            throw new RefusedException(ErrorCode.InvalidRequest, $"Nobody can have more than {MostPieces} pieces of equipment.");
         return AddItem(call, entry, record, default).ItemInstanceId;
     }
 

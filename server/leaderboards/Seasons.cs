@@ -13,7 +13,13 @@ public sealed class Seasons(GameContent content, PlayerItems items)
 {
     public const string SeasonPass = "premiumpass_01";
 
-    /// <summary>Brings the caller into the current season. Somebody who was in none before just gets an entry for it.</summary>
+    /// <summary>A record with more hero classes is none that a game has written.</summary>
+    const int MostClasses = 100;
+
+    /// <summary>
+    /// Brings the caller into the current season. Somebody who was in none before just gets an entry for it, and so does who comes back out of a later one,
+    /// which a clock that was ahead had begun.
+    /// </summary>
     public SetSeasonResult Enter(Call call)
     {
         var season = content.Seasons.NumberAt(call.Now);
@@ -22,7 +28,7 @@ public sealed class Seasons(GameContent content, PlayerItems items)
             return answer;
         var last = call.Records.Number($"select season from accounts where id = {call.PlayerId}");
         var isNewSeason = last > 0 && last < season;
-        if (!isNewSeason && Number(SeasonData(profile)["currentSeasonVersion"]) == season)
+        if (!isNewSeason && last <= season && Number(SeasonData(profile)["currentSeasonVersion"]) == season)
             return answer;
 
         call.Records.Execute($"update accounts set season = {season} where id = {call.PlayerId}");
@@ -66,7 +72,7 @@ public sealed class Seasons(GameContent content, PlayerItems items)
     /// <summary>Takes back all season points that the caller has spent.</summary>
     public string? ResetPoints(Call call)
     {
-        if (UserData.ReadJson<JsonArray>(call, UserDataKeys.ShipData) is not { Count: > 0 } classes)
+        if (UserData.ReadJson<JsonArray>(call, UserDataKeys.ShipData) is not { Count: > 0 and <= MostClasses } classes)
             return null;
         foreach (var record in classes.OfType<JsonObject>())
             record["currentParagonPointsServerData"] = new JsonObject { ["paragonStats"] = new JsonArray() };

@@ -5,7 +5,7 @@ namespace Corvane.Server;
 /// <summary>Opens the records for one request of a player who may play.</summary>
 public sealed class Calls(Database database, SeasonPrizes prizes, TimeProvider clock)
 {
-    long seasonEnds;
+    int season;
 
     public T Read<T>(string playerId, Func<Call, T> work)
     {
@@ -32,8 +32,8 @@ public sealed class Calls(Database database, SeasonPrizes prizes, TimeProvider c
     DateTimeOffset EndSeasons()
     {
         var now = clock.GetUtcNow();
-        if (now.UtcTicks >= Volatile.Read(ref seasonEnds))
-            Volatile.Write(ref seasonEnds, database.Write(records => prizes.HandOut(records, now)).UtcTicks);
+        if (prizes.SeasonAt(now) != Volatile.Read(ref season))
+            Volatile.Write(ref season, database.Write(records => prizes.HandOut(records, now)));
         return now;
     }
 }

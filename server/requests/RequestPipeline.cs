@@ -8,6 +8,8 @@ public sealed class RequestPipeline(Tickets tickets, Calls calls, ILogger<Reques
 {
     const string TicketPrefix = "Bearer ";
 
+    readonly Turns turns = new();
+
     public Calls Calls => calls;
 
     /// <summary>Maps a request that anybody may send.</summary>
@@ -42,7 +44,7 @@ public sealed class RequestPipeline(Tickets tickets, Calls calls, ILogger<Reques
             try
             {
                 var request = await JsonSerializer.DeserializeAsync<TRequest>(http.Request.Body, Wire.Json, http.RequestAborted);
-                var result = answer(http, request ?? throw new JsonException());
+                var result = await InTurn(http, () => answer(http, request ?? throw new JsonException()));
                 await http.Response.WriteAsJsonAsync(result, Wire.Json);
             }
             catch (RefusedException refused)
@@ -59,6 +61,10 @@ public sealed class RequestPipeline(Tickets tickets, Calls calls, ILogger<Reques
                 await Refuse(http, new RequestError(ErrorCode.ServerFault, "The server failed to do that."));
             }
         });
+
+    /// <summary>Who waits for a turn may have lost the ticket when it comes, so that is looked at again.</summary>
+    Task<T> InTurn<T>(HttpContext http, Func<T> work) =>
+        FindPlayer(http, tickets) is { } player ? turns.Take(player, work) : Task.FromResult(work());
 
     string PlayerOf(HttpContext http) =>
         FindPlayer(http, tickets) ?? throw new RefusedException(ErrorCode.NotLoggedIn, "Log in first.");

@@ -3,7 +3,9 @@ using Corvane.Server.Contract;
 
 namespace Corvane.Server;
 
-/// <summary>When each player last collected the rewards that come once a day.</summary>
+/// <summary>
+/// When each player last collected the rewards that come once a day. A time that is still to come was left by a clock that was ahead, and counts as none.
+/// </summary>
 public static class DailyRewards
 {
     const long Day = 24 * 60 * 60 * 1000;
@@ -14,7 +16,7 @@ public static class DailyRewards
     public static DailyRewardsUtcTimestampData Read(Call call)
     {
         var collected = call.Records.List(
-            $"select reward, collected from daily_rewards where player = {call.PlayerId}",
+            $"select reward, collected from daily_rewards where player = {call.PlayerId} and collected <= {call.NowMilliseconds}",
             row => (Reward: row.GetString(0), Time: row.GetInt64(1))).ToDictionary(reward => reward.Reward, reward => reward.Time);
         return new DailyRewardsUtcTimestampData
         {
@@ -30,8 +32,9 @@ public static class DailyRewards
     {
         if (!keys.Contains(reward))
             throw new RefusedException(ErrorCode.InvalidRequest, $"There is no daily reward \"{reward}\".");
-        var last = call.Records.List($"select collected from daily_rewards where player = {call.PlayerId} and reward = {reward}", row => row.GetInt64(0))
-            .FirstOrDefault();
+        var last = call.Records.Number($"""
+            select collected from daily_rewards where player = {call.PlayerId} and reward = {reward} and collected <= {call.NowMilliseconds}
+            """);
         if (call.NowMilliseconds - last < Day)
             throw new RefusedException(ErrorCode.InvalidRequest, $"\"{reward}\" can be collected once a day.");
         call.Records.Execute($"""

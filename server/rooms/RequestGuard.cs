@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Corvane.Server.Contract;
 using Microsoft.AspNetCore.SignalR;
 
@@ -9,7 +8,7 @@ namespace Corvane.Server;
 /// </summary>
 public sealed class RequestGuard(ILogger<RequestGuard> log) : IHubFilter
 {
-    static readonly TimeSpan Burst = TimeSpan.FromSeconds(3);
+    const int SecondsAtOnce = 3;
 
     public async ValueTask<object?> InvokeMethodAsync(HubInvocationContext request, Func<HubInvocationContext, ValueTask<object?>> next)
     {
@@ -23,18 +22,10 @@ public sealed class RequestGuard(ILogger<RequestGuard> log) : IHubFilter
             request.Context.Abort();
         }
         // The next request of this connection is not begun before this one has ended.
-        await Pause(request.Context.Items);
+        var items = request.Context.Items;
+        if (!items.TryGetValue(nameof(RequestGuard), out var pace))
+            items[nameof(RequestGuard)] = pace = new Pace(SecondsAtOnce * RealtimeLimits.RequestsPerSecond, RealtimeLimits.RequestsPerSecond);
+        await ((Pace)pace!).Keep();
         return null;
-    }
-
-    /// <summary>Each request takes its share of a second; only what is ahead of the clock by more than a burst waits.</summary>
-    static Task Pause(IDictionary<object, object?> items)
-    {
-        var now = Stopwatch.GetTimestamp();
-        var used = Math.Max(now, items.TryGetValue(nameof(RequestGuard), out var value) ? (long)value! : now);
-        used += Stopwatch.Frequency / RealtimeLimits.RequestsPerSecond;
-        items[nameof(RequestGuard)] = used;
-        var ahead = Stopwatch.GetElapsedTime(now, used) - Burst;
-        return ahead > TimeSpan.Zero ? Task.Delay(ahead) : Task.CompletedTask;
     }
 }

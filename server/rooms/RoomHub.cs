@@ -29,7 +29,7 @@ public sealed class RoomHub(Rooms rooms, Accounts? accounts = null) : Hub<IRoomC
         RealtimeLimits.Name(gameVersion, "The game version");
         if (Connected.GameVersion.Length > 0)
             throw new ArgumentException("The player has entered already.");
-        Connected.Nickname = accounts?.NameOf(Connected.UserId) ?? nickname;
+        Connected.Nickname = accounts is null ? nickname : accounts.NameOf(Connected.UserId) ?? "";
         Connected.GameVersion = gameVersion;
         Connected.Properties.Merge(RealtimeLimits.Properties(properties));
         rooms.Connect(Connected);

@@ -21,11 +21,13 @@ public sealed class Database : IDisposable
     internal Database(string folder, IReadOnlyList<string> steps)
     {
         Directory.CreateDirectory(folder);
-        path = Path.Combine(folder, "corvane.db");
+        path = PathIn(folder);
         writer = Open();
         writer.Execute($"pragma journal_mode = wal");
         Write(records => Upgrade(records, steps));
     }
+
+    public static string PathIn(string folder) => Path.Combine(folder, "corvane.db");
 
     public T Read<T>(Func<Transaction, T> work)
     {

@@ -91,5 +91,10 @@ static class Schema
             settled integer not null
         );
         """,
+        """
+        alter table accounts add column check_in text;
+        alter table statistics add column paid integer not null default 0;
+        update statistics set paid = 1 where version in (select number from seasons);
+        """,
     ];
 }

@@ -122,7 +122,7 @@ static class Balance
     }
 
     /// <summary>One item in each slot, every stat rolled to the middle.</summary>
-    static HeroEquippedItems Dress(int level, RarityKey rarity, WeaponType gun)
+    internal static HeroEquippedItems Dress(int level, RarityKey rarity, WeaponType gun)
     {
         var worn = new HeroEquippedItems();
         if (gun == WeaponType.NONE) return worn;

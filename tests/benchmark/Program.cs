@@ -7,6 +7,8 @@ switch (args.FirstOrDefault())
     case "balance":
         Balance.Run();
         return 0;
+    case "campaign":
+        return await Campaign.Run(args[1..]);
     case "drawing":
         Drawing.Run();
         return 0;
@@ -15,6 +17,9 @@ switch (args.FirstOrDefault())
         return 0;
     case "fight":
         Fight.Run();
+        return 0;
+    case "pages":
+        Pages.Run(args[1..]);
         return 0;
     case "play":
         return await Play.Run(args[1..], onlyWatches: false);
@@ -30,6 +35,7 @@ switch (args.FirstOrDefault())
         return 0;
     default:
         Console.Error.WriteLine(
-            "Say what to measure: autoplay MINUTES SEED, balance, drawing, enemies, fight, play MINUTES SEED, rooms, server, sheets, world");
+            "Say what to measure: autoplay MINUTES SEED, balance, campaign MINUTES SEED, drawing, enemies, fight, pages, play MINUTES SEED, rooms, server, "
+            + "sheets, world");
         return 2;
 }

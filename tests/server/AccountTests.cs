@@ -38,6 +38,26 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public async Task Only_the_newest_game_of_a_player_goes_on_also_after_a_restart_of_the_server()
+    {
+        using var older = await server.NewPlayer();
+        using var newer = await server.NewPlayer();
+        var record = new WriteUserData(new Dictionary<string, string> { ["QuestData"] = "[]" });
+        older.UseTicket((await older.Send(new LogIn(older.Device, true, "older"))).Ticket);
+        Assert.Null(await older.ErrorOf(record));
+        newer.UseTicket((await newer.Send(new LogIn(older.Device, true, "newer"))).Ticket);
+        Assert.Equal(ErrorCode.NotLoggedIn, await older.ErrorOf(record));
+        Assert.Equal(ErrorCode.PlayedElsewhere, await older.ErrorOf(new LogIn(older.Device, true, "older", GoesOn: true)));
+        Assert.Null(await newer.ErrorOf(record));
+
+        using var restarted = new RunningServer(settings => settings with { DataFolder = server.DataFolder });
+        using var again = await Player.LogIn(restarted.Address, Guid.NewGuid().ToString());
+        Assert.Equal(ErrorCode.PlayedElsewhere, await again.ErrorOf(new LogIn(older.Device, true, "older", GoesOn: true)));
+        Assert.Null(await again.ErrorOf(new LogIn(older.Device, true, "newer", GoesOn: true)));
+        Assert.Null(await again.ErrorOf(new LogIn(older.Device, true, "older")));
+    }
+
+    [Fact]
     public async Task A_player_who_floods_the_server_is_slowed_down_and_nobody_else()
     {
         using var busy = new RunningServer(settings => settings with { RequestsPerSecond = 2 });
@@ -47,6 +67,19 @@ public sealed class AccountTests : IDisposable
         Assert.InRange(errors.Count(error => error is null), 20, 50);
         Assert.Contains(ErrorCode.TooManyRequests, errors);
         Assert.Null(await other.ErrorOf(new ReadServerTime()));
+    }
+
+    [Fact]
+    public async Task A_player_whose_requests_are_a_lot_of_work_keeps_nobody_waiting()
+    {
+        using var busy = await server.NewPlayer();
+        using var other = await server.NewPlayer();
+        var records = new WriteUserData(new[] { "QuestData", "ShipData", "PlayerData", "TimelineData" }.ToDictionary(key => key, _ => new string('x', 120_000)));
+        var work = Enumerable.Range(0, 300).Select(_ => busy.Send(records)).ToArray();
+        await Task.WhenAny(work);
+        await other.Send(new SetLanguage("en"));
+        Assert.InRange(work.Count(request => request.IsCompleted), 1, 150);
+        await Task.WhenAll(work);
     }
 
     [Fact]
@@ -64,16 +97,22 @@ public sealed class AccountTests : IDisposable
         Assert.Null(await player.ErrorOf(new ReadInventory()));
     }
 
-    [Fact]
-    public async Task A_ban_ends_open_connections_and_no_others()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task The_end_of_an_account_ends_open_connections_and_no_others(bool isBan)
     {
         using var banned = await server.NewPlayer();
         using var other = await server.NewPlayer();
         await using var room = await Connect<IRoomClient>(banned, IRoomServer.Path);
         await using var chat = await Connect<IChatClient>(banned, IChatServer.Path);
         await using var otherChat = await Connect<IChatClient>(other, IChatServer.Path);
-        using (var database = new Database(server.DataFolder))
+        if (isBan)
+        {
+            using var database = new Database(server.DataFolder);
             Assert.True(Accounts.SetBanned(database, banned.Id, true));
+        }
+        else await banned.Send(new DeletePlayer());
         server.Clock.Now += BanWatch.Interval;
         await room.Ended();
         await chat.Ended();
@@ -81,16 +120,25 @@ public sealed class AccountTests : IDisposable
         await otherChat.Next(nameof(IChatClient.Ready));
     }
 
-    [Fact]
-    public async Task In_a_room_everybody_is_called_by_the_name_of_the_account()
+    [Theory]
+    [InlineData("Honest1")]
+    [InlineData("")]
+    public async Task In_rooms_and_chat_everybody_is_called_by_the_name_of_the_account(string name)
     {
         using var player = await server.NewPlayer();
-        await player.Send(new SetDisplayName("Honest1"));
+        if (name.Length > 0) await player.Send(new SetDisplayName(name));
         await using var room = await Connect<IRoomClient>(player, IRoomServer.Path);
         await room.Send(nameof(IRoomServer.Enter), "SomebodyElse", "1", new Dictionary<string, object?>());
         await room.Next(nameof(IRoomClient.Ready));
         await room.Send(nameof(IRoomServer.Create), new RoomOptions(1));
-        Assert.Equal("Honest1", ((RoomState)(await room.Next(nameof(IRoomClient.Joined)))[0]!).Players.Single().Nickname);
+        Assert.Equal(name, ((RoomState)(await room.Next(nameof(IRoomClient.Joined)))[0]!).Players.Single().Nickname);
+
+        await using var chat = await Connect<IChatClient>(player, IChatServer.Path);
+        await chat.Send(nameof(IChatServer.Enter), "1");
+        await chat.Next(nameof(IChatClient.Ready));
+        await chat.Send(nameof(IChatServer.Subscribe), [new[] { "GLOBAL" }]);
+        await chat.Send(nameof(IChatServer.Publish), "GLOBAL", """{"n":"SomebodyElse","m":"hello","t":1}""");
+        Assert.Equal(["GLOBAL", player.Id, name], (await chat.Next(nameof(IChatClient.Published)))[..3]);
     }
 
     async Task<Peer<T>> Connect<T>(Player player, string path)
@@ -103,6 +151,8 @@ public sealed class AccountTests : IDisposable
     [Theory]
     [InlineData("Rover12", null)]
     [InlineData("Ровер12", null)]
+    [InlineData("ドラゴン龍王", null)]
+    [InlineData("Roverа12", ErrorCode.NameRefused)]
     [InlineData("Rov12", ErrorCode.NameRefused)]
     [InlineData("Rover12Rover123", ErrorCode.NameRefused)]
     [InlineData("Red Rover1", ErrorCode.NameRefused)]
@@ -155,6 +205,23 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public async Task Requests_of_strangers_fill_nobodys_list()
+    {
+        using var player = await server.NewPlayer();
+        var strangers = await Task.WhenAll(Enumerable.Range(0, 210).Select(_ => server.NewPlayer()));
+        foreach (var stranger in strangers)
+        {
+            server.Clock.Now += TimeSpan.FromSeconds(1);
+            Assert.Null((await stranger.Call("SendFriendRequest", new { FriendPlayFabId = player.Id })).Error);
+        }
+        Assert.Equal(strangers[^100..].Select(stranger => stranger.Id), (await player.Send(new ReadFriends())).Select(friend => friend.FriendPlayFabId));
+        Assert.Empty(await strangers[0].Send(new ReadFriends()));
+        await player.Call("SendFriendRequest", new { FriendPlayFabId = strangers[0].Id });
+        await strangers[0].Call("AcceptFriendRequest", new { FriendPlayFabId = player.Id });
+        Assert.Equal("confirmed", (await strangers[0].Send(new ReadFriends())).Single().Tags[0]);
+    }
+
+    [Fact]
     public async Task Save_slots_keep_what_was_written_and_the_servers_own_are_closed()
     {
         using var player = await server.NewPlayer();
@@ -194,6 +261,22 @@ public sealed class AccountTests : IDisposable
         Assert.Null((await player.Call("exchange", Gift("DailyLoginReward"))).Error);
         Assert.NotNull((await player.Call("exchange", Gift("HourlyReward"))).Error);
         Assert.Equal(1000 + 500, (await player.Send(new ReadInventory())).Balances["CO"]);
+    }
+
+    [Fact]
+    public async Task A_clock_that_was_ahead_takes_nothing_away()
+    {
+        using var player = await server.NewPlayer();
+        server.Clock.Now += TimeSpan.FromDays(400);
+        await player.Call("collectDailyReward", new { rewardKey = "DailyReward" });
+        await player.Call<CheckedSpend>("subtractCurrencySafeIfAvailable", new { subtractValue = 60, currency = "EN" });
+        server.Clock.Now -= TimeSpan.FromDays(400);
+        Assert.Equal(60, await player.Balance("EN"));
+        await player.Call<CheckedSpend>("subtractCurrencySafeIfAvailable", new { subtractValue = 60, currency = "EN" });
+        Assert.Equal(0, await player.Balance("EN"));
+        Assert.Equal(0, (await player.Call<DailyRewardsUtcTimestampData>("checkDailyReward")).DailyReward);
+        Assert.Null((await player.Call("collectDailyReward", new { rewardKey = "DailyReward" })).Error);
+        Assert.NotNull((await player.Call("collectDailyReward", new { rewardKey = "DailyReward" })).Error);
     }
 
     public void Dispose() => server.Dispose();

@@ -37,7 +37,7 @@ public sealed class CurrencyTests : IDisposable
         void Wait(double seconds) => server.Clock.Now += TimeSpan.FromSeconds(seconds);
 
         Wait(10_000);
-        await Spend(20);
+        await Spend(100);
         Assert.Equal(40, await player.Balance("EN"));
         Wait(216 + 100);
         await Spend(1);

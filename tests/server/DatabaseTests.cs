@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Corvane.Models.Playfab;
 
 namespace Corvane.Server.Tests;
@@ -55,6 +56,45 @@ public sealed class DatabaseTests : IDisposable
             Assert.Equal(7, upgraded.Read(records => records.Number($"select age from things where name = {"old"}")));
         var refusal = Assert.Throws<InvalidDataException>(() => new Database(folder, steps[..1]));
         Assert.Contains("newer server", refusal.Message);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("this is no database any more")]
+    public async Task A_damaged_file_gives_way_to_the_copy_of_the_last_start(string damage)
+    {
+        var device = Guid.NewGuid().ToString();
+        await Coins();
+        await Coins();
+        var file = Database.PathIn(folder);
+        File.WriteAllText(file, damage);
+        Assert.Equal(510, await Coins());
+        Assert.Equal(520, await Coins());
+        Assert.Equal(damage, File.ReadAllText(Path.ChangeExtension(file, "damaged.db")));
+
+        // Ten more at each start of the server.
+        async Task<int> Coins()
+        {
+            using var server = new RunningServer(settings => settings with { DataFolder = folder });
+            using var player = await Player.LogIn(server.Address, device);
+            var coins = await player.Balance("CO");
+            await player.Call("addCurrencySafe", new { addValue = 10, currency = "CO" });
+            return coins;
+        }
+    }
+
+    [Fact]
+    public async Task A_folder_that_cannot_be_used_is_named_in_one_line()
+    {
+        var file = Path.Combine(folder, "file");
+        File.WriteAllText(file, "");
+        using var server = Process.Start(new ProcessStartInfo("dotnet",
+            [Path.Combine(AppContext.BaseDirectory, "Corvane.Server.dll"), "--address", "http://127.0.0.1:0", "--data", file])
+            { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        var said = await server.StandardError.ReadToEndAsync() + await server.StandardOutput.ReadToEndAsync();
+        await server.WaitForExitAsync();
+        Assert.Equal(1, server.ExitCode);
+        Assert.Contains(file, Assert.Single(said.Trim().Split('\n')));
     }
 
     [Fact]

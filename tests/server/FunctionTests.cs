@@ -49,7 +49,7 @@ public sealed class FunctionTests(RunningServer server) : IClassFixture<RunningS
 
         var inventory = await player.Send(new ReadInventory());
         Assert.Empty(inventory.Items);
-        Assert.Equal([500, 50, 60, 0, 0], inventory.Balances.Values);
+        Assert.Equal([500, 50, 140, 0, 0], inventory.Balances.Values);
     }
 
     [Theory]
@@ -74,16 +74,16 @@ public sealed class FunctionTests(RunningServer server) : IClassFixture<RunningS
     }
 
     [Theory]
-    [InlineData("1.0.0", false)]
-    [InlineData("1.0", false)]
+    [InlineData("1.1.0", false)]
+    [InlineData("1.1", false)]
     [InlineData("1.2", false)]
-    [InlineData("0.9.9", true)]
+    [InlineData("1.0.9", true)]
     [InlineData("new", true)]
     public async Task An_old_game_has_to_be_updated(string version, bool isRequired)
     {
         using var player = await server.NewPlayer();
         var answer = await player.Call<JsonElement>("compareAppVersion", new { userVersion = version });
-        Assert.Equal((isRequired, "1.0.0"), (answer.GetProperty("UpdateRequired").GetBoolean(), answer.GetProperty("AppVersion").GetString()));
+        Assert.Equal((isRequired, "1.1.0"), (answer.GetProperty("UpdateRequired").GetBoolean(), answer.GetProperty("AppVersion").GetString()));
     }
 
     [Fact]

@@ -108,6 +108,19 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
+    public async Task Nobody_fills_the_disk_with_equipment()
+    {
+        using var player = await server.NewPlayer();
+        object Item(string attribute) =>
+            new { CustomId = "helmet_tin_bonnet", Level = 1, Stats = "{}", State = "none", PlayfabItemId = "helmet_tin_bonnet", Attribute = attribute };
+        Assert.NotNull((await player.Call("addPlayerLoot", new { itemList = new[] { Item("1." + new string('0', 100_000)) } })).Error);
+        var six = new { itemList = Enumerable.Repeat(Item("1"), 6).ToArray() };
+        var answers = await Task.WhenAll(Enumerable.Range(0, 400).Select(_ => player.Call("addPlayerLoot", six)));
+        Assert.Contains(answers, answer => answer.Error?.Message.Contains("2000") == true);
+        Assert.Equal(1998, (await player.Send(new ReadInventory())).Items.Count);
+    }
+
+    [Fact]
     public async Task Every_twentieth_legendary_bot_holds_a_legendary_item()
     {
         var catalog = new GameContent(Path.Combine(AppContext.BaseDirectory, "content")).Catalog;

@@ -77,6 +77,44 @@ public sealed class SeasonTests : IDisposable
         Assert.Equal(550, await players[0].Balance("SD"));
     }
 
+    /// <summary>The badge of the place, and of everything else what the first hundred of a crowd get.</summary>
+    [Fact]
+    public async Task Who_wins_against_hardly_anybody_gets_less()
+    {
+        using var player = await server.NewPlayer();
+        await player.Call("updatePlayerRiftStatisticsSafe", new { statName = "Rift", statNameSeasonLevel = "SeasonLevelProduction", level = 12, version = 0 });
+        server.Clock.Now += TimeSpan.FromDays(70);
+        await player.Send(new ReadLeaderboard("Rift"));
+        var prize = Assert.Single((await player.Send(new ReadInventory())).Items);
+        var opened = await player.Send(new OpenContainer(prize.ItemInstanceId, "Catalog_v2"));
+        Assert.Equal(["lbBadge_operation_top_1", "legendary_lootbot", "epic_lootbot"], opened.Items.Select(item => item.ItemId));
+        Assert.Equal((150, 6500), (await player.Balance("SD"), await player.Balance("CO")));
+    }
+
+    [Fact]
+    public async Task A_clock_that_was_ahead_ends_no_season_for_good_and_pays_nobody_twice()
+    {
+        using var paid = await server.NewPlayer();
+        using var late = await server.NewPlayer();
+        Task Reach(Player player, int level) => player.Call("updatePlayerRiftStatisticsSafe",
+            new { statName = "Rift", statNameSeasonLevel = "SeasonLevelProduction", level, version = 0 });
+        await Save(paid, "{}");
+        await Reach(paid, 9);
+        var season = (await EnterSeason(paid)).seasonLeaderboardVersion;
+        server.Clock.Now += TimeSpan.FromDays(70);
+        Assert.Equal(season + 2, (await EnterSeason(paid)).seasonLeaderboardVersion);
+
+        server.Clock.Now -= TimeSpan.FromDays(70);
+        var back = await EnterSeason(paid);
+        Assert.Equal((season, false, season), (back.seasonLeaderboardVersion, back.playerChangedSeason,
+            (int)JsonNode.Parse(back.playerData!)!["seasonData"]!["currentSeasonVersion"]!));
+        await Reach(late, 5);
+        server.Clock.Now += TimeSpan.FromDays(30);
+        foreach (var player in (Player[])[paid, late])
+            Assert.Single((await player.Send(new ReadInventory())).Items);
+        Assert.True((await EnterSeason(paid)).playerChangedSeason);
+    }
+
     [Fact]
     public async Task A_board_ranks_the_best_results_and_shows_a_player_in_the_middle()
     {

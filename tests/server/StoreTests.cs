@@ -32,7 +32,7 @@ public sealed class StoreTests : IDisposable
         await player.Call("addCurrencySafe", new { addValue = 150, currency = "SD" });
         var goods = await player.Send(new BuyItem("starter_bundle", "SD", 150, "VALUE_STORE", "Catalog_v2"));
         Assert.Equal([("rare_lootbot", 3), ("metal", 50)], goods.Items.Select(item => (item.ItemId, item.RemainingUses ?? 0)));
-        Assert.Equal((500 + 100_000 - 15_000 + 5000, 80), (await player.Balance("CO"), await player.Balance("EN")));
+        Assert.Equal((500 + 100_000 - 15_000 + 5000, 160), (await player.Balance("CO"), await player.Balance("EN")));
     }
 
     [Fact]
@@ -42,7 +42,7 @@ public sealed class StoreTests : IDisposable
         var purchase = new BuyItem("energy_pack_1", "SD", 20, "GENERAL_STORE", "Catalog_v2", Guid.NewGuid().ToString("N"));
         await player.Send(purchase);
         await player.Send(purchase);
-        Assert.Equal((30, 81), (await player.Balance("SD"), await player.Balance("EN")));
+        Assert.Equal((30, 161), (await player.Balance("SD"), await player.Balance("EN")));
     }
 
     [Fact]

@@ -33,32 +33,23 @@ public sealed class CanvasRenderer : IDisposable
         atlas = Rlgl.LoadTexture(null, MaskAtlas.Size, MaskAtlas.Size, PixelFormat.UncompressedGrayscale, 1);
     }
 
+    /// <summary>Whether the canvas, and all models on it, look as they did when it was last drawn.</summary>
+    public bool IsStill
+    {
+        get
+        {
+            App.Canvas.Paint();
+            return App.Canvas == drawn && App.Canvas.Version == version && pictures.AreStill;
+        }
+    }
+
     /// <summary>
     /// Draws over what is there, in a picture of this many pixels. A picture for a file has all its models at once, the window gets them as time allows.
     /// </summary>
     public void Draw(int width, int height, bool isForFile = false)
     {
-        var canvas = App.Canvas;
-        canvas.ScreenSize = new Vector2(width, height);
-        canvas.Paint();
-        if (canvas.Painter.Vertices.Length == 0) return;
-        pictures.Take(canvas.Painter.Batches, isForFile);
-        Rlgl.DrawRenderBatchActive();
-        Upload(canvas);
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.EnableVertexArray(array);
-        Rlgl.EnableVertexBuffer(vertices.Id);
-        Rlgl.EnableVertexBufferElement(corners);
-        foreach (var batch in canvas.Painter.Batches) Draw(batch, canvas.ScreenSize);
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableShader();
-        Rlgl.ActiveTextureSlot(0);
-        Rlgl.DisableTexture();
-        Rlgl.EnableBackfaceCulling();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Prepare(width, height, isForFile);
+        Paint();
     }
 
     public void Dispose()
@@ -70,6 +61,37 @@ public sealed class CanvasRenderer : IDisposable
         Rlgl.UnloadTexture(atlas);
         Rlgl.UnloadVertexBuffer(corners);
         Rlgl.UnloadVertexArray(array);
+    }
+
+    /// <summary>Brings all that is to be painted into graphics memory, and notes where models look new.</summary>
+    internal void Prepare(int width, int height, bool isForFile, CanvasChanges? changes = null)
+    {
+        var canvas = App.Canvas;
+        canvas.ScreenSize = new Vector2(width, height);
+        canvas.Paint();
+        pictures.Take(canvas.Painter, isForFile, changes);
+        Upload(canvas);
+    }
+
+    /// <summary>Paints what was prepared into the picture in use.</summary>
+    internal void Paint()
+    {
+        if (App.Canvas.Painter.Vertices.Length == 0) return;
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.EnableVertexArray(array);
+        Rlgl.EnableVertexBuffer(vertices.Id);
+        Rlgl.EnableVertexBufferElement(corners);
+        foreach (var batch in App.Canvas.Painter.Batches) Draw(batch, App.Canvas.ScreenSize);
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.DisableTexture();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
     }
 
     unsafe void Draw(CanvasBatch batch, Vector2 screen)

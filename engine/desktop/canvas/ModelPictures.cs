@@ -17,7 +17,7 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
     {
         public readonly Vector2 Size = size;
         public Texture2D Texture;
-        public long SeenAt;
+        public long SeenAt, TakenAt;
     }
 
     readonly Dictionary<ModelImage, List<Picture>> pictures = [];
@@ -29,14 +29,23 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
     /// <summary>However slow the machine is, every frame brings one new picture.</summary>
     bool hasNewPicture;
 
-    /// <summary>Takes the pictures that are wanted now and are new, resized or live: all of them, or as many as there is time for.</summary>
-    public void Take(ReadOnlySpan<CanvasBatch> batches, bool takesAll)
+    /// <summary>Whether those on the canvas would look the same in the next frame: none is live or still to be taken.</summary>
+    public bool AreStill { get; private set; }
+
+    /// <summary>
+    /// Takes the pictures that are wanted now and are new, resized or live, and notes where they are seen: all of them, or as many as there is time for.
+    /// </summary>
+    public void Take(Painter painter, bool takesAll, CanvasChanges? changes)
     {
         frame++;
-        hasNewPicture = false;
+        (hasNewPicture, AreStill) = (false, true);
         began = Stopwatch.GetTimestamp();
-        foreach (var batch in batches)
-            if (batch.Model is { } model) Take(model, batch.PictureSize, takesAll);
+        foreach (var batch in painter.Batches)
+        {
+            if (batch.Model is not { } model) continue;
+            Take(model, batch.PictureSize, takesAll);
+            if (changes is not null && IsNew(model, batch.PictureSize)) changes.Add(painter.Vertices.Slice(batch.FirstQuad * 4, batch.Quads * 4));
+        }
         if (frame % KeptFrames == 0) Forget();
     }
 
@@ -66,12 +75,17 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
         if (picture.SeenAt == frame) return;
         picture.SeenAt = frame;
         if (picture.Texture.Id != 0 && !model.IsLive) return;
-        if (!isUrgent && !model.IsLive && hasNewPicture && Stopwatch.GetElapsedTime(began) >= timeInFrame) return;
+        var isLate = !isUrgent && !model.IsLive && hasNewPicture && Stopwatch.GetElapsedTime(began) >= timeInFrame;
+        AreStill &= !isLate && !model.IsLive;
+        if (isLate) return;
         hasNewPicture |= !model.IsLive;
         picture.Texture = Draw(model, size);
+        picture.TakenAt = frame;
         // A window that is being resized would leave one behind for every size on the way.
         Drop(model, sizes, frame - 1);
     }
+
+    bool IsNew(ModelImage model, Vector2 size) => Find(pictures[model], size).TakenAt == frame;
 
     static Picture Find(List<Picture> sizes, Vector2 size)
     {
@@ -85,7 +99,7 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
     {
         list.Clear();
         model.Draw(list);
-        var drawn = world.DrawStudio(list, model.Look(list, size), Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y));
+        var drawn = world.DrawStudio(list, model.Look(list, size), Math.Max(1, (int)size.X), Math.Max(1, (int)size.Y), staysFine: model.IsLive);
         if (model.IsLive) return drawn;
         // The studio takes its picture back; one that stays is a copy.
         var copy = Raylib.LoadImageFromTexture(drawn);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
@@ -9,6 +10,10 @@ static class InputReader
 {
     static readonly Key[] keys = Enum.GetValues<Key>()[1..];
     static bool hadFocus = true;
+    static long actedAt;
+
+    /// <summary>How long the player has neither pressed nor moved anything.</summary>
+    public static TimeSpan SinceLast => Stopwatch.GetElapsedTime(actedAt);
 
     /// <summary>Reads what happened since the last frame.</summary>
     public static void Read()
@@ -19,6 +24,14 @@ static class InputReader
         App.Canvas.ScreenSize = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         ReadMouse(App.Touches.Keys);
         ReadKeys(App.Touches.Keys);
+        if (Raylib.GetMouseDelta() != default || Raylib.GetMouseWheelMove() != 0 || IsAnyDown()) actedAt = Stopwatch.GetTimestamp();
+    }
+
+    static bool IsAnyDown()
+    {
+        foreach (var key in keys)
+            if (App.Touches.Keys.IsHeld(key)) return true;
+        return Raylib.IsMouseButtonDown(MouseButton.Left);
     }
 
     static void ReadMouse(Keys input)
@@ -36,12 +49,18 @@ static class InputReader
 
     static void ReadKeys(Keys input)
     {
+        // AltGr, which makes characters, counts as Control and Alt on some systems.
+        var isCommand = (IsDown(Key.Control) || Raylib.IsKeyDown(KeyboardKey.LeftSuper)) && !Raylib.IsKeyDown(KeyboardKey.RightAlt);
         // A key tapped between two frames is up again by now; only the queue still knows of it.
         for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
         {
             // Keys and characters come in two queues. Taken together they are in the order of typing, so that Enter ends a line after its last letter.
-            if (code < (int)KeyboardKey.Escape) TypeNext(input);
-            input.Press(KeyOf((KeyboardKey)code));
+            if (code < (int)KeyboardKey.Escape && !isCommand) TypeNext(input);
+            var key = KeyOf((KeyboardKey)code);
+            isCommand |= key == Key.Control;
+            if (isCommand && key == Key.A && App.Canvas.Focus is { } field) field.SelectAll();
+            else if (isCommand && key == Key.V) input.Type(Raylib.GetClipboardText_() ?? "");
+            else input.Press(key);
         }
         while (TypeNext(input)) { }
         foreach (var key in keys)
@@ -49,7 +68,6 @@ static class InputReader
             if (App.Canvas.Focus is not null && Raylib.IsKeyPressedRepeat((KeyboardKey)key)) input.Press(key);
             if (input.IsHeld(key) && !IsDown(key)) input.Lift(key);
         }
-        if (App.Canvas.Focus is not null && IsDown(Key.Control) && Raylib.IsKeyPressed(KeyboardKey.V)) input.Type(Raylib.GetClipboardText_());
     }
 
     static bool TypeNext(Keys input)

@@ -6,7 +6,7 @@ namespace Corvane.Engine.Desktop;
 /// Takes what gives off light out of a picture and lets it shine around. It is an eighth of the window, however finely the picture is drawn, so that light
 /// reaches equally far.
 /// </summary>
-sealed class GlowPass(int width, int height) : IDisposable
+sealed class GlowPass(Vector2 window) : IDisposable
 {
     const int Part = 8;
 
@@ -15,8 +15,10 @@ sealed class GlowPass(int width, int height) : IDisposable
 
     readonly ShaderProgram bright = new("picture.vert", "bright.frag");
     readonly ShaderProgram blur = new("picture.vert", "blur.frag");
-    readonly RenderTarget one = new(Math.Max(width / Part, 1), Math.Max(height / Part, 1), hasDepth: false);
-    readonly RenderTarget other = new(Math.Max(width / Part, 1), Math.Max(height / Part, 1), hasDepth: false);
+    readonly RenderTarget one = new(Math.Max((int)window.X / Part, 1), Math.Max((int)window.Y / Part, 1), hasDepth: false);
+    readonly RenderTarget other = new(Math.Max((int)window.X / Part, 1), Math.Max((int)window.Y / Part, 1), hasDepth: false);
+
+    public Vector2 Window => window;
 
     public Texture2D Draw(Texture2D picture, FullPicture full)
     {

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Corvane.Engine.Desktop;
 
 /// <summary>
-/// Makes small pictures of models for the interface: even light, no air, a transparent ground. Drawn at twice the size, so that their edges are smooth.
+/// Makes small pictures of models for the interface: even light, no air, a transparent ground. They are drawn at twice the size, so that their edges are smooth.
 /// </summary>
 sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
 {
@@ -15,13 +15,16 @@ sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
     sealed class Frame(int width, int height) : IDisposable
     {
         public readonly RenderTarget Fine = new(width * Fineness, height * Fineness, hasDepth: true);
-        public readonly RenderTarget Result = new(width, height, hasDepth: false);
+        public RenderTarget? Result;
         public bool IsTaken = true;
+
+        public int Width => width;
+        public int Height => height;
 
         public void Dispose()
         {
             Fine.Dispose();
-            Result.Dispose();
+            Result?.Dispose();
         }
     }
 
@@ -53,7 +56,8 @@ sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
         }
     }
 
-    public Texture2D Draw(DrawList list, View view, int width, int height)
+    /// <summary>A picture that is shown once may stay as fine as it was drawn: showing it in its size makes the edges smooth as well.</summary>
+    public Texture2D Draw(DrawList list, View view, int width, int height, bool staysFine)
     {
         var output = PictureInUse.Leave();
         var frame = Take(width, height);
@@ -63,18 +67,10 @@ sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
         frame.Fine.Use();
         light.Sun = Vector3.Transform(overShoulder, Turn.Yaw(Turn.YawOf(view.Forward)));
         painter.Paint(view, light, surfaces, shadow: null);
-
-        frame.Result.Use();
-        finish.Use();
-        finish.SetTexture("picture", 0, frame.Fine.Texture.Id);
-        finish.Set("strength", 0f);
-        finish.Set("tint", Color.White);
-        finish.Set("vignette", Color.Clear);
-        full.Draw();
-
+        if (!staysFine) Shrink(frame);
         ScenePainter.Restore();
         output.Return();
-        return frame.Result.Texture;
+        return staysFine ? frame.Fine.Texture : frame.Result!.Texture;
     }
 
     public void Dispose()
@@ -84,11 +80,23 @@ sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
         finish.Dispose();
     }
 
+    void Shrink(Frame frame)
+    {
+        frame.Result ??= new RenderTarget(frame.Width, frame.Height, hasDepth: false);
+        frame.Result.Use();
+        finish.Use();
+        finish.SetTexture("picture", 0, frame.Fine.Texture.Id);
+        finish.Set("strength", 0f);
+        finish.Set("tint", Color.White);
+        finish.Set("vignette", Color.Clear);
+        full.Draw();
+    }
+
     Frame Take(int width, int height)
     {
         foreach (var frame in frames)
         {
-            if (frame.IsTaken || frame.Result.Width != width || frame.Result.Height != height) continue;
+            if (frame.IsTaken || frame.Width != width || frame.Height != height) continue;
             frame.IsTaken = true;
             return frame;
         }

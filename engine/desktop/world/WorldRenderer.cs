@@ -13,18 +13,14 @@ public sealed class WorldRenderer : IDisposable
     readonly ScenePainter painter = new();
     readonly FullPicture full = new();
     readonly Studio studio;
-    QualityLevel level = QualityLevel.Of(PictureQuality.Medium);
+    QualityLevel? level;
     SunShadow? shadow;
-    SurfaceShaders surfaces;
-    ShaderProgram finish;
+    SurfaceShaders surfaces = null!;
+    ShaderProgram finish = null!;
     RenderTarget? scene;
     GlowPass? glow;
 
-    public WorldRenderer()
-    {
-        studio = new Studio(painter, full);
-        (surfaces, finish, shadow) = Prepare();
-    }
+    public WorldRenderer() => studio = new Studio(painter, full);
 
     /// <summary>Draws a list over the whole of the picture in use, which is as large as the view's screen, and no finer than is said.</summary>
     public void Draw(DrawList list, View view, Atmosphere air, float fineness = float.PositiveInfinity)
@@ -49,11 +45,18 @@ public sealed class WorldRenderer : IDisposable
         ScenePainter.Restore();
     }
 
+    /// <summary>Makes everything ready that the player's quality needs. What it draws is to be drawn over.</summary>
+    public void Rehearse(View view, Atmosphere air, float fineness)
+    {
+        Draw(Rehearsal.Fill(view, Enum.GetValues<SurfacePattern>()), view, air, fineness);
+        studio.Draw(Rehearsal.Fill(view, [SurfacePattern.None]), new View { Position = view.Position, Rotation = view.Rotation }, 63, 63, staysFine: false);
+    }
+
     /// <summary>
     /// Draws a list on a transparent ground and returns the picture, which keeps until the next frame. Its colours carry their opacity already
     /// (<see cref="BlendMode.AlphaPremultiply"/>), and like all such pictures it stands on its head. It ends clipping.
     /// </summary>
-    public Texture2D DrawStudio(DrawList list, View view, int width, int height) => studio.Draw(list, view, width, height);
+    public Texture2D DrawStudio(DrawList list, View view, int width, int height, bool staysFine) => studio.Draw(list, view, width, height, staysFine);
 
     /// <summary>How finely a quality draws the world, against the window.</summary>
     internal static float Finest(PictureQuality quality) => QualityLevel.Of(quality).Fineness;
@@ -75,24 +78,34 @@ public sealed class WorldRenderer : IDisposable
         {
             Release();
             level = wanted;
-            (surfaces, finish, shadow) = Prepare();
+            (surfaces, finish, shadow) = Prepare(level);
         }
         var scale = MathF.Min(MathF.Min(level.Fineness, fineness) * display.RenderScale, MathF.Max(1, WidestPicture / screen.X));
-        var (width, height) = (Math.Max((int)(screen.X * scale), 1), Math.Max((int)(screen.Y * scale), 1));
+        var (width, height) = (Points(screen.X, scale), Points(screen.Y, scale));
         if (scene is not null && scene.Width == width && scene.Height == height) return;
         scene?.Dispose();
-        glow?.Dispose();
         scene = new RenderTarget(width, height, hasDepth: true);
-        glow = level.HasGlow ? new GlowPass((int)screen.X, (int)screen.Y) : null;
+        // The glow goes by the window's size alone, and its shaders take long to make.
+        if (!level.HasGlow || glow?.Window == screen) return;
+        glow?.Dispose();
+        glow = new GlowPass(screen);
     }
 
-    (SurfaceShaders Surfaces, ShaderProgram Finish, SunShadow? Shadow) Prepare() => (
+    /// <summary>The software rasteriser makes its shaders anew for pictures whose side is a power of two, so a scaled one never is.</summary>
+    static int Points(float length, float scale)
+    {
+        var points = Math.Max((int)(length * scale), 1);
+        return scale != 1 && BitOperations.IsPow2(points) ? points + 1 : points;
+    }
+
+    static (SurfaceShaders Surfaces, ShaderProgram Finish, SunShadow? Shadow) Prepare(QualityLevel level) => (
         new SurfaceShaders(level, keepsOpacity: false),
         new ShaderProgram("picture.vert", "finish.frag", $"#define SMOOTH {(level.IsSmooth ? 1 : 0)}"),
         level.ShadowSize > 0 ? new SunShadow(level.ShadowSize) : null);
 
     void Release()
     {
+        if (level is null) return;
         surfaces.Dispose();
         finish.Dispose();
         shadow?.Dispose();

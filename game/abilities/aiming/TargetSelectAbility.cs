@@ -43,6 +43,6 @@ public abstract class TargetSelectAbility : TargetAbility
         foreach (var enemy in inRangeEnemies) Mark(EnemyOf(enemy), false);
     }
 
-    /// <summary>The enemy that a collider belongs to, as long as it is in play.</summary>
-    protected static EnemyUnit? EnemyOf(Collider? collider) => collider is { IsOn: true } ? collider.Get<EnemyUnit>() : null;
+    /// <summary>The enemy that a collider belongs to, as long as it is in play. In a duel it is the opponent.</summary>
+    protected static Unit? EnemyOf(Collider? collider) => collider is { IsOn: true } ? collider.Get<Unit>() : null;
 }

@@ -29,16 +29,15 @@ public sealed class AbilitySelectionPanel : UIPanel
     }
 
     /// <summary>
-    /// Puts an ability into a slot, or tells the player why not. The hero has it on its button as soon as the player owns the artifact that gives it.
+    /// Puts an ability into a slot, or tells the player why not. It comes with an artifact, so without that there is nothing to place.
     /// </summary>
     public static bool TryAssign(AbilityData ability, int slotIndex)
     {
         if (!ability.IsUnlocked()) return Refuse(CVLocalization.GetTranslation("Higher level required"));
+        var artifact = ArtifactManager.GetArtifactOfAbility(ability.id);
+        if (artifact is { IsOwned: false }) return Refuse(artifact.GetSource(), seconds: 3);
         if (Abilities.IsAbilityActive()) return Refuse(Texts.Fill(CVLocalization.GetTranslation("OnCooldown"), ("TIME", Abilities.MaxCurrentCooldown())));
-        var artifact = ArtifactManager.GetArtifactOfAbility(ability.id) is { } known && known.GetRank() > 0 ? known : null;
-        // Of an ability that is still to come counts the place that was chosen for it.
-        if (artifact is null ? Abilities.currentAblities.slots.Contains(ability.id) : Abilities.TryGetAbility(ability.id, out _))
-            return Refuse(CVLocalization.GetTranslation("Already assigned"));
+        if (Abilities.TryGetAbility(ability.id, out _)) return Refuse(CVLocalization.GetTranslation("Already assigned"));
         Abilities.currentAblities.SetAbilitySlot(slotIndex, ability.id);
         if (artifact is not null) ArtifactManager.CarryAbility(artifact.localItemID, slotIndex);
         return true;
@@ -57,9 +56,9 @@ public sealed class AbilitySelectionPanel : UIPanel
         Abilities.Abilities[slot]?.data is { } data
             ? Parts.Tile(data.icon, data.Color, pressed: () => AssignAbility(slot)) : Parts.Tile(Icons.Plus, Style.Line, pressed: () => AssignAbility(slot)));
 
-    static bool Refuse(string text)
+    static bool Refuse(string text, float seconds = 1)
     {
-        AlertModule.Instance.Show(text, AlertType.ERROR, 1);
+        AlertModule.Instance.Show(text, AlertType.ERROR, seconds);
         return false;
     }
 }

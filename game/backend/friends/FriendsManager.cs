@@ -8,10 +8,14 @@ public static class FriendsManager
 {
     public const string OnlineTag = "ONLINE";
     const string Confirmed = "confirmed", Requester = "requester", Requestee = "requestee";
+    const float SecondsBetweenNews = 1;
 
     public static List<Friend> friendList = [];
 
     static int lastRead, lastAnswered;
+
+    /// <summary>News of friends has come, and the list is about to be read.</summary>
+    static bool hasNews;
 
     public static event Action? E_RefreshFriendsList;
 
@@ -21,7 +25,7 @@ public static class FriendsManager
     /// <summary>May be called at every login.</summary>
     public static void Initialise()
     {
-        friendList = [];
+        (friendList, hasNews) = ([], false);
         GetFriends();
         ChatManager.E_OnStatusUpdated -= OnlineStatusUpdated;
         ChatManager.E_OnStatusUpdated += OnlineStatusUpdated;
@@ -107,6 +111,13 @@ public static class FriendsManager
 
     static void OnPrivateMessage(string sender, ChatMessage message)
     {
-        if (message.messageType is ChatMessageType.FRIEND_EVENT or ChatMessageType.ACCEPT_FRIEND_EVENT) GetFriends();
+        if (message.messageType is not (ChatMessageType.FRIEND_EVENT or ChatMessageType.ACCEPT_FRIEND_EVENT) || hasNews) return;
+        // Anybody can send these, as often as they like.
+        hasNews = true;
+        PlayfabManager.Instance.PerformActionAfterRealtimeDelay(() =>
+        {
+            hasNews = false;
+            GetFriends();
+        }, SecondsBetweenNews);
     }
 }

@@ -25,8 +25,8 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     /// <summary>Where the player's object appears next.</summary>
     public static Vector3 CURRENT_TELEPORT_LOCATION = HOME_TELEPORT_LOCATION;
 
-    /// <summary>The next hero comes without the abilities of the artifacts: a run begins bare.</summary>
-    public static bool SkipApplyAbilitiesOnRespawn;
+    /// <summary>Heroes come without the abilities of the artifacts: an operation is begun bare, and brings them itself.</summary>
+    public static bool SkipApplyAbilitiesOnRespawn => Game.CurrentGameMode == GameMode.Operation;
 
     readonly SaveSlot slot;
 
@@ -74,7 +74,8 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     {
         base.OnCreated();
         if (Instance != this) return;
-        (localHero, lastVitals, lastBuffs, SkipApplyAbilitiesOnRespawn) = (null, null, [], false);
+        (localHero, lastVitals, lastBuffs) = (null, null, []);
+        CURRENT_TELEPORT_LOCATION = HOME_TELEPORT_LOCATION;
         effectsData = App.Definitions.Find<EffectsData>("hub_light");
         RemoveAllItems();
     }
@@ -132,8 +133,10 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         hero.character.CharacterGear.Get<Figure>()!.Silhouette = Style.Accent.WithAlpha(0.6f);
         hero.SetShipCurrentVitals(lastVitals ?? new CurrentVitals(hero.MaxHealth));
         hero.ReapplyBuffs();
+        // What a run has brought outlives a lost connection, and comes after what every hero has.
+        var brought = AttributeManager.Release(AttributeType.GAME_MODE);
         if (!SkipApplyAbilitiesOnRespawn) ArtifactManager.ApplyAbilities();
-        SkipApplyAbilitiesOnRespawn = false;
+        brought.ForEach(AttributeManager.AddAttribute);
 
         SE_ClassInfoInitialised.Raise(classInfo);
         SE_HeroInitialised.Raise(hero);

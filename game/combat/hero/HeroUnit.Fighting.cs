@@ -268,7 +268,7 @@ public sealed partial class HeroUnit
     /// <summary>The owner's device counts for real; here it is only seen.</summary>
     void ShowStatus(UnitStatus status)
     {
-        if (status != UnitStatus.NONE && !HasStatus(status)) UnitManager.Instance.CreateStatus(status, Object).SetVisuals(this);
+        if (status != UnitStatus.NONE && !isInvunerable && !HasStatus(status)) UnitManager.Instance.CreateStatus(status, Object).SetVisuals(this);
     }
 
     void ShakeRide() => super.Place.LocalRotation = Turn.Euler(App.Chance.Whole(-5, 5), App.Chance.Whole(-5, 5), App.Chance.Whole(-5, 5));

@@ -58,6 +58,9 @@ public sealed partial class HeroUnit : Unit
 
     public bool isLocalPlayer => HeroManager.localHero == this;
 
+    /// <summary>Only an opponent is aimed at, and the display of a duel has both already.</summary>
+    public override bool ShowsInCurrentTargetUI => false;
+
     /// <summary>Heroes fight each other now, and their copies shoot.</summary>
     public bool IsNetworked => Game.CurrentGameMode == GameMode.Pvp;
 

@@ -13,12 +13,7 @@ public sealed class Character : Component
     public void SetFireTransform(Vector3 offset) => fireTransform.Place.LocalPosition = offset;
 
     /// <summary>Hides the hero while it rides. Its animation goes on, since the vehicle takes its speed from there.</summary>
-    public void SetPartActive(bool state)
-    {
-        var visuals = new List<Visual>();
-        Object.CollectBelow(visuals, withInactive: true);
-        foreach (var visual in visuals) visual.IsHidden = !state;
-    }
+    public void SetPartActive(bool state) => HeroRig.Hide(Object, !state);
 
     protected override void OnCreated() => fireTransform.SetParent(characterAnimation.Get<Figure>()!.Holder(HeroRig.WeaponHolder), keepWorldPlace: false);
 }

@@ -80,6 +80,15 @@ static class HeroRig
         held.Place.LocalScale = data.equippedScale;
         // Who hides the figure hides it as well.
         held.SetLayerBelow(figure.Object.Layer);
+        Hide(held, figure.IsHidden);
         return held;
+    }
+
+    /// <summary>Hides all that is seen of an object, or shows it again. Everything else about it goes on.</summary>
+    public static void Hide(SceneObject thing, bool isHidden)
+    {
+        var visuals = new List<Visual>();
+        thing.CollectBelow(visuals, withInactive: true);
+        foreach (var visual in visuals) visual.IsHidden = isHidden;
     }
 }

@@ -24,7 +24,7 @@ public sealed class Damage(float damage, DamageTarget damageTarget, bool crit = 
     public DamageSource source = source;
     public DamageTarget damageTarget = damageTarget;
 
-    /// <summary>Where whoever dealt it stood, if that is known here.</summary>
+    /// <summary>Where whoever dealt it stood, if that is known here: for those who measure fights.</summary>
     [JsonIgnore] public Vector3? origin;
 
     /// <summary>Fired by a gun. In a duel the opponent's device fires the same shot itself, and need not be told of this one.</summary>
@@ -42,7 +42,7 @@ public sealed class Damage(float damage, DamageTarget damageTarget, bool crit = 
     /// <summary>Raises the hit by what the local hero deals to a receiver in this state. Receivers on the enemy's side call it first.</summary>
     public void ProcessReceive(IDamageable receiver)
     {
-        if (HeroManager.localHero?.heroStats is not { } stats) return;
+        if (HeroManager.localHero.OrNone()?.heroStats is not { } stats) return;
         foreach (var (status, stat, weight) in bonuses)
             if (receiver.HasStatus(status)) value += value * stats.GetHeroStat(stat) * weight;
         if (receiver is EnemyUnit { rarity: >= EnemyRarity.Pack }) value += value * stats.GetHeroStat(ModifierStatType.Damage_To_Elites);

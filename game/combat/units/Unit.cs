@@ -83,7 +83,7 @@ public abstract class Unit : Component, IDamageable
         HealthBreakpoints = HealthUtility.Divide(initialHealth, divisions);
     }
 
-    public virtual void SetTargetStatus(bool status) { }
+    public virtual void SetTargetStatus(bool status) => isTargetted = status;
     public virtual void TakeDamage(Damage damage) { }
 
     public virtual void SetStatus(StatusDamage statusDamage)
@@ -92,12 +92,13 @@ public abstract class Unit : Component, IDamageable
     }
 
     /// <summary>
-    /// Lets a status befall the unit, and tells whether it has. One that runs already keeps its remaining time, and nothing befalls the dead.
+    /// Lets a status befall the unit, and tells whether it has. One that runs already keeps its remaining time, and nothing befalls the dead or the
+    /// invulnerable.
     /// </summary>
     protected bool Befall(StatusDamage statusDamage)
     {
         var status = statusDamage.status;
-        if (status == UnitStatus.NONE || CurrentHp <= 0 || HasStatus(status)) return false;
+        if (status == UnitStatus.NONE || CurrentHp <= 0 || isInvunerable || HasStatus(status)) return false;
         var effect = UnitManager.Instance.CreateStatus(status, Object);
         effect.SetState(this, statusDamage.time, statusDamage.damagePerSecond);
         // The first tick has come already, and may have been the last.

@@ -28,7 +28,7 @@ public sealed class Hunt
         foreach (var attack in attacks) wantsFreeLine |= attack.WantsFreeLine;
         var data = unit.data!;
         var hero = new Parameter<SceneObject>(() => HeroManager.localHero?.Object);
-        Wander = graph.State("wander").Run(new Tasks.EnemyWander { speed = data.walkSpeed }).OnEnter(() => LookAtHero(within: 0));
+        Wander = graph.State("wander").Run(new Tasks.EnemyWander { speed = data.walkSpeed }).OnEnter(GiveUp);
         Chase = graph.State("chase")
             .Run(new Tasks.EnemyMoveToGameObject { target = hero, speed = data.runSpeed, keepDistance = new(() => KeptDistance) })
             .OnFrame(() => LookAtHero(Attention));
@@ -61,6 +61,13 @@ public sealed class Hunt
         var state = graph.State(attack.Name).Run(attack).OnExit(() => rest = attack.Data.rest * App.Chance.Between(0.8f, 1.4f)).Then(Rest);
         attack.Check();
         Chase.To(state, () => attack.CanBegin);
+    }
+
+    /// <summary>Whoever has lost the hero has to notice it anew.</summary>
+    void GiveUp()
+    {
+        LookAtHero(within: 0);
+        unit.isAggro &= !unit.HasLostHero;
     }
 
     void LookAtHero(float within) =>

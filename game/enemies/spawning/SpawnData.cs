@@ -6,6 +6,9 @@ public sealed class SpawnData : Definition
 {
     public List<Enemies> possibleUnits = [];
 
+    /// <summary>Of the groups that come together each is of the next species, instead of any.</summary>
+    public bool mixesSpecies;
+
     /// <summary>In percent, for each group that may be a pack.</summary>
     public int chanceOfPack = 2;
 

@@ -2,15 +2,22 @@
 public sealed class GoblinBot : EnemyUnit
 {
     const int CoinsOfHit = 1, CoinsOfBreakpoint = 20, FewestDrops = 2, MostDrops = 4;
-    const float DropHeight = 10, DropDistance = 10, FledDistance = 34;
+    const float DropHeight = 10, DropDistance = 10;
 
-    /// <summary>Seconds of one flight after which it gets away.</summary>
+    /// <summary>How near the hero may come before it runs, and how far away it feels safe again.</summary>
+    const float FearedDistance = 24, FledDistance = 34;
+
+    /// <summary>Seconds after its first fright, at which it gets away.</summary>
     const float TimeToEscape = 14;
 
     public static readonly Template Template =
         EnemyBody.Make("Goblin Bot", GoblinBotLook.Template, height: 4, girth: 1.6f, () => new GoblinBot { hasDeathAnimation = true });
 
     public SoundData? explosionSFX, startedFlee;
+
+    double escapeTime;
+
+    public override void OnSpawn() => escapeTime = double.PositiveInfinity;
 
     public override void TakeDamage(Damage damage)
     {
@@ -38,7 +45,11 @@ public sealed class GoblinBot : EnemyUnit
     /// <summary>It ends, and nobody gets anything for it.</summary>
     public void Escape() => base.KillUnit();
 
-    public void StartedFlee() => startedFlee?.PlaySound(Place.Position);
+    public void StartedFlee()
+    {
+        escapeTime = Math.Min(escapeTime, App.Time.Now + TimeToEscape);
+        startedFlee?.PlaySound(Place.Position);
+    }
 
     protected override void OnCreated()
     {
@@ -53,8 +64,9 @@ public sealed class GoblinBot : EnemyUnit
         var flee = graph.State("flee").OnEnter(StartedFlee)
             .Run(new Corvane.Tasks.EnemyFlee { target = new(() => HeroManager.localHero?.Object), speed = data.runSpeed, fledDistance = FledDistance });
         var escape = graph.State("escape").OnEnter(Vanish);
-        wander.To(flee, () => NoticesHero && HeroDistance < FledDistance);
-        flee.After(TimeToEscape, escape).Then(wander);
+        graph.FromAnywhere(escape, () => App.Time.Now >= escapeTime);
+        wander.To(flee, () => NoticesHero && HeroDistance < FearedDistance);
+        flee.Then(wander);
     }
 
     void Vanish()

@@ -16,5 +16,8 @@ public sealed class StatData : Definition
 
     public string GetDisplayName() => CVLocalization.GetTranslation(displayName);
 
+    /// <summary>How the hero's stat is read. Whole amounts count in play without what stands behind the point.</summary>
+    public string Write(float value) => (formatString.Contains('.') ? value : MathF.Truncate(value)).ToString(formatString);
+
     public float Clamp(float val) => val < additiveMinValue ? additiveMinValue : val > additiveMaxValue ? additiveMaxValue : val;
 }

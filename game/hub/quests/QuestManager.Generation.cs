@@ -33,8 +33,9 @@ public sealed partial class QuestManager
     {
         if (HeroManager.Instance.savedCurrentShipID != ClassWithStatuses) return [];
         var level = HeroManager.Instance.GetClassLevel();
-        return [.. HeroManager.PlayedShip.abilityData.Where(ability => ability.unlockLevel <= level).Select(ability => ability.StatusEffect)
-            .Where(status => status != UnitStatus.NONE).Distinct()];
+        return [.. HeroManager.PlayedShip.abilityData
+            .Where(ability => ability.unlockLevel <= level && ArtifactManager.GetArtifactOfAbility(ability.id) is { IsOwned: true })
+            .Select(ability => ability.StatusEffect).Where(status => status != UnitStatus.NONE).Distinct()];
     }
 
     /// <summary>Of a kind that the list has not yet. A kind with more definitions is drawn more often.</summary>

@@ -66,7 +66,7 @@ sealed class RobotLook(Model model, Clip idle)
         };
         if (Farewell is not null) pad.E_shipLeft += () => animator.Fire("Leave");
         var built = new SceneObject(name, new CapsuleCollider { Radius = BodyRadius, Height = 8, Centre = new(0, 3, 0) }, Obstacle.Round(BodyRadius), robot)
-            .With(figure.At(default, Yaw), ground);
+            { Layer = WorldLayers.Helpers }.With(figure.At(default, Yaw), ground);
         sign = WorldSign.Over(built, Height, Icons.Talk, Style.Accent);
         return built;
     }

@@ -1,11 +1,15 @@
 using static Corvane.Engine.Shapes;
 
 /// <summary>
-/// A pad of the shipyard on which the class of the hero turns for all to see. Whoever steps up to it gets a closer look, and may read what the class can learn.
+/// A pad of the shipyard on which the class of the hero turns for all to see. Whoever steps up to it gets a closer look, is looked at, and may read what the
+/// class can learn.
 /// </summary>
 public sealed class ShipyardPad : Component
 {
     const float SecondsRound = 5, Size = 1.7f, Reach = 6, PadHeight = 1;
+
+    /// <summary>The feet follow the eyes.</summary>
+    const float TurnSharpness = 3;
 
     static readonly Model plinth = new Model("Hero Stand")
     {
@@ -37,15 +41,31 @@ public sealed class ShipyardPad : Component
     public readonly CameraRig vCam = new() { IsEnabled = false, Priority = 2, Distance = 36, Pitch = 34 };
 
     readonly SceneObject stand = new("Stand");
+    readonly CharacterAim eyes = new();
 
     public void Setup()
     {
         data ??= HeroManager.PlayedShip;
-        data.SpawnModel(stand).Place.LocalScale = new(Size);
-        stand.Place.TurnBy(new(0, 360, 0), SecondsRound).Ease(Ease.Linear).Repeat();
+        var model = data.SpawnModel(stand);
+        model.Place.LocalScale = new(Size);
+        model.Add(eyes);
+        SetFocused(false);
     }
 
-    public void SetFocused(bool val) => vCam.IsEnabled = val;
+    public void SetFocused(bool val)
+    {
+        vCam.IsEnabled = val;
+        eyes.Target = val ? HeroManager.localHero.OrNone()?.centralBodyTransform : null;
+        stand.Place.StopTweens();
+        if (!val) stand.Place.TurnBy(new(0, 360, 0), SecondsRound).Ease(Ease.Linear).Repeat();
+    }
 
     protected override void OnStart() => Setup();
+
+    protected override void OnFrame()
+    {
+        if (eyes.Target is not { IsGone: false } visitor) return;
+        var turn = Turn.Difference(stand.Place.Yaw, Turn.YawOf(visitor.Position - Place.Position));
+        stand.Place.Yaw += turn * (1 - MathF.Exp(-TurnSharpness * App.Time.Delta));
+    }
 }

@@ -14,6 +14,10 @@ public static partial class ArtifactManager
         [JsonPropertyName("sl")]
         public Dictionary<int, string> seasonLoadoutDictionary = new() { [0] = "", [1] = "", [2] = "", [3] = "", [4] = "", [5] = "" };
 
+        /// <summary>The artifact that has made room for the pet that comes along, if one had to.</summary>
+        [JsonPropertyName("p"), JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+        public string? replacedByPet;
+
         /// <summary>What everybody begins with.</summary>
         public ArtifactServerData() { }
 
@@ -22,6 +26,7 @@ public static partial class ArtifactManager
         {
             Take(data.loadoutDictionary, loadoutDictionary);
             Take(data.seasonLoadoutDictionary, seasonLoadoutDictionary);
+            replacedByPet = data.replacedByPet;
         }
 
         static void Take(Dictionary<int, string> from, Dictionary<int, string> slots)

@@ -12,6 +12,8 @@ public static partial class ArtifactManager
 
     const int AbilitySlots = CurrentAbilities.Slots;
 
+    const float SecondsToRead = 3;
+
     /// <summary>How many artifacts of a kind the loadout takes.</summary>
     public static readonly Dictionary<ArtifactTags, int> loadOutRestrictions = new()
     {
@@ -99,11 +101,32 @@ public static partial class ArtifactManager
     public static int GetFreeAbilitySlot() =>
         Enumerable.Range(0, AbilitySlots).FirstOrDefault(slot => serverData.loadoutDictionary[slot].Length == 0, AbilitySlots - 1);
 
+    /// <summary>Carries the artifact of a pet. When every slot is taken, the last one makes room until the pet is sent home, and the player is told.</summary>
+    public static void CarryPet(string artifactID)
+    {
+        var slot = GetFreeAbilitySlot();
+        var replaced = DataStore.Artifacts[serverData.loadoutDictionary[slot]];
+        if (!CarryAbility(artifactID, slot)) return;
+        serverData.replacedByPet = replaced?.localItemID;
+        if (replaced is null) return;
+        AlertModule.Instance.OrNone()?.Show(Texts.Fill(CVLocalization.GetTranslation("MakesRoomForPet"),
+            ("ARTIFACT", CVLocalization.GetTranslation(replaced.displayName))), time: SecondsToRead);
+    }
+
+    /// <summary>Leaves the artifact of a pet behind. What made room for it comes back, unless it has found another place.</summary>
+    public static void LeavePet(string artifactID)
+    {
+        var slot = serverData.loadoutDictionary.First(carried => carried.Value == artifactID).Key;
+        LeaveAbility(artifactID);
+        if (serverData.replacedByPet is { } replaced && !IsArtifactAlreadyAssigned(replaced)) EquipArtifact(ArtifactSlotType.LOADOUT, replaced, slot);
+        serverData.replacedByPet = null;
+    }
+
     /// <summary>Carries an artifact in a slot for abilities, wherever it was before.</summary>
-    public static void CarryAbility(string artifactID, int slot)
+    public static bool CarryAbility(string artifactID, int slot)
     {
         LeaveAbility(artifactID);
-        EquipArtifact(ArtifactSlotType.LOADOUT, artifactID, slot);
+        return EquipArtifact(ArtifactSlotType.LOADOUT, artifactID, slot);
     }
 
     /// <summary>Leaves an artifact behind that the hero carries.</summary>

@@ -46,6 +46,14 @@ public static class AttributeManager
         SE_AttributeRemoved.Raise(activeAttribute);
     }
 
+    /// <summary>Takes all of a type out of the list, in their order, to be given to a new hero. The one that had them is gone.</summary>
+    public static List<ActiveAttribute> Release(AttributeType type)
+    {
+        var released = ActiveAttributeList.FindAll(entry => entry.attributeType == type);
+        ActiveAttributeList.RemoveAll(released.Contains);
+        return released;
+    }
+
     public static void ClearModeAttributesOfType(AttributeType attributeType) => RemoveAll(entry => entry.attributeType == attributeType);
 
     public static void ClearModeAttributesOfTypeAndArtifactID(AttributeType attributeType, ArtifactData data) =>

@@ -8,7 +8,7 @@ public static partial class ArtifactManager
 
     /// <summary>Those of the loadout that have a rank left to give. A new one always has its first, whether owned or not.</summary>
     public static List<ArtifactData> GetPossibleArtifacts() =>
-        GetLoadoutArtifactList(serverData.loadoutDictionary).FindAll(artifact => chosenArtifacts.GetValueOrDefault(artifact) < GetMostPicks(artifact));
+        GetLoadoutArtifactList(serverData.loadoutDictionary).FindAll(artifact => chosenArtifacts.GetValueOrDefault(artifact) < GetMostPicks(artifact) && !IsCarried(artifact));
 
     /// <summary>Up to three different ones.</summary>
     public static List<StatPortal> GetRiftBuffRolls()
@@ -35,6 +35,10 @@ public static partial class ArtifactManager
         AttributeManager.AddAttribute(new ActiveAttribute(attribute, AttributeType.GAME_MODE, 1, attribute.ID, artifact.localItemID));
         BuffHUD.onArtifactAdded.Raise(artifact, rank);
     }
+
+    /// <summary>In the arena the hero keeps its abilities, and a card for one that it has would do nothing.</summary>
+    static bool IsCarried(ArtifactData artifact) => Game.CurrentGameMode == GameMode.Arena && artifact.GetRank() > 0
+        && serverData.loadoutDictionary.Any(slot => slot.Key < AbilitySlots && slot.Value == artifact.localItemID);
 
     /// <summary>Its owned rank, as far as there are ranks to give.</summary>
     static int GetMostPicks(ArtifactData artifact) => Math.Min(Math.Max(1, artifact.GetRank() ?? artifact.MaxRank), artifact.MaxRank);

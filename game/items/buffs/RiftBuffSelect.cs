@@ -88,6 +88,7 @@ public sealed class RiftBuffSelect : UIPanel
         HeroManager.localHero.OrNone()?.SetInvunerable(0);
         // A hero that has just died blocks every touch until it is asked what to do, and that waits for the pick.
         ViewManager.instance.SetViewBlocker(false);
+        ViewManager.instance.HideNews();
         MainFollowCamera.Instance.OrNone()?.SetScreenY(RaisedView, ViewTime);
         ClearDisplay();
         Deal(0);

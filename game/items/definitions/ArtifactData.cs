@@ -14,11 +14,16 @@ public class ArtifactData : ItemData
     public ArtifactTags ArtifactTag => artifactTag;
     public Dictionary<int, ItemAttribute> AttributeDictionary => attributeDictionary;
     public int MaxRank => attributeDictionary.Count;
+    public bool IsOwned => GetRank() > 0;
 
     string SeenKey => localItemID + "_Seen";
 
     /// <summary>From 0, not owned, to 3; nothing when the backend does not count it.</summary>
     public int? GetRank() => PlayfabManager.GetConsumableItemCount(localItemID) is { } copies ? Math.Clamp(copies + addToRank, 0, 3) : null;
+
+    /// <summary>How an ability tells that it comes with this artifact.</summary>
+    public string GetSource() => Texts.Fill(CVLocalization.GetTranslation(IsOwned ? "AbilityFromArtifact" : "AbilityNeedsArtifact"),
+        ("ARTIFACT", CVLocalization.GetTranslation(displayName)));
 
     /// <summary>A pickup is always one copy.</summary>
     public SceneObject SpawnItem(Vector3 position, int quantity) => SpawnItem(position);

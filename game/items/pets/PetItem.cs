@@ -18,8 +18,8 @@ public sealed class PetItem(ItemInstance itemInstance)
     {
         if (follow && !PetManager.CanFollow()) return;
         isDirty = true;
-        if (follow) ArtifactManager.CarryAbility(artifactID, ArtifactManager.GetFreeAbilitySlot());
-        else ArtifactManager.LeaveAbility(artifactID);
+        if (follow) ArtifactManager.CarryPet(artifactID);
+        else if (IsFollowing) ArtifactManager.LeavePet(artifactID);
         (follow ? PetManager.OnPetEquipped : PetManager.OnPetUnequipped).Raise(this);
     }
 

@@ -68,7 +68,7 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
     static IEnumerator<Wait> Reveal(PrizeViewController reveal, List<PlayerPrizeReward> rewards, bool addCurrentViewToStack, bool hideCurrentView,
         Action? onComplete)
     {
-        if (ViewManager.IS_IN_TRANSITION) yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
+        if (!ViewManager.IsAtRest) yield return Wait.Until(() => ViewManager.IsAtRest);
         if (ViewManager.instance.CurrentView?.name == viewName.prizeView) reveal.ShowPrizes(rewards, onComplete);
         else ViewManager.instance.ChangeView(viewName.prizeView, addCurrentViewToStack, hideCurrentView, () => reveal.ShowPrizes(rewards, onComplete));
     }
@@ -83,7 +83,7 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
             return;
         }
         if (!PrizeViewController.Exists()) return;
-        if (ViewManager.instance.CurrentView?.name != viewName.prizeView)
+        if (ViewManager.IsAtRest && ViewManager.instance.CurrentView?.name != viewName.prizeView)
             ViewManager.instance.ChangeView(viewName.prizeView, addCurrentViewToStack, hideCurrentView);
         this.PerformActionAfterRealtimeDelay(() => ShowPrizes(rewards, addCurrentViewToStack, hideCurrentView), SecondsBeforeReveal);
     });

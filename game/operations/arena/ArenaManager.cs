@@ -69,6 +69,12 @@ public sealed class ArenaManager : Singleton<ArenaManager>
         LoadingScreen.Instance.ShowLoadingScreen(null, () => SetUp(entered), PhotonManager.TransitionToSoloRoom);
     }
 
+    /// <summary>Whoever is about to go home is safe, also when a roll or a buff has ended what kept it so.</summary>
+    protected override void OnFrame()
+    {
+        if (isExiting && HeroManager.localHero.OrNone() is { isInvunerable: false } hero) hero.SetInvunerable(0);
+    }
+
     protected override void OnDestroyed()
     {
         PhotonManager.E_OnLocalPlayerSpawned -= SetLoadingFinished;
@@ -142,6 +148,7 @@ public sealed class ArenaManager : Singleton<ArenaManager>
     void ReturnHome()
     {
         (ArenaInProgress, isExiting) = (false, false);
+        HeroManager.localHero!.RemoveInvunerability();
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BACKGROUND, SoundManager.AUDIO_SNAPSHOTS.DEFAULT, setContextualBackingTrack: true);
         HeroManager.Instance.TeleportPlayerHome(reviveOnFinish: true);

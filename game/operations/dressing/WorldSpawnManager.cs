@@ -22,11 +22,16 @@ public sealed class WorldSpawnManager : Component
     /// <summary>Across the screen from the lower left, and away from the camera.</summary>
     public Vector3 viewportVector = new(-0.3f, 0.5f, 62);
 
-    /// <summary>Seconds since the last try, and between two. Most of them find no room.</summary>
-    public float timer, secondsToWait = 3;
+    /// <summary>Rooms of a run are small and full: the point lies nearer, just beyond the screen.</summary>
+    public Vector3 riftViewportVector = new(-0.3f, 0.5f, 22);
+
+    /// <summary>Seconds since the last try, and between two. Most of them find no room, and in a run nearly all.</summary>
+    public float timer, secondsToWait = 3, riftSecondsToWait = 1;
+
+    Vector3 Viewport => BattleManager.InRift ? riftViewportVector : viewportVector;
 
     /// <summary>One try, wherever the hero is going.</summary>
-    public void SpawnItem() => SpawnItem(viewportVector);
+    public void SpawnItem() => SpawnItem(Viewport);
 
     public static void DestroySpawnedItems()
     {
@@ -52,12 +57,12 @@ public sealed class WorldSpawnManager : Component
     {
         if (!isActive) return;
         timer += App.Time.Delta;
-        if (timer < secondsToWait) return;
+        if (timer < (BattleManager.InRift ? riftSecondsToWait : secondsToWait)) return;
         timer = 0;
         ForgetDistant();
         if (Controls.instance.OrNone() is not { speed: > 0 }) return;
         var isGoingLeft = ThumbstickUI.Instance.OrNone() is { NormalizedVector.X: < 0 };
-        SpawnItem(isGoingLeft ? viewportVector : viewportVector with { X = Beyond });
+        SpawnItem(isGoingLeft ? Viewport : Viewport with { X = Beyond });
     }
 
     /// <summary>A long walk would fill the world.</summary>

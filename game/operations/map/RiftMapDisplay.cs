@@ -14,6 +14,10 @@ public sealed class RiftMapDisplay : UIPanel
     /// </summary>
     Room? restingRoom;
 
+    /// <summary>What the map can show, and the line that explains it.</summary>
+    readonly (Icon Icon, SceneObject Line)[] signs = [Explain(RoomType.REGULAR, "MapFight"), Explain(RoomType.DEFEND, "MapSurprise"),
+        Explain(RoomType.SHOP, "MapShop"), Explain(RoomType.MINI_BOSS, "MapMiniBoss")];
+
     readonly ImageBox bossSign = new() { Size = new(40) };
     Panel ground = null!;
 
@@ -28,9 +32,8 @@ public sealed class RiftMapDisplay : UIPanel
     SceneObject BuildLegend() =>
         new SceneObject("legend", new Element { Spot = Spot.RightEdge, Position = new(-32, 0), Size = new(460, 0), Flow = new Column { Gap = 20 } }).With(
             new SceneObject("title", title), new SceneObject("level", level), Parts.Words("MapHint", Style.Small, Style.Quiet, wraps: true),
-            Parts.Card(Explain(Icons.Blades, Style.Quiet, "MapFight"), Explain(Icons.Question, Style.Epic, "MapSurprise"),
-                Explain(Icons.Shop, Style.Legendary, "MapShop"), Explain(Icons.Skull, Style.Warm, "MapMiniBoss"),
-                Parts.Row(new SceneObject("icon", bossSign), Parts.Words("MapBoss", Style.Small))));
+            Parts.Card([.. signs.Select(sign => sign.Line)])
+                .With(Parts.Row(new SceneObject("icon", bossSign), Parts.Words("MapBoss", Style.Small))));
 
     protected override void OnPanelOpen()
     {
@@ -39,6 +42,8 @@ public sealed class RiftMapDisplay : UIPanel
         (title.Text, level.Text) = (run.CurrentOperationData!.Title, $"{CVLocalization.GetTranslation("Level")} {run.currentRiftLevel}");
         ground.Color = Color.Lerp(Style.Ground, run.CurrentOperationData.color, 0.4f);
         (bossSign.Image, bossSign.Color) = run.CurrentOperationData.TakeBossPicture() is { } boss ? (boss, Color.White) : (Icons.Crown, Style.Danger);
+        foreach (var (icon, line) in signs)
+            line.IsActive = run.current_floor.grid_positions.Exists(cell => cell.roomKey != RoomKeys.NONE && RoomModule.SignOf(cell.roomType).Icon == icon);
         StartRoutine(map.IntroEffects());
         map.UpdateMapData(null);
         map.ScrollToCurrent();
@@ -71,6 +76,9 @@ public sealed class RiftMapDisplay : UIPanel
         Rest();
     }
 
-    static SceneObject Explain(Icon icon, Color color, string term) =>
-        Parts.Row(new SceneObject("icon", new ImageBox { Image = icon, Color = color, Size = new(40) }), Parts.Words(term, Style.Small));
+    static (Icon Icon, SceneObject Line) Explain(RoomType type, string term)
+    {
+        var (icon, color) = RoomModule.SignOf(type);
+        return (icon, Parts.Row(new SceneObject("icon", new ImageBox { Image = icon, Color = color, Size = new(40) }), Parts.Words(term, Style.Small)));
+    }
 }

@@ -61,6 +61,16 @@ public sealed class RoomModule : Component
             bgEffect, glowPulse, new SceneObject("ground", background), new SceneObject("type", typeIcon), new SceneObject("here", currentImage));
     }
 
+    /// <summary>What the map shows for a kind of room.</summary>
+    public static (Icon Icon, Color Color) SignOf(RoomType type) => type switch
+    {
+        RoomType.MINI_BOSS => (Icons.Skull, Style.Warm),
+        RoomType.BOSS => (Icons.Crown, Style.Danger),
+        RoomType.SURVIVE_WAVES or RoomType.DEFEND => (Icons.Question, Style.Epic),
+        RoomType.SHOP => (Icons.Shop, Style.Legendary),
+        _ => (Icons.Blades, Style.Quiet),
+    };
+
     /// <summary>While another screen is on its way it goes nowhere: that may be a pick, for which time stands still.</summary>
     public void TravelToRoom()
     {
@@ -125,14 +135,8 @@ public sealed class RoomModule : Component
 
     void ShowTypeIcon(GridPosition cell, bool isSpecial, bool isOpen)
     {
-        (typeIcon.Image, typeIcon.Color) = cell.roomType switch
-        {
-            RoomType.MINI_BOSS => (Icons.Skull, Style.Warm),
-            RoomType.BOSS => boss is null ? (Icons.Crown, Style.Danger) : (boss, Color.White),
-            RoomType.SURVIVE_WAVES or RoomType.DEFEND => (Icons.Question, Style.Epic),
-            RoomType.SHOP => (Icons.Shop, Style.Legendary),
-            _ => (Icons.Blades, isOpen ? Style.Accent : Style.Text.WithAlpha(0.5f)),
-        };
+        (typeIcon.Image, typeIcon.Color) = cell.roomType == RoomType.BOSS && boss is not null ? (boss, Color.White) : SignOf(cell.roomType);
+        if (!isSpecial) typeIcon.Color = isOpen ? Style.Accent : Style.Text.WithAlpha(0.5f);
         typeIcon.Size = new(cell.roomType == RoomType.BOSS && !cell.completed ? BossSign : isSpecial ? SpecialSign : FightSign);
         if (cell.completed) (typeIcon.Image, typeIcon.Color) = (Icons.Check, Style.Good);
         var place = typeIcon.Object.Place;

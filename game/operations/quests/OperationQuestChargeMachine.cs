@@ -7,6 +7,11 @@ public sealed class OperationQuestChargeMachine : OperationQuest
     const int Waves = 3;
     const float ChargedSpeed = 360;
 
+    /// <summary>Around the machine, with the robot beside it in it.</summary>
+    const float PadRadius = 11;
+
+    static readonly Vector3 besideMachine = new(7, 0, -2);
+
     static readonly Color light = Color.Hex("#5CF2B8");
 
     static readonly Model foot = new Model("Machine")
@@ -33,6 +38,9 @@ public sealed class OperationQuestChargeMachine : OperationQuest
         spawner.OnWavesCompleted.Add(OnQuestCompleted);
         spawner.StartWaveSpawning(Waves);
         surroundingParticles.IsActive = innerParticles.IsActive = true;
+        botUi.Text = CVLocalization.GetTranslation("HoldOut");
+        // Nobody wants to read offers in a fight.
+        interactiveItem.Object.IsActive = false;
         QuestActive = true;
     }
 
@@ -43,6 +51,7 @@ public sealed class OperationQuestChargeMachine : OperationQuest
         (surroundingParticles.IsActive, topParticles.IsActive) = (false, true);
         autoMoveAndRotate.rotation = autoMoveAndRotate.rotation with { Y = ChargedSpeed };
         botUi.Text = "";
+        interactiveItem.Object.IsActive = true;
         TryRemoveInteractiveItemAction(QuestAction);
         SpawnRewardItems();
         Toast("mission-completed");
@@ -76,8 +85,11 @@ public sealed class OperationQuestChargeMachine : OperationQuest
         var built = new SceneObject("Charge Machine", new CapsuleCollider { Radius = 3.2f, Height = 12, Centre = new(0, 4, 0) }, Obstacle.Round(3.2f), spawner,
             quest).With(
             new SceneObject("Foot", new Figure(foot)), new SceneObject("Wheel", new Figure(wheel), rotor).At(new(0, 6, 0)), quest.surroundingParticles,
-            quest.innerParticles, quest.topParticles, robot.At(new(7, 0, -2)));
-        (quest.interactiveItem, quest.rewardSpawnLocation, quest.spawner) = (robot.GetBelow<InteractiveItem>()!, robot.Place, spawner);
+            quest.innerParticles, quest.topParticles, robot.At(besideMachine));
+        var pad = robot.GetBelow<InteractiveItem>()!;
+        pad.Place.LocalPosition = -besideMachine;
+        pad.Get<SphereCollider>()!.Radius = PadRadius;
+        (quest.interactiveItem, quest.rewardSpawnLocation, quest.spawner) = (pad, robot.Place, spawner);
         quest.botUi = WorldSign.Over(built, 9, Icons.Bolt, light);
         return built;
     }

@@ -16,6 +16,10 @@ sealed record RoomPlan
     /// <summary>Where enemies stand.</summary>
     public (float X, float Z)[] Lairs { get; init; } = [];
 
+    /// <summary>The first of them and the one farthest from it: whoever fights at one is not noticed at the other.</summary>
+    public (float X, float Z)[] FarApart => Lairs.Length < 2 ? Lairs
+        : [Lairs[0], Lairs.MaxBy(lair => Vector2.DistanceSquared(new(lair.X, lair.Z), new(Lairs[0].X, Lairs[0].Z)))];
+
     /// <summary>Other places that stay free, with the room that they need.</summary>
     public (float X, float Z, float Radius)[] Clearings { get; init; } = [];
 

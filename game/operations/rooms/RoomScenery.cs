@@ -6,7 +6,6 @@ namespace Corvane;
 sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
 {
     const float SeaWidth = 520, SeaBeyondLand = 200, PatchRadius = 8;
-    const int GentleGroups = 2;
 
     /// <summary>A wide room has no more than these, or a run would pay for its size.</summary>
     const int MostProps = 30;
@@ -102,7 +101,7 @@ sealed class RoomScenery(RoomPlan plan, Surroundings around) : Component
         var run = RiftManager.Instance;
         var gentle = run.current_floor?.floorData.gentleRooms.ElementAtOrDefault(run.currentOperationStatistics.RoomsCompleted);
         var enemies = gentle ?? around.GetEnemies(run.currentRiftLevel);
-        foreach (var (x, z) in plan.Lairs.Take(gentle is null ? plan.Lairs.Length : GentleGroups))
+        foreach (var (x, z) in gentle is null ? plan.Lairs : plan.FarApart)
         {
             var spawner = new RiftUnitSpawnPosition { data = enemies, spawnRadius = 7 };
             Object.With(new SceneObject("Lair", spawner).At(new(x * mirror, 0, z)));

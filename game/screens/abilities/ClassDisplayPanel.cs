@@ -89,11 +89,7 @@ public sealed class ClassDisplayPanel : UIPanel
         foreach (var (type, tag) in elementTags) tag.IsActive = type == data.abiltyType;
         lockObject.Object.IsActive = !data.IsUnlocked();
         var artifact = ArtifactManager.GetArtifactOfAbility(data.id);
-        var isOwned = artifact?.GetRank() > 0;
-        source.Color = isOwned ? Style.Good : Style.Warm;
-        source.Text = artifact is null
-            ? "" : Texts.Fill(CVLocalization.GetTranslation(isOwned ? "AbilityFromArtifact" : "AbilityNeedsArtifact"),
-            ("ARTIFACT", CVLocalization.GetTranslation(artifact.displayName)));
+        (source.Text, source.Color) = (artifact?.GetSource() ?? "", artifact is { IsOwned: true } ? Style.Good : Style.Warm);
     }
 
     /// <summary>Lets the player choose among all slots.</summary>

@@ -61,10 +61,7 @@ public sealed class ArtifactSelectionPanel : UIPanel
                 Flow = new Row { Padding = new(18, 0) } }).With(new SceneObject("text", label)));
         tags.With(new SceneObject("room", new Element { Share = 1 }), Parts.Link("Collection", viewName.ArtifactView, icon: Icons.Look)
             .With(new CustomUINotification(badges => badges.HasNewArtifactNotification).Build()));
-        var screen = Screens.Full(viewName.ArtifactSelectionPanel, this, tags, loadout.Build());
-        // The collection comes over it, and leaves it open.
-        screen.Get<Element>()!.Order = 0;
-        return screen;
+        return Screens.Full(viewName.ArtifactSelectionPanel, this, tags, loadout.Build());
     }
 
     void OnArtifactChanged(ArtifactManager.ArtifactSlotType type, string id, int slot) => UpdateTags();

@@ -45,11 +45,8 @@ public sealed class ParagonPanel : UIPanel
             foreach (var module in row) line.With(module.Build());
             grid.With(line);
         }
-        var screen = Screens.Full(viewName.paragonView, this,
+        return Screens.Full(viewName.paragonView, this,
             Parts.Row(Parts.Words("ParagonHint", Style.Body, Style.Quiet).Wide(), Parts.Words("SparePoints", Style.Body, Style.Text, TypeWeight.SemiBold),
             new SceneObject("points", unspentPointsText)), grid);
-        // The collection of artifacts comes over it, and leaves it open.
-        screen.Get<Element>()!.Order = 0;
-        return screen;
     }
 }

@@ -5,16 +5,20 @@ public sealed class ChatChannel(string name)
 {
     const int MostMessages = 30;
 
-    readonly List<(string Sender, string Text)> messages = [];
+    readonly List<(string Sender, string Name, string Text)> messages = [];
 
     public string Name => name;
 
-    /// <summary>The oldest first, with the player ids of who said it.</summary>
-    public IReadOnlyList<(string Sender, string Text)> Messages => messages;
+    /// <summary>The oldest first, with the player ids and names of who said it.</summary>
+    public IReadOnlyList<(string Sender, string Name, string Text)> Messages => messages;
 
-    internal void Add(string sender, string text)
+    /// <summary>How many there have been, also those that are forgotten by now.</summary>
+    public int Total { get; private set; }
+
+    internal void Add(string sender, string name, string text)
     {
+        Total++;
         if (messages.Count == MostMessages) messages.RemoveAt(0);
-        messages.Add((sender, text));
+        messages.Add((sender, name, text));
     }
 }

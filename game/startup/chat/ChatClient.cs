@@ -14,7 +14,7 @@ public sealed class ChatClient
         link.Ended += _ => (IsConnected, IsOver) = (false, true);
         link.OnAnswer<string>(nameof(IChatClient.Ready), OnReady);
         link.On(nameof(IChatClient.Replaced), Disconnect);
-        link.On<string, string, string>(nameof(IChatClient.Published), OnPublished);
+        link.On<string, string, string, string>(nameof(IChatClient.Published), OnPublished);
         link.On<string, string>(nameof(IChatClient.PrivateReceived), (sender, text) => PrivateMessage.Raise(sender, text));
         link.On<string, int, bool?>(nameof(IChatClient.StatusChanged),
             (user, status, message) => StatusChanged.Raise(user, status == ChatStatus.Online, message));
@@ -77,10 +77,10 @@ public sealed class ChatClient
         Connected.Raise();
     }
 
-    void OnPublished(string channel, string sender, string text)
+    void OnPublished(string channel, string sender, string name, string text)
     {
         if (Find(channel) is not { } known) return;
-        known.Add(sender, text);
+        known.Add(sender, name, text);
         Published.Raise();
     }
 }

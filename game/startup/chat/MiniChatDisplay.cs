@@ -15,10 +15,13 @@ public sealed class MiniChatDisplay : Component
     public float fontSize = Style.Small;
     public ChatChannelType currentChannel = ChatChannelType.ROOM;
 
-    readonly Panel news = new() { Spot = Spot.TopRight, Position = new(2, -2), Size = new(26), Corner = 13, Color = Style.Accent, IsHidden = true,
-        TakesTouch = false };
-    SceneObject window = null!, opener = null!;
+    readonly Label news = new() { Spot = Spot.All, TypeSize = Style.Tiny, Color = Style.Ground, Weight = TypeWeight.Bold };
+    SceneObject window = null!, opener = null!, badge = null!;
     ScrollView scroll = null!;
+    bool hasNewLines;
+
+    /// <summary>What was read last, and how many lines of it.</summary>
+    (ChatChannel? Channel, int Lines) read;
 
     /// <summary>A text with a bad word stays in the field, to be written otherwise.</summary>
     public void SendMessage()
@@ -44,25 +47,36 @@ public sealed class MiniChatDisplay : Component
 
     public void UpdateDisplay()
     {
+        hasNewLines = false;
         ChatManager.Instance.TryGetChannel(currentChannel);
         foreach (var module in modules) module.Object.Destroy();
         modules.Clear();
-        foreach (var (sender, text) in ChatManager.Instance.chatChannel?.Messages ?? []) Add(sender, text);
+        var channel = ChatManager.Instance.chatChannel;
+        foreach (var (_, name, text) in channel?.Messages ?? []) Add(name, text);
         scroll.Progress = Vector2.One;
+        (read, badge.IsActive) = ((channel, channel?.Total ?? 0), false);
     }
 
-    internal void Add(string sender, string text)
+    internal void Add(string name, string text)
     {
         var line = textModule.Create(contentParent).Get<TextModule>()!;
-        line.Initialise(text, sender, fontSize);
+        line.Initialise(text, name, fontSize);
         modules.Add(line);
     }
 
     protected override void OnStart()
     {
         NameChannel();
+        // Whoever comes back from elsewhere finds the display as it always is.
+        GetAbove<ViewElement>()!.OutStarted += () => Fold(true);
         Object.Add(new OnLanguageChanged { changeEvent = new Signal().Bind(NameChannel) });
         ChatManager.E_onGetMessages += OnMessages;
+    }
+
+    /// <summary>Many may speak within a frame, and the lines are all made anew.</summary>
+    protected override void OnFrame()
+    {
+        if (hasNewLines) UpdateDisplay();
     }
 
     protected override void OnDestroyed() => ChatManager.E_onGetMessages -= OnMessages;
@@ -75,23 +89,25 @@ public sealed class MiniChatDisplay : Component
                 ? "Connected to room chat" : "Connected to global chat");
     }
 
-    /// <summary>Nobody reads a folded window, so its button tells that somebody has spoken.</summary>
+    /// <summary>Nobody reads a folded window, so its button tells how many lines others have written since.</summary>
     void OnMessages()
     {
         if (window.IsActive)
         {
-            UpdateDisplay();
+            hasNewLines = true;
             return;
         }
         ChatManager.Instance.TryGetChannel(currentChannel);
-        news.IsHidden = ChatManager.Instance.chatChannel?.Messages is not [.., var (sender, _)] || sender == PhotonManager.Client.LocalPlayer.UserId;
+        var channel = ChatManager.Instance.chatChannel;
+        if (channel != read.Channel) read = (channel, 0);
+        var count = channel?.Messages.TakeLast(channel.Total - read.Lines).Count(line => line.Sender != PhotonManager.Client.LocalPlayer.UserId) ?? 0;
+        (news.Text, badge.IsActive) = ($"{count}", count > 0);
     }
 
     internal void Open()
     {
         Fold(false);
         UpdateDisplay();
-        news.IsHidden = true;
         inputField.TakeFocus();
     }
 
@@ -106,20 +122,25 @@ public sealed class MiniChatDisplay : Component
     {
         opener = Parts.Round("chat", Icons.Talk, Spot.TopLeft, new(96, 474), Style.Tap, new KeyTouch { Key = Key.Enter });
         opener.Get<Button>()!.Clicked.Bind(Open);
-        opener.With(new SceneObject("news", news));
+        badge = new SceneObject("news", new Panel { Spot = Spot.TopRight, Position = new(8, -8), Size = new(38), Corner = 19, Color = Style.Accent,
+            TakesTouch = false }) { IsActive = false }.With(new SceneObject("count", news));
+        opener.With(badge);
 
         var field = Parts.Field("", _ => Say());
         inputField = field.GetBelow<TextField>()!;
         (inputField.MaxLength, inputField.TypeSize, field.Get<Element>()!.Size) = (200, Style.Small, new(0, 64));
         inputField.Object.Add(new KeyTouch { Key = Key.Enter });
+        inputField.Left += () => Fold(true);
 
         var lines = Parts.Scroll(contentParent);
         scroll = lines.Get<ScrollView>()!;
         var ground = Parts.Panel();
         (ground.Spot, ground.Position, ground.Size, ground.Flow) = (Spot.TopLeft, new(32, 420), size, new Column { Padding = new(24, 20), Gap = 14 });
         connectedToText.Share = 1;
+        var close = Small(Icons.Close, () => Fold(true));
+        close.Add(new KeyTouch { Key = Key.Escape });
         window = new SceneObject("window", ground) { IsActive = false }.With(
-            Parts.Row(new SceneObject("channel", connectedToText), Small(Icons.Swap, ToggleChatChannel), Small(Icons.Close, () => Fold(true))),
+            Parts.Row(new SceneObject("channel", connectedToText), Small(Icons.Swap, ToggleChatChannel), close),
             lines, field);
         return Screens.Display(new UIPanel(), Spot.All, default, default, null, opener, window, new SceneObject("chat", this));
     }

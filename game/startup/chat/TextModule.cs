@@ -17,6 +17,7 @@ public sealed class TextModule : Component
     public Label messageLabel = new() { Color = Style.Text, Across = Align.Start, Wraps = true, FitsHeight = true };
     public Label senderLabel = new();
 
+    /// <summary>The sender is named by the server. What the message says of it may be anything.</summary>
     public void Initialise(string message, string sender, float fontSize)
     {
         messageLabel.TypeSize = senderLabel.TypeSize = fontSize;
@@ -25,15 +26,10 @@ public sealed class TextModule : Component
             Log.Warning($"{sender} sent a chat line that cannot be read");
             return;
         }
-        var name = NameColor + Clean(NameOf(sender) ?? read.nickname, LongestName);
+        var name = NameColor + Clean(sender, LongestName);
         messageLabel.Text = read.messageType == ChatMessageType.LEGENDARY_EVENT
             ? $"{name} {End}{Discovery(read.message)}" : $"{name}: {End}{Clean(read.message, LongestText)}";
     }
-
-    /// <summary>Who speaks is certain, what the line says of it is not.</summary>
-    static string? NameOf(string sender) =>
-        PhotonManager.Client.Room?.Players.FirstOrDefault(player => player.UserId == sender)?.Nickname
-            ?? FriendsManager.GetFriendByID(sender)?.TitleDisplayName;
 
     static string Clean(string text, int longest) => TextTags.Literal(string.Concat(text.Take(longest).Select(c => char.IsControl(c) ? ' ' : c)));
 

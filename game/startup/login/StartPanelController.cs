@@ -30,7 +30,7 @@ public sealed partial class StartPanelController : Component
 
     public void OnRetryLoginPressed()
     {
-        _retryConnectionPanel.IsActive = false;
+        _retryConnectionPanel.IsActive = _serverFaultPanel.IsActive = _otherGamePanel.IsActive = false;
         Begin();
         Backend.OrNone()?.ResetConnection();
     }
@@ -48,7 +48,7 @@ public sealed partial class StartPanelController : Component
         do words = Draw(adjectives) + Draw(nouns);
         while (words.Length > 12);
         var limit = words.Length switch { 12 => 100, 11 => 1000, _ => 10_000 };
-        _playerNameInputField.Text = words + App.Chance.Whole(10, limit).ToString(CultureInfo.InvariantCulture);
+        _playerNameInputField.Offer(words + App.Chance.Whole(10, limit).ToString(CultureInfo.InvariantCulture));
         OnPlayerNameEdited(Name);
     }
 
@@ -151,12 +151,23 @@ public sealed partial class StartPanelController : Component
 
     void OnLoginFailed(int error)
     {
-        if (error == ErrorCode.AccountBanned)
+        switch (error)
         {
-            _bannedIDText.Text = DeviceIdentifier.Reference(PlayfabManager.cachedAttemptedLoginID);
-            _bannedOverlay.IsActive = true;
+            case ErrorCode.AccountBanned:
+                _bannedIDText.Text = DeviceIdentifier.Reference(PlayfabManager.cachedAttemptedLoginID);
+                _bannedOverlay.IsActive = true;
+                break;
+            case ErrorCode.PlayedElsewhere:
+                _otherGamePanel.IsActive = true;
+                break;
+            case ErrorCode.NotStarted:
+                _serverFaultText.Text = Backend.LastError!.Message;
+                _serverFaultPanel.IsActive = true;
+                break;
+            default:
+                _retryConnectionPanel.IsActive = true;
+                break;
         }
-        else _retryConnectionPanel.IsActive = true;
     }
 
     void OnUpdateRequired() => updateAppView.IsActive = true;
@@ -208,6 +219,7 @@ public sealed partial class StartPanelController : Component
         ToggleConfirmNameButton(error.Code != ErrorCode.NameTaken);
         if (error.Code == ErrorCode.NameTaken) SetValidationErrorText("Username not available");
         else if (error.Code == ErrorCode.NoAnswer) SetValidationErrorText("Please try again");
+        else if (App.Texts.Has(error.Message)) SetValidationErrorText(error.Message);
         else ShowValidationError(error.Message);
     }
 
@@ -225,7 +237,8 @@ public sealed partial class StartPanelController : Component
     /// <summary>The account is there, but the rooms are not: the way begins anew.</summary>
     void OnDisconnected(DisconnectCause cause)
     {
-        if (isJoining && cause != DisconnectCause.Requested) _retryConnectionPanel.IsActive = true;
+        if (cause == DisconnectCause.Replaced) _otherGamePanel.IsActive = true;
+        else if (isJoining && cause != DisconnectCause.Requested) _retryConnectionPanel.IsActive = true;
     }
 
     void Show(string term, float fill)

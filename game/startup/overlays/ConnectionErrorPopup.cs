@@ -8,6 +8,7 @@ public sealed class ConnectionErrorPopup : Component
 
     readonly Label reason = new() { TypeSize = Style.Body, Color = Style.Text, Wraps = true, FitsHeight = true };
     SceneObject content = null!;
+    bool isReplaced;
 
     public SceneObject Build()
     {
@@ -19,7 +20,9 @@ public sealed class ConnectionErrorPopup : Component
     public void TryReloadGame()
     {
         Show(isError: false);
-        PhotonManager.Instance.Reconnect();
+        // What this game knows of the player is old.
+        if (isReplaced) App.StartAnew();
+        else PhotonManager.Instance.Reconnect();
     }
 
     protected override void OnCreated() => PhotonManager.E_OnGaveUpReconnecting += Explain;
@@ -27,7 +30,8 @@ public sealed class ConnectionErrorPopup : Component
 
     void Explain(DisconnectCause cause)
     {
-        reason.Text = CVLocalization.GetTranslation(cause == DisconnectCause.Replaced ? "PlayedElsewhere" : "NoConnection");
+        isReplaced = cause == DisconnectCause.Replaced;
+        reason.Text = CVLocalization.GetTranslation(isReplaced ? "PlayedElsewhere" : "NoConnection");
         Show(isError: true);
     }
 

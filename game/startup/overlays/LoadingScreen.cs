@@ -38,9 +38,13 @@ public sealed class LoadingScreen : UIPanel
 
     public bool IsReady => HasWaitedMiniumTime && HasCompletedLoading;
 
+    /// <summary>From the moment it is asked for until the player goes on. Nothing else may be opened, or nobody would end it.</summary>
+    public bool IsHolding { get; private set; }
+
     public void ShowLoadingScreen(Action? actionOnStartedLoading, Action? actionOnFinishedLoading, Action? actionOnInAnimationsFinished)
     {
         loading?.Stop();
+        IsHolding = true;
         loading = StartRoutine(Load(actionOnStartedLoading, actionOnFinishedLoading, actionOnInAnimationsFinished));
     }
 
@@ -48,7 +52,7 @@ public sealed class LoadingScreen : UIPanel
     public void OnFinishedLoading()
     {
         if (!IsReady) return;
-        HasWaitedMiniumTime = HasCompletedLoading = false;
+        IsHolding = HasWaitedMiniumTime = HasCompletedLoading = false;
         actionOnFinishedLoading?.Invoke();
     }
 
@@ -69,7 +73,7 @@ public sealed class LoadingScreen : UIPanel
         this.StopTweens();
         loadingImage.Place.StopTweens();
         (actionOnStartedLoading, actionOnFinishedLoading, actionOnInAnimationsFinished) = (null, null, null);
-        HasWaitedMiniumTime = HasCompletedLoading = false;
+        IsHolding = HasWaitedMiniumTime = HasCompletedLoading = false;
         foreach (var page in viewContent) page.IsActive = false;
     }
 
@@ -104,7 +108,7 @@ public sealed class LoadingScreen : UIPanel
         yield return Wait.Until(() => HasCompletedLoading);
         loadingImage.Place.StopTweens();
         (loadingImage.Place.LocalRotation, loadingImage.Image) = (Quaternion.Identity, completeSprite);
-        Type(CVLocalization.GetTranslation("Tap to Continue"));
+        Type(CVLocalization.GetTranslation(App.Touches.AreByKeys ? "Press to Continue" : "Tap to Continue"));
         if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(OnFinishedLoading, SecondsToSimulatedTap);
     }
 

@@ -81,6 +81,13 @@ public sealed class RealtimeClient
         App.Mailbox.Post(() => Disconnected.Raise(DisconnectCause.Requested));
     }
 
+    /// <summary>The player has gone on elsewhere, and this connection ends.</summary>
+    public void GiveWay()
+    {
+        link?.Close();
+        End(DisconnectCause.Replaced);
+    }
+
     /// <summary>Waits, briefly, until everything sent so far has left this machine.</summary>
     public void Flush() => link?.Flush();
 
@@ -159,7 +166,7 @@ public sealed class RealtimeClient
         link.OnAnswer<string>(nameof(IRoomClient.RandomJoinFailed), reason => OnFailed(RandomJoinFailed, reason));
         link.OnAnswer<string>(nameof(IRoomClient.JoinFailed), reason => OnFailed(JoinFailed, reason));
         link.OnAnswer<string>(nameof(IRoomClient.CreateFailed), reason => OnFailed(CreateFailed, reason));
-        link.On(nameof(IRoomClient.Replaced), OnReplaced);
+        link.On(nameof(IRoomClient.Replaced), GiveWay);
     }
 
     void ListenToRoom(ServerLink link)
@@ -215,12 +222,6 @@ public sealed class RealtimeClient
         objects.DestroyAll(_ => true);
         Room = null;
         Left.Raise();
-    }
-
-    void OnReplaced()
-    {
-        link!.Close();
-        End(DisconnectCause.Replaced);
     }
 
     /// <summary>The own object stays where it stood until the next room, so that a short loss looks like one.</summary>

@@ -82,8 +82,11 @@ public sealed class CustomUINotificationManager : Singleton<CustomUINotification
         if (HasCompletedTutorial) Setup();
     }
 
+    /// <summary>The canvas and its menu outlive the badges of one login.</summary>
     protected override void OnDestroyed()
     {
+        ViewManager.instance.OrNone()?.ViewBecameCurrentView -= ViewBecameCurrentView;
+        foreach (var menu in App.Scenes.FindAll<FullMenuDisplay>()) menu.FullMenuOpened -= CheckNotifications;
         TimelineManager.SE_ClaimsChanged -= CheckTimelineNotifications;
         QuestManager.SE_ClaimsChanged -= CheckQuestNotifications;
         QuestManager.SE_QuestCompletionSettled -= OnQuestCompleted;

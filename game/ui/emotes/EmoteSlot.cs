@@ -36,12 +36,14 @@ public sealed class EmoteSlot(EmoteData? data, Label caption) : Component
         caption.Text = "";
     }
 
+    /// <summary>The slot that was pressed hears of it, wherever the finger has gone since.</summary>
+    protected override void OnTouchUp(Finger finger) => finger.Under?.GetAbove<EmoteSlot>()?.Choose(finger);
+
     /// <summary>The emote is sent when the world is in view again.</summary>
-    protected override void OnTouchUp(Finger finger)
+    void Choose(Finger finger)
     {
-        var isOver = !highlight.IsHidden;
         OnTouchExit(finger);
-        if (data is null || !isOver) return;
+        if (data is null) return;
         ViewManager.instance.GoToPreviousView(() => PhotonManager.localPlayerManager.OrNone()?.PlayEmote(data.localItemID));
         releaseSFX?.PlaySound();
     }

@@ -1,6 +1,6 @@
 using Corvane.UI;
 
-/// <summary>The toast: one line that drops in at the top of the screen for some seconds. A new one takes the place of the old.</summary>
+/// <summary>The toast: one line that drops in at the top of the screen for some seconds, also while the game stands still. A new one takes the place of the old.</summary>
 public sealed class AlertModule : Component
 {
     const float InTime = 0.2f, OutTime = 0.1f;
@@ -19,6 +19,8 @@ public sealed class AlertModule : Component
     public Label textMessage = new() { TypeSize = Style.Body, Weight = TypeWeight.SemiBold, Color = Style.Text, FitsWidth = true, Size = new(0, 40) };
     public SoundData? showSFX, hideSFX;
 
+    bool isShown;
+
     public static SceneObject Build()
     {
         var alert = new AlertModule { showSFX = App.Definitions.Find<SoundData>("toast_in"), hideSFX = App.Definitions.Find<SoundData>("toast_out") };
@@ -34,13 +36,16 @@ public sealed class AlertModule : Component
         textMessage.Text = text;
         (sign.Image, sign.Color) = looks[alertType];
         background.Border = sign.Color.WithAlpha(0.7f);
+        isShown = true;
         Fold(1, InTime, Ease.OutBack);
         showSFX?.PlaySound();
-        this.PerformActionAfterDelay(Hide, time);
+        this.PerformActionAfterRealtimeDelay(Hide, time);
     }
 
     public void Hide()
     {
+        if (!isShown) return;
+        isShown = false;
         Fold(0, OutTime, Ease.InBack);
         hideSFX?.PlaySound();
     }
@@ -54,6 +59,6 @@ public sealed class AlertModule : Component
     void Fold(float height, float seconds, Ease ease)
     {
         Place.StopTweens();
-        Place.ScaleTo(new Vector3(1, height, 1), seconds).Ease(ease);
+        Place.ScaleTo(new Vector3(1, height, 1), seconds).Ease(ease).RealTime();
     }
 }

@@ -42,7 +42,8 @@ public sealed class SmallConfirmationPopup : Popup
         uiElement.Hide();
     }
 
-    void GiveUp()
+    /// <summary>Nobody waits for the answer any more.</summary>
+    public void GiveUp()
     {
         if (uiElement.IsShown) Answer(null);
         else if (!isAnswered) Object.Destroy();

@@ -14,7 +14,9 @@ public sealed partial class ViewManager
 
     readonly Queue<Popup> popupQueue = [];
     readonly Queue<notificationViewName> notificationQueue = [];
-    bool _popupViewBusy;
+
+    /// <summary>The popup whose turn it is, waiting or shown.</summary>
+    Popup? currentPopup;
 
     /// <summary>The message that is shown now.</summary>
     notificationViewName? _currentNotificationView;
@@ -30,14 +32,25 @@ public sealed partial class ViewManager
 
     public void ShowBonusObjectiveCompleteUpPopup() => Make<Popup>(popupViewName.bonusComplete)?.Setup();
 
-    public void ShowSmallConfirmationPopup(string title, string description, Action? acceptAction = null, Action? declineAction = null,
-        bool hideAfterTime = false) =>
-        Make<SmallConfirmationPopup>(popupViewName.smallConfirmation)?.Setup(title, description, acceptAction, declineAction, hideAfterTime);
+    public SmallConfirmationPopup? ShowSmallConfirmationPopup(string title, string description, Action? acceptAction = null, Action? declineAction = null,
+        bool hideAfterTime = false)
+    {
+        var question = Make<SmallConfirmationPopup>(popupViewName.smallConfirmation);
+        question?.Setup(title, description, acceptAction, declineAction, hideAfterTime);
+        return question;
+    }
 
     /// <summary>Shows one of the short messages, unless the player reads it already or is about to.</summary>
     public void ShowNotificationPopup(notificationViewName viewName)
     {
         if (_currentNotificationView != viewName && !notificationQueue.Contains(viewName)) notificationQueue.Enqueue(viewName);
+    }
+
+    /// <summary>Takes away what only tells of something, and would lie across a choice. A question stays until it is answered.</summary>
+    public void HideNews()
+    {
+        AlertModule.Instance.Hide();
+        if (currentPopup.OrNone() is { uiElement.HidesAfter: > 0 } popup) popup.uiElement.Hide();
     }
 
     /// <summary>Shows a modal view in place of the one that is there.</summary>
@@ -80,7 +93,7 @@ public sealed partial class ViewManager
 
     void ServeQueues()
     {
-        if (!_popupViewBusy && popupQueue.TryDequeue(out var popup)) StartRoutine(ShowPopup(popup));
+        if (currentPopup is null && popupQueue.TryDequeue(out var popup)) StartRoutine(ShowPopup(popup));
         if (_currentNotificationView is null && notificationView.Exists() && notificationQueue.TryDequeue(out var name))
             ShowNotification(notificationView, name);
     }
@@ -100,7 +113,7 @@ public sealed partial class ViewManager
     /// <summary>The next one waits until this one is gone, whether it was seen or gave up before.</summary>
     IEnumerator<Wait> ShowPopup(Popup popup)
     {
-        _popupViewBusy = true;
+        currentPopup = popup;
         while (popup.Exists() && popup.HasAcceptableViews && (CurrentView is null || !popup.AcceptableViews.Contains(CurrentView.name)))
             yield return Wait.Seconds(SecondsBetweenLooks);
         yield return Wait.EndOfFrame;
@@ -110,7 +123,7 @@ public sealed partial class ViewManager
             popup.uiElement.Show();
             yield return Wait.Until(() => popup.IsGone);
         }
-        _popupViewBusy = false;
+        currentPopup = null;
     }
 
     void ShowNotification(Notification box, notificationViewName name)

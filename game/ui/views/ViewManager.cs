@@ -30,13 +30,16 @@ public sealed partial class ViewManager : Component
     /// <summary>Raised with the name of each view that becomes the current one.</summary>
     public event Action<viewName>? ViewBecameCurrentView;
 
+    /// <summary>What opens by itself may do so: no view changes, and nobody is on the way to another place.</summary>
+    public static bool IsAtRest => !IS_IN_TRANSITION && !IsLoading && !TransitionScreen.IsCovering;
+
     /// <summary>The view that was shown last; none before the first.</summary>
     public View? CurrentView { get; private set; }
 
     public void ChangeView(viewName viewName, bool addCurrentToStack = true, bool hideCurrent = true, Action? viewChangedCallback = null,
         bool hideInstantly = false)
     {
-        if (CurrentView?.name == viewName || IS_IN_TRANSITION) viewChangedCallback?.Invoke();
+        if (CurrentView?.name == viewName || IsHeld(viewName)) viewChangedCallback?.Invoke();
         else StartRoutine(ChangeViewRoutine(viewName, addCurrentToStack, hideCurrent, viewChangedCallback));
     }
 
@@ -46,7 +49,7 @@ public sealed partial class ViewManager : Component
 
     public void GoToPreviousView(Action? viewChangedCallback = null, bool hideInstantly = false)
     {
-        if (IS_IN_TRANSITION)
+        if (IS_IN_TRANSITION || IsLoading)
         {
             viewChangedCallback?.Invoke();
             return;
@@ -62,7 +65,7 @@ public sealed partial class ViewManager : Component
     /// <summary>Closes whatever is open over play.</summary>
     public void ResetToMainView()
     {
-        if (IS_IN_TRANSITION || CurrentView is null
+        if (IS_IN_TRANSITION || IsLoading || CurrentView is null
             or { name: viewName.mainView or viewName.riftView or viewName.buffSelectView or viewName.PvPView or viewName.arenaView }) return;
         ClearViewStack();
         ChangeView(Game.CurrentGameMode.ToView(), addCurrentToStack: false);
@@ -109,7 +112,7 @@ public sealed partial class ViewManager : Component
 
     public void ShowView(View view, bool showInstantly = false)
     {
-        foreach (var element in view.elements) element.Show(showInstantly);
+        foreach (var element in view.elements) Show(element, showInstantly);
         CurrentView = view;
         AdjustCanvas();
         view.isCurrentlyDisplayed = true;
@@ -175,6 +178,18 @@ public sealed partial class ViewManager : Component
         return longest;
     }
 
+    /// <summary>Of the screens and boxes that lie over each other, the one that opened last is in front. The parts of the display lie beside each other.</summary>
+    static void Show(ViewElement element, bool instantly = false)
+    {
+        if (element.Get<Element>() is { Order: > 0 and var order } && element.Object.Parent is { } area)
+        {
+            var front = area.Children.Length - 1;
+            while (area.Children[front].Get<Element>()?.Order != order) front--;
+            if (area.Children[front] != element.Object) element.Object.SetSiblingIndex(front);
+        }
+        element.Show(instantly);
+    }
+
     /// <summary>An element that vanishes at once still closes: its panel hears of it.</summary>
     static void Hide(ViewElement element, bool instantly)
     {
@@ -182,16 +197,20 @@ public sealed partial class ViewManager : Component
         if (instantly) element.RaiseOutStarted();
     }
 
+    static bool IsLoading => LoadingScreen.Instance.OrNone() is { IsHolding: true };
+
+    static bool IsHeld(viewName next) => IS_IN_TRANSITION || IsLoading && next != viewName.loadingView;
+
     View? Find(viewName name) => views.Find(view => view.name == name);
 
     void ShowOver(viewName name)
     {
-        foreach (var element in Find(name)?.elements ?? []) element.Show();
+        foreach (var element in Find(name)?.elements ?? []) Show(element);
     }
 
     IEnumerator<Wait> ChangeWhenFree(viewName name, bool addCurrentToStack, bool hideCurrent, Action? callback)
     {
-        yield return Wait.Until(() => !IS_IN_TRANSITION);
+        yield return Wait.Until(() => !IsHeld(name));
         ChangeView(name, addCurrentToStack, hideCurrent, callback);
     }
 

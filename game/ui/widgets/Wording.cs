@@ -1,7 +1,7 @@
 namespace Corvane.UI;
 
-/// <summary>Keeps the label beside it in the player's language.</summary>
-public sealed class Wording(string term) : Component
+/// <summary>Keeps the label beside it in the player's language. What one taps may have another term for whoever has keys.</summary>
+public sealed class Wording(string term, string? termOfKeys = null) : Component
 {
     protected override void OnCreated()
     {
@@ -9,7 +9,12 @@ public sealed class Wording(string term) : Component
         Write();
     }
 
+    protected override void OnEnabled()
+    {
+        if (termOfKeys is not null) Write();
+    }
+
     protected override void OnDestroyed() => App.Texts.LanguageChanged -= Write;
 
-    void Write() => Get<Label>()!.Text = CVLocalization.GetTranslation(term);
+    void Write() => Get<Label>()!.Text = CVLocalization.GetTranslation(App.Touches.AreByKeys ? termOfKeys ?? term : term);
 }

@@ -7,7 +7,8 @@ public interface IChatClient
     /// <summary>The same player has connected again elsewhere; this connection does nothing any more.</summary>
     Task Replaced();
 
-    Task Published(string channel, string sender, string text);
+    /// <summary>The name is that of the sender's account, whatever the text says.</summary>
+    Task Published(string channel, string sender, string name, string text);
     Task PrivateReceived(string sender, string text);
 
     /// <summary>A watched player has announced its status, or is gone (<see cref="ChatStatus.Offline"/>).</summary>

@@ -12,7 +12,7 @@ public interface IChatServer
     Task Subscribe(string[] channels);
     Task Unsubscribe(string[] channels);
 
-    /// <summary>Says something to everybody on a channel; the speaker hears it too.</summary>
+    /// <summary>Says something to everybody on a channel; the speaker hears it too. Who is not on the channel is not heard there.</summary>
     Task Publish(string channel, string text);
 
     /// <summary>Says something to one player; the speaker gets an echo.</summary>

@@ -17,6 +17,10 @@ public static class RealtimeLimits
     public const int StreamBytes = 512;
     public const int ChatTextLength = 2000;
     public const int ChannelsPerPlayer = 10;
+
+    /// <summary>So many lines a player may say at once, and one a second after that; what comes faster is heard later.</summary>
+    public const int ChatLinesAtOnce = 10;
+
     public const int WatchedPlayers = 1000;
 
     /// <summary>So far from its middle the world reaches at most, in each direction.</summary>

@@ -1,7 +1,5 @@
-using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Globalization;
-using Corvane.Server;
 using Corvane.Server.Contract;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Http;
@@ -20,40 +18,20 @@ static class Play
 
     static readonly float[] frames = [1 / 60f, 1 / 30f, 1 / 30f, 1 / 12f];
 
-    sealed class GameTime : TimeProvider
-    {
-        public override DateTimeOffset GetUtcNow() => App.Time?.Utc ?? DateTime.UtcNow;
-    }
-
     public static async Task<int> Run(string[] args, bool onlyWatches)
     {
         var minutes = args.Length > 0 ? double.Parse(args[0], CultureInfo.InvariantCulture) : 1;
         var seed = args.Length > 1 ? int.Parse(args[1], CultureInfo.InvariantCulture) : Environment.TickCount;
         Console.WriteLine(FormattableString.Invariant($"Playing for {minutes} minutes with seed {seed}"));
-        var (folder, faults) = (Directory.CreateTempSubdirectory("corvane-play-").FullName, new ConcurrentQueue<string>());
-        Log.Written += (line, isError) =>
-        {
-            if (isError) faults.Enqueue(line);
-        };
-        App.Start(new AppOptions { DataFolder = folder, Seed = seed });
-        await using (var server = GameServer.Build(new ServerSettings { DataFolder = Path.Combine(folder, "server"), Address = "http://127.0.0.1:0",
-            Clock = new GameTime(), RequestsPerSecond = 1_000_000 }))
-        {
-            var player = new Player(new Random(seed), onlyWatches);
-            server.Use((http, next) => player.HasBadLine && http.TraceIdentifier.GetHashCode() % 4 == 0 ? Fail(http) : next(http));
-            await server.StartAsync();
-            PlayfabManager.ServerAddress = server.Urls.First();
-            for (var (start, lives) = (Stopwatch.GetTimestamp(), 0); Stopwatch.GetElapsedTime(start).TotalMinutes < minutes; lives++)
-                Live(player, folder, seed + lives, start, minutes, faults);
-            App.Start(new AppOptions { DataFolder = folder });
-            Console.WriteLine(FormattableString.Invariant(
-                $"{player.Played / 60:0} minutes of play: {player.Rooms} rooms, {player.Visits} visits to outskirts, {player.Fights} fights in the arena, {player.Taps} taps, {player.Deaths} deaths, {GC.GetTotalMemory(true) / 1_000_000} MB"));
-            await server.StopAsync();
-        }
-        Directory.Delete(folder, recursive: true);
-        Console.WriteLine(faults.IsEmpty ? "Nothing went wrong" : $"{faults.Count} faults:");
-        foreach (var (fault, count) in faults.CountBy(fault => fault)) Console.WriteLine($"{count} times {fault}");
-        return faults.IsEmpty ? 0 : 1;
+        var player = new Player(new Random(seed), onlyWatches);
+        await using var game = await LocalGame.Open(seed,
+            server => server.Use((http, next) => player.HasBadLine && http.TraceIdentifier.GetHashCode() % 4 == 0 ? Fail(http) : next(http)));
+        for (var (start, lives) = (Stopwatch.GetTimestamp(), 0); Stopwatch.GetElapsedTime(start).TotalMinutes < minutes; lives++)
+            Live(player, game, seed + lives, start, minutes);
+        game.Close();
+        Console.WriteLine(FormattableString.Invariant(
+            $"{player.Played / 60:0} minutes of play: {player.Rooms} rooms, {player.Visits} visits to outskirts, {player.Fights} fights in the arena, {player.Taps} taps, {player.Deaths} deaths, {GC.GetTotalMemory(true) / 1_000_000} MB"));
+        return game.TellFaults();
     }
 
     static Task Fail(HttpContext http)
@@ -63,15 +41,9 @@ static class Play
     }
 
     /// <summary>From the start of the game until the time is up, or the game, or the player's patience.</summary>
-    static void Live(Player player, string folder, int seed, long start, double minutes, ConcurrentQueue<string> faults)
+    static void Live(Player player, LocalGame game, int seed, long start, double minutes)
     {
-        App.Start(new AppOptions { DataFolder = folder, Seed = seed, StartsAt = App.Time.Utc, IsDebugBuild = player.OnlyWatches });
-        WorldLayers.Define();
-        App.Load(typeof(GameBalancer).Assembly);
-        App.Canvas.ScreenSize = App.Cameras.Main.ScreenSize = new Vector2(1280, 720);
-        Game.SetCurrentGameMode(GameMode.FreeRoam);
-        PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.MULTIPLAYER;
-        App.Scenes.Load("Launcher");
+        game.Start(seed, App.Time.Utc, isDebugBuild: player.OnlyWatches);
         player.Begin();
         while (!App.IsQuitting && Stopwatch.GetElapsedTime(start).TotalMinutes < minutes)
         {
@@ -79,9 +51,9 @@ static class Play
             App.RunFrame(frame);
             player.Live(frame);
             // Servers take a moment, however fast the game runs.
-            Thread.Sleep(player.IsWaiting ? 1 : 0);
+            Thread.Sleep(Hands.IsWaiting ? 1 : 0);
             if (player.Boredom < MostPatience) continue;
-            faults.Enqueue($"Stuck after{Environment.NewLine}{player.Describe()}");
+            game.NoteFault($"Stuck after{Environment.NewLine}{player.Describe()}");
             return;
         }
     }

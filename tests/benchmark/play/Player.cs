@@ -1,3 +1,4 @@
+using static Corvane.Benchmark.Hands;
 
 namespace Corvane.Benchmark;
 
@@ -6,17 +7,15 @@ sealed class Player(Random dice, bool onlyWatches)
 {
     enum Plan { Operation, Arena, Outskirt, Screens }
 
-    const float SecondsToThink = 0.2f, SecondsToKeepMood = 60, LongestFight = 25, LongestWalk = 50, SecondsToBegin = 5, Patience = 30, Near = 3;
+    const float SecondsToThink = 0.2f, SecondsToKeepMood = 60, LongestFight = 25, LongestWalk = 50, SecondsToBegin = 5, Patience = 30;
 
-    static readonly Key[] steering = [Key.W, Key.A, Key.S, Key.D], weapons = [Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Q, Key.Shift];
+    static readonly Key[] weapons = [Key.Digit1, Key.Digit2, Key.Digit3, Key.Digit4, Key.Q, Key.Shift];
 
     const int LongestTrail = 14;
 
     /// <summary>What it saw last, for whoever has to find out how it got there.</summary>
     readonly Queue<string> trail = [];
 
-    readonly List<Vector3> path = [];
-    readonly List<Button> buttons = [];
     Plan plan;
     Room? room;
     string lastSight = "";
@@ -42,12 +41,6 @@ sealed class Player(Random dice, bool onlyWatches)
     /// <summary>Today the line is bad: some of what the game asks the server for fails. Only tried where nothing has to be reached.</summary>
     public bool HasBadLine => plan == Plan.Screens && isUnlucky && PhotonManager.localPlayer.Exists();
 
-    public bool IsWaiting =>
-        !PhotonManager.localPlayer.Exists() || ViewManager.instance.OrNone()?.CurrentView?.name is viewName.loadingView or viewName.ProcessingView
-            or viewName.photonReconnectView;
-
-    static Vector3 Here => PhotonManager.localPlayer!.Place.Position;
-
     public void Begin() => (room, lastSight, Boredom, inPlan, RiftManager.ContinueSimulation) = (null, "", 0, float.MaxValue, false);
 
     public string Describe() => $"""
@@ -71,21 +64,16 @@ sealed class Player(Random dice, bool onlyWatches)
         if (sinceThought < SecondsToThink) return;
         sinceThought = 0;
         LookAround();
-        foreach (var key in steering) App.Touches.Keys.Lift(key);
+        Stand();
         if (App.Scenes.FindAll<StartPanelController>().FirstOrDefault() is { } login) LogIn(login);
         else if (PhotonManager.localPlayer.Exists() && HeroManager.localHero.Exists() && !ViewManager.IS_IN_TRANSITION)
-            Act(ViewManager.instance.OrNone()?.CurrentView?.name);
+            Act(OpenView);
     }
 
     /// <summary>Takes the name that is offered, and tries again when the login has failed.</summary>
     void LogIn(StartPanelController login)
     {
-        if (login._nameSelectionPanel.IsActive && login._confirmNameButton.IsInteractive)
-        {
-            PlayfabManager.Instance.SetTutorialCompleted();
-            login.SubmitPlayerName();
-        }
-        else if (Boredom > Patience && Shown() is { Count: > 0 } shown) Tap(shown[dice.Next(shown.Count)]);
+        if (!TakeName(login) && Boredom > Patience && Shown() is { Count: > 0 } shown) Touch(shown[dice.Next(shown.Count)]);
     }
 
     /// <summary>What a finger on the action button, and on that of a dialog, would touch.</summary>
@@ -112,7 +100,7 @@ sealed class Player(Random dice, bool onlyWatches)
             inRoom = 0;
         }
         room = now;
-        var sight = $"{ViewManager.instance.OrNone()?.CurrentView?.name} {Game.CurrentGameMode} {room?.key} {room?.GridPosition}";
+        var sight = $"{OpenView} {Game.CurrentGameMode} {room?.key} {room?.GridPosition}";
         var hasTapped = Taps != lastTaps;
         lastTaps = Taps;
         if (sight == lastSight && (plan != Plan.Screens || room is not null || !hasTapped)) return;
@@ -144,19 +132,19 @@ sealed class Player(Random dice, bool onlyWatches)
         // A guide locks all but the way that it shows.
         if (Game.CurrentGameMode == GameMode.FreeRoam && Shown().Find(button => button.Object.Find(Highlight.Name) is not null) is { } next)
         {
-            Tap(next);
+            Touch(next);
             return;
         }
         switch (view)
         {
             case viewName.mainView: SpendTime(); break;
             case viewName.riftView or viewName.arenaView: Fight(); break;
-            case viewName.riftMapView: ChooseWay(); break;
+            case viewName.riftMapView: ChooseWay(dice); break;
             case viewName.riftShopView or viewName.buffSelectView: Press(Key.Digit1 + dice.Next(3)); break;
             case viewName.loadingView: Press(Key.Space); break;
             case viewName.bossEntryView: break;
-            case viewName.deathOptionsView: Leave("Checkpoint"); break;
-            case viewName.riftCompletedView or viewName.arenaCompletedView: Leave("Continue"); break;
+            case viewName.deathOptionsView: Die(); break;
+            case viewName.riftCompletedView or viewName.arenaCompletedView: TapOn("Continue"); break;
             default: LookAtScreens(); break;
         }
     }
@@ -173,10 +161,10 @@ sealed class Player(Random dice, bool onlyWatches)
     static void AddEnergy() =>
         CurrencyManager.Instance.AddCurrency(CurrencyManager.ENERGY_ID, FloorData.EnergyRequirement, "", instantPush: true, logAnalytics: false);
 
-    void Leave(string button)
+    void Die()
     {
-        if (button == "Checkpoint") Deaths++;
-        if (Shown().FirstOrDefault(shown => shown.Object.Name == button) is { } found) Tap(found);
+        Deaths++;
+        TapOn("Checkpoint");
     }
 
     /// <summary>In the hub and the outskirts.</summary>
@@ -216,20 +204,6 @@ sealed class Player(Random dice, bool onlyWatches)
         else if (room is { GridPosition.completed: true }) Press(Key.M);
     }
 
-    void ChooseWay()
-    {
-        var open = Map.Instance.roomModules.FindAll(module => module.IsAccessible);
-        if (open.Count > 0) Tap(open[dice.Next(open.Count)].goToButton);
-        else Press(Key.Escape);
-    }
-
-    static void EndRoom(Room room)
-    {
-        UnitManager.Instance.KillAllEnemies();
-        if (room is not DestroyTargetsRoom course) return;
-        foreach (var target in course.toDestroyList) target.TakeDamage(new Damage(target.CurrentHp, DamageTarget.ENVIRONMENT));
-    }
-
     /// <summary>Runs there with the finger on the trigger, and uses what stands there.</summary>
     void Walk(Vector3 goal)
     {
@@ -238,64 +212,22 @@ sealed class Player(Random dice, bool onlyWatches)
         else keys.Lift(Key.Space);
         if (dice.Next(8) == 0) Press(weapons[dice.Next(weapons.Length)]);
         if (ActionManager.CurrentItem is not null) Press(Key.E);
-        App.Ground.FindPath(Here, goal, path);
-        var way = path.Find(corner => Vector3.Distance(corner, Here) > Near) - Here;
-        if (path.Count == 0 || Vector3.Distance(goal, Here) < Near)
-        {
-            // Of several pads the one entered last counts, so it steps off and on.
-            if (dice.Next(3) == 0) keys.Press(steering[dice.Next(steering.Length)]);
-            return;
-        }
-        var (up, right) = (Vector3.Dot(way, Turn.Direction(Hub.Yaw)) / way.Length(), Vector3.Dot(way, Turn.Direction(Hub.Yaw + 90)) / way.Length());
-        if (up > 0.38f) keys.Press(Key.W);
-        if (up < -0.38f) keys.Press(Key.S);
-        if (right > 0.38f) keys.Press(Key.D);
-        if (right < -0.38f) keys.Press(Key.A);
+        Hands.Walk(goal, dice);
     }
 
-    Vector3? FindGoal()
-    {
-        if (App.Scenes.FindAll<OperationPortal>().FirstOrDefault() is { } portal) return portal.Place.Position;
-        var goal = room switch
-        {
-            ShopRoom shop => shop.Object.Find("MapPortal")!.Place,
-            SurviveWavesRoom { SurviveWavesArea: { isInitialized: false } area } => area.Place,
-            DefendAreaRoom { DefendRiftArea: { Completed: false } area } => area.Place,
-            ObeliskRoom obelisk => obelisk.room.zones.Find(zone => !zone.Completed)?.Place,
-            DestroyTargetsRoom { IsInitialized: false } => App.Scenes.FindAll<DestroyTargetsBot>().First().Place,
-            DestroyTargetsRoom course => course.toDestroyList.Find(target => target.CurrentHp > 0)?.Place,
-            FinalRoom { door.Object.IsActive: true } last => last.door.Place,
-            BossRoom { IsInitialized: false } boss => boss.entry.Place,
-            MiniBossRoom { IsInitialized: false } pillar => pillar.helper.Object.IsActive ? pillar.helper.Place : pillar.portal.Place,
-            _ => null,
-        };
-        return goal?.Position ?? UnitManager.Instance.OrNone()?.activeUnits.MinBy(unit => Vector3.Distance(unit.Place.Position, Here))?.Place.Position;
-    }
+    Vector3? FindGoal() =>
+        Hands.FindGoal(room) ?? UnitManager.Instance.OrNone()?.activeUnits.MinBy(unit => Vector3.Distance(unit.Place.Position, Here))?.Place.Position;
 
     /// <summary>Taps whatever there is, and goes back now and then; later on mostly, but some screens only go on by a tap.</summary>
     void LookAtScreens()
     {
         if (dice.Next(12) < (inPlan > LongestWalk ? 9 : 1)) Press(Key.Escape);
-        else if (Shown() is { Count: > 0 } shown) Tap(shown[dice.Next(shown.Count)]);
+        else if (Shown() is { Count: > 0 } shown) Touch(shown[dice.Next(shown.Count)]);
     }
 
-    List<Button> Shown()
-    {
-        buttons.Clear();
-        MasterCanvas.Instance.OrNone()?.Object.CollectBelow(buttons);
-        buttons.RemoveAll(button => button.Get<Element>() is not { IsShown: true });
-        return buttons;
-    }
-
-    void Tap(Button button)
+    void Touch(Button button)
     {
         Taps++;
-        App.Touches.Press(button.Get<Element>()!.MiddlePixel).Lift();
-    }
-
-    static void Press(Key key)
-    {
-        App.Touches.Keys.Press(key);
-        App.Touches.Keys.Lift(key);
+        Tap(button);
     }
 }

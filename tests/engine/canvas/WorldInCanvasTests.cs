@@ -22,6 +22,21 @@ public class WorldInCanvasTests : CanvasTest
     }
 
     [Fact]
+    public void What_follows_a_thing_on_a_layer_that_the_camera_does_not_show_is_not_drawn_either()
+    {
+        App.Cameras.Main.Towards(default, 60, 45, 48);
+        var unit = new SceneObject("unit") { Layer = 5 };
+        App.Scenes.Add(unit);
+        var name = Add(new Label { Text = "Mika" }, unit, new WorldAnchor());
+        App.Cameras.Main.Mask = ~(1 << 5);
+        RunFrames(1);
+        Assert.Equal(0, name.FullOpacity);
+        App.Cameras.Main.Mask = Layers.All;
+        RunFrames(1);
+        Assert.Equal(1, name.FullOpacity);
+    }
+
+    [Fact]
     public void Models_in_a_box_are_no_part_of_the_world()
     {
         var box = Add(new ModelBox { Size = new(100, 100) });

@@ -20,6 +20,21 @@ public sealed class RemindersTests : HeadlessTest
         Assert.False(App.Reminders.IsWaiting(1));
     }
 
+    /// <summary>So it is while the window is minimised.</summary>
+    [Fact]
+    public void A_reminder_comes_on_time_while_no_frame_runs()
+    {
+        App.Start(App.Options with { HasWindow = true });
+        App.Notifying = (channel, title, text) => shown.Add(title);
+        App.Reminders.Schedule(1, DateTime.UtcNow.AddMilliseconds(50), "", "Quests", "");
+        SpinWait.SpinUntil(() =>
+        {
+            App.Reminders.GiveDue(isPlayerAway: true);
+            return shown.Count > 0;
+        }, TimeSpan.FromSeconds(5));
+        Assert.Equal(["Quests"], shown);
+    }
+
     [Fact]
     public void A_reminder_outlasts_the_program_but_not_its_time()
     {

@@ -144,6 +144,34 @@ public class KeyTests : CanvasTest
         Assert.False(field.HasFocus);
     }
 
+    [Fact]
+    public void The_first_key_replaces_what_was_offered_and_what_is_selected()
+    {
+        var field = Add(new TextField { Spot = Spot.TopLeft, Size = new(300, 60), MaxLength = 12 });
+        var keys = App.Touches.Keys;
+        field.Offer("ProudMass45");
+        keys.Type("M");
+        keys.Type("ika");
+        Assert.Equal("Mika", field.Text);
+
+        field.Offer("ProudMass45");
+        Tap(new(20, 30));
+        keys.Type("Mika");
+        Assert.Equal("Mika", field.Text);
+
+        field.Offer("ProudMass45");
+        keys.Press(Key.End);
+        keys.Press(Key.Backspace);
+        Assert.Equal("ProudMass4", field.Text);
+
+        field.SelectAll();
+        keys.Type("a whole new text");
+        Assert.Equal("a whole new ", field.Text);
+        field.SelectAll();
+        keys.Press(Key.Backspace);
+        Assert.Equal("", field.Text);
+    }
+
     static Panel Fire() => new() { Spot = Spot.BottomRight, Position = new(-50, -50), Size = new(100, 100) };
     static Panel Stick() => new() { Spot = Spot.BottomLeft, Position = new(50, -50), Size = new(100, 100) };
 

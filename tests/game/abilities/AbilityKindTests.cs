@@ -85,6 +85,28 @@ public sealed class AbilityKindTests : AbilityTest
         Assert.False(held.isActive);
     }
 
+    /// <summary>In a duel a hero stands where otherwise enemies do.</summary>
+    [Theory]
+    [InlineData("C1A6")]
+    [InlineData("C1A8")]
+    [InlineData("C1A21")]
+    [InlineData("C1A25")]
+    [InlineData("C2A8")]
+    [InlineData("PA4")]
+    public void An_opponent_is_struck_as_enemies_are(string id)
+    {
+        var hits = 0;
+        var opponent = new TestTarget { damageTarget = DamageTarget.ENEMY, Receiving = hit => hits += hit.isShot ? 0 : 1 };
+        Put("opponent", new(0, 0, 8), opponent, new SphereCollider { Radius = 1 }).Layer = WorldLayers.Enemy;
+        var ability = Grant<Ability>(id);
+        if (ability.data.PetData is { } pet) Player.PlayerPetManager.SpawnLocalPlayerPet(pet);
+        Cast(ability, new(0, 0, 8));
+        var button = Put("button", default, new ShootButton { simulateHolding = true });
+        App.RunFor(4);
+        Assert.True(hits > 0);
+        button.Destroy();
+    }
+
     [Fact]
     public void The_first_three_in_the_ring_burn()
     {

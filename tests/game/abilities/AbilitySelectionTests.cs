@@ -12,26 +12,41 @@ public sealed class AbilitySelectionTests : AbilityTest
         Put("panel", default, new Element(), panel);
     }
 
-    [Fact]
-    public void An_ability_gets_its_place_unless_it_has_one_is_out_of_reach_or_something_cools_down()
+    public override void Dispose()
     {
-        var slots = Abilities.currentAblities.slots;
-        AbilitySelectionPanel.displayedData = Data<AbilityData>(slots[0]);
-        panel.AssignAbility(3);
-        Assert.Equal("", slots[3]);
+        PlayfabManager.InventoryItems = [];
+        base.Dispose();
+    }
 
-        AbilitySelectionPanel.displayedData = Data<AbilityData>("C1A9");
-        panel.AssignAbility(3);
-        Assert.Equal("", slots[3]);
-
+    [Fact]
+    public void An_ability_gets_its_place_unless_something_speaks_against_it()
+    {
+        // Nothing has given it to the hero yet, though it has a place from the start.
+        AssertRefused("C1A4", "which you have yet to find");
+        AssertRefused("C1A9", "level is too low");
         Player.classInfo.PlayerXpData.normalLevel = 3;
+        AssertRefused("C1A9", "which you have yet to find");
+        PlayfabManager.InventoryItems = [new() { ItemId = ArtifactManager.GetArtifactOfAbility("C1A9")!.localItemID, RemainingUses = 1 }];
         Abilities.Abilities[0]!.currentCoolDownTime = 1;
-        panel.AssignAbility(3);
-        Assert.Equal("", slots[3]);
-
+        AssertRefused("C1A9", "Ready in");
         Abilities.Abilities[0]!.currentCoolDownTime = 0;
-        panel.AssignAbility(3);
-        Assert.Equal("C1A9", slots[3]);
+        Assign("C1A9", 3);
+        Assert.Equal(("C1A9", "C1A9"), (Abilities.currentAblities.slots[3], Abilities.Abilities[3]!.data.id));
         Assert.True(Abilities.currentAblities.IsDirty);
+        AssertRefused("C1A9", "already");
+    }
+
+    void Assign(string id, int slot)
+    {
+        AbilitySelectionPanel.displayedData = Data<AbilityData>(id);
+        panel.AssignAbility(slot);
+    }
+
+    void AssertRefused(string id, string reason)
+    {
+        var before = Abilities.currentAblities.slots.ToArray();
+        Assign(id, 2);
+        Assert.Equal(before, Abilities.currentAblities.slots);
+        Assert.Contains(reason, AlertModule.Instance.textMessage.Text);
     }
 }

@@ -178,19 +178,21 @@ public sealed class StrikeTests : AbilityTest
     }
 
     [Fact]
-    public void Flames_burn_what_is_before_the_hero_while_it_fires()
+    public void Flames_burn_what_the_hero_aims_at_while_it_fires()
     {
         var thrower = Grant<FlameThrower>("C1A25");
-        var (ahead, behind) = (PutEnemy(new(0, 0, 10), Health), PutEnemy(new(0, 0, -10), Health));
+        var (aimedAt, ahead) = (PutEnemy(new(-8, 0, -3), Health), PutEnemy(new(0, 0, 12), Health));
         thrower.Press();
         thrower.Release();
         App.RunFor(1);
-        Assert.Equal(0, Lost(ahead));
+        Assert.Equal(0, Lost(aimedAt));
         var button = Put("button", default, new ShootButton { simulateHolding = true });
-        Hero.character.Place.Rotation = Quaternion.Identity;
-        App.RunFor(0.5f);
-        Assert.True(Lost(ahead) > 0);
-        Assert.Equal(0, Lost(behind));
+        App.RunFor(0.3f); // It turns there.
+        var (burns, former) = (0, Lost(ahead));
+        aimedAt.E_TakeDamage += hit => burns += hit.isShot ? 0 : 1;
+        App.RunFor(2);
+        Assert.InRange(burns, 9, 11);
+        Assert.Equal(former, Lost(ahead));
         button.Destroy();
     }
 }

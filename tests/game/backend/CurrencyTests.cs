@@ -75,11 +75,11 @@ public sealed class CurrencyTests : BackendTest
         broken.Clear();
         if (secondsWithoutAnswers > 5)
         {
-            Assert.Equal((PlayfabManager.SubtractCurrencyAndSyncResult.Error, 60), (result, Currency.LocalEnergy));
+            Assert.Equal((PlayfabManager.SubtractCurrencyAndSyncResult.Error, 140), (result, Currency.LocalEnergy));
             Pay();
         }
         App.RunFor(3);
-        Assert.Equal((PlayfabManager.SubtractCurrencyAndSyncResult.Success, 40, 40), (result, Currency.LocalEnergy, InventoryOnServer().Balances["EN"]));
+        Assert.Equal((PlayfabManager.SubtractCurrencyAndSyncResult.Success, 120, 120), (result, Currency.LocalEnergy, InventoryOnServer().Balances["EN"]));
 
         void Pay() => Currency.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, 20, "operation", r => result = r);
     }
@@ -87,7 +87,7 @@ public sealed class CurrencyTests : BackendTest
     [Fact]
     public void Energy_comes_back_every_216_seconds_also_while_the_game_sleeps()
     {
-        Currency.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, 20, "operation", null);
+        Currency.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, 100, "operation", null);
         App.RunFor(0.1f);
         Assert.Equal((40, 0), ((int)Currency.LocalEnergy, TakeSent().Count(s => s.StartsWith("getVirtualCurrency", StringComparison.Ordinal))));
         App.RunFor(217, 1);

@@ -48,4 +48,26 @@ public sealed class FriendsTests : BackendTest
             for (var i = 0; i < 3; i++) App.RunFrame(0.01f);
         }
     }
+
+    [Fact]
+    public void A_strangers_messages_do_not_make_the_game_ask_for_friends_without_end()
+    {
+        PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.MULTIPLAYER;
+        WayIntoHub.Play();
+        var stranger = new BackendClient(PlayfabManager.ServerAddress);
+        stranger.Send(new LogIn(Guid.NewGuid().ToString(), CreateAccount: true), _ => { }, error => Assert.Fail(error.Message));
+        Patience.Until(() => stranger.Ticket is not null && ChatManager.Instance.OrNone() is { IsConnected: true }, () => App.RunFrame(0.01f));
+        var heard = 0;
+        ChatManager.E_OnPrivateMessage += Hear;
+        var chat = new ChatClient(PlayfabManager.ServerAddress, stranger.Ticket!, GameSettingsData.NetworkVersion);
+        TakeSent();
+        for (var i = 0; i < 100; i++) chat.SendPrivate(Gateway._playfabId, new ChatMessage("", "", ChatMessageType.FRIEND_EVENT).ToJson());
+        Patience.Until(() => heard == 100, () => App.RunFrame(0.001f));
+        App.RunFor(1.5f);
+        ChatManager.E_OnPrivateMessage -= Hear;
+        Assert.InRange(TakeSent().Count(request => request == nameof(ReadFriends)), 1, 3);
+        App.Quit();
+
+        void Hear(string sender, ChatMessage message) => heard++;
+    }
 }

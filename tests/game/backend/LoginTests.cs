@@ -5,6 +5,8 @@ namespace Corvane.Tests;
 
 public sealed class LoginTests : BackendTest
 {
+    sealed record ReadWeather : IRequest<Done>;
+
     [Fact]
     public void A_new_player_logs_in_and_has_everything_loaded()
     {
@@ -14,7 +16,7 @@ public sealed class LoginTests : BackendTest
         Assert.Equal((false, 1, 0), (Gateway.isInitializing, profiles, LoginErrors.Count));
         Assert.Equal(
             [
-                "LogIn", """compareAppVersion {"userVersion":"1.0.0"}""", "ReadUserData", "ReadInventory", "WriteUserData", "ReadServerTime",
+                "LogIn", """compareAppVersion {"userVersion":"1.1.0"}""", "ReadUserData", "ReadInventory", "WriteUserData", "ReadServerTime",
                 "checkDailyReward ", "ReadTitleData", "ReadCatalog",
                 .. Enumerable.Repeat("ReadStore", 8), """getLootTableData {"CatalogVersion":"Catalog_v2"}""",
             ],
@@ -101,6 +103,19 @@ public sealed class LoginTests : BackendTest
         Gateway.ResetConnection();
         App.RunFrame(0.01f);
         Assert.Equal([ErrorCode.AccountBanned, ErrorCode.NoAnswer], LoginErrors);
+    }
+
+    [Fact]
+    public void An_older_server_that_does_not_know_a_request_is_not_taken_for_a_silent_one()
+    {
+        StartGame();
+        var lines = new List<string>();
+        void Note(string line, bool isError) => lines.Add(line);
+        Log.Written += Note;
+        Gateway.Ask(new ReadWeather(), _ => { });
+        App.RunFrame(0.01f);
+        Log.Written -= Note;
+        Assert.Contains("1000: The server does not know ReadWeather", Assert.Single(lines));
     }
 
     [Fact]

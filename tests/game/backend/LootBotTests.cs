@@ -87,6 +87,23 @@ public sealed class LootBotTests : BackendTest
         Assert.Equal(rolled.Count(item => item is EquippableItemData), InventoryManager.Instance.bag.Count);
     }
 
+    [Fact]
+    public void Whoever_leaves_before_the_server_answers_is_told_what_was_inside()
+    {
+        Own(Bot, 1);
+        var openings = 0;
+        LootBotPanel.LootbotOpened += () => openings++;
+        ChooseBot();
+        Screen.OpenButton();
+        Views.ChangeView(viewName.shopView);
+        App.RunFor(2);
+        Assert.Equal((1, viewName.shopView), (openings, Views.CurrentView!.name));
+        Views.ChangeView(viewName.mainView);
+        App.RunFor(2);
+        Assert.Equal(3, ClaimAll().Count(name => !name.StartsWith("Moonstones")));
+        Assert.Equal((1, viewName.mainView), (openings, Views.CurrentView.name));
+    }
+
     public enum Lack { Room, Bot, Coins, Roll }
 
     [Theory]

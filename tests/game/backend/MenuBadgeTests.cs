@@ -25,5 +25,12 @@ public sealed class MenuBadgeTests : BackendTest
         App.RunFor(0.2f);
         badges.CheckNotifications();
         Assert.Equal((true, false), (badges.HasBotNotification, badges.IsMenuMarked));
+
+        // Each login has badges of its own, and the canvas outlives them.
+        badges.Object.Destroy();
+        Gateway.AddFoundItem("artifact_12");
+        App.RunFor(0.2f);
+        ViewManager.instance.ShowView(ViewManager.instance.views.Find(view => view.name == viewName.mainView)!);
+        Assert.False(badges.HasNewArtifactNotification);
     }
 }

@@ -53,6 +53,18 @@ public sealed class RigTests : HeroTest
         Assert.True(Controls.instance.IsEnabled);
     }
 
+    [Fact]
+    public void Wings_that_are_put_on_during_a_ride_are_seen_when_it_ends()
+    {
+        Hero.character.SetPartActive(false);
+        gear.TrySetPart(EquippableSlotType.Backpack, new EquippableItem(Find("backpack_wings_that_were_sold")));
+        Assert.False(IsSeen());
+        Hero.character.SetPartActive(true);
+        Assert.True(IsSeen());
+
+        bool IsSeen() => !gear.BackpackInstance!.GetBelow<Figure>()!.IsHidden;
+    }
+
     [Theory]
     [InlineData(WeaponType.RIFLE, 1.1f, 2)]
     [InlineData(WeaponType.PISTOL, 2.3f, 0.5f)]

@@ -33,6 +33,15 @@ public class StatusTests : CombatTest
         Assert.Equal(980, enemy.CurrentHp);
     }
 
+    [Fact]
+    public void Nothing_befalls_the_invulnerable()
+    {
+        var enemy = PutEnemy(default);
+        enemy.isInvunerable = true;
+        enemy.SetStatus(Status(UnitStatus.FROZEN, 3));
+        Assert.Equal((false, 1f), (enemy.HasStatus(UnitStatus.FROZEN), enemy.speedMultiplier));
+    }
+
     [Theory]
     [InlineData(DamageTarget.ENEMY, true)]
     [InlineData(DamageTarget.ALL, true)]

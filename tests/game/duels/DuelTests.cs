@@ -70,12 +70,41 @@ public sealed class DuelTests : BackendTest
     }
 
     [Fact]
+    public void A_question_stays_until_it_is_answered_also_when_the_hero_comes_back()
+    {
+        PvPManager.Instance.StartAIMatch();
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.PvPView);
+        HeroManager.localHero!.Die();
+        Run(2);
+        ConfirmationPopup.Instance.Open("Leave?", () => { });
+        Await(() => !HeroManager.localHero.IsDead);
+        Run(2);
+        Assert.Equal(viewName.confirmationView, ViewManager.instance.CurrentView!.name);
+        ConfirmationPopup.Instance.OnDeclineButtonPress();
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.PvPView);
+    }
+
+    [Fact]
     public void Whoever_leaves_has_lost()
     {
         Begin();
         rival.Do(Rival.Leave);
         Await(() => Rival.Result() == "Victory");
         Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
+    }
+
+    [Fact]
+    public void Whoever_closes_the_game_has_lost_points_too()
+    {
+        Rival.Search();
+        rival.Do(Rival.Search);
+        Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
+        TakeSent();
+        rival.End();
+        Await(() => Rival.Result() == "Victory");
+        Await(Rival.IsHome);
+        var counted = TakeSent().Where(call => call.StartsWith("updatePlayerVersusStatistic")).Select(call => call.Contains("\"playerWon\":true"));
+        Assert.Equal([false, true], counted.Order());
     }
 
     [Theory]
@@ -97,6 +126,18 @@ public sealed class DuelTests : BackendTest
         Gateway.GetPlayerVersusStatistic(value => points = value);
         Run(0.5f);
         Assert.Equal(isChance ? 30 : null, points);
+    }
+
+    [Fact]
+    public void Whose_hero_has_not_fallen_loses_no_points()
+    {
+        Rival.Search();
+        rival.Do(Rival.Search);
+        Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
+        rival.Do(Rival.TakeOpponentsLives);
+        Await(() => Rival.Result() == "Defeat");
+        Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
+        Assert.DoesNotContain(TakeSent(), call => call.StartsWith("updatePlayerVersusStatistic") && call.Contains("\"playerWon\":false"));
     }
 
     [Fact]
@@ -122,6 +163,7 @@ public sealed class DuelTests : BackendTest
         opponent.TakeDamage(shot);
         Run(1);
         Assert.Equal(100, opponent.CurrentHealthPercentage, 1);
+        rival.Do(Rival.NeverDodge);
         opponent.TakeDamage(new Damage(1e9f, DamageTarget.ENEMY));
         Assert.Equal(100, opponent.CurrentHealthPercentage, 1);
         Await(() => opponent.CurrentHealthPercentage < 99);
@@ -148,6 +190,18 @@ public sealed class DuelTests : BackendTest
 
         Rival.Invite();
         rival.Do(Rival.Invite);
+        Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
+    }
+
+    /// <summary>The card of a friend has a button of its own for that.</summary>
+    [Fact]
+    public void A_question_that_was_answered_elsewhere_is_gone()
+    {
+        rival.Do(Rival.Invite);
+        Await(Rival.IsAsked);
+        PvPManager.SendPVPAcceptEvent(rival.Ask(Rival.Id));
+        Run(0.5f);
+        Assert.False(Rival.IsAsked());
         Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
     }
 

@@ -29,7 +29,13 @@ static class Rival
         if (Fights() && !PvPManager.matchComplete) HeroManager.localHero!.Die();
     }
 
+    public static void NeverDodge() => HeroManager.localHero!.heroStats!.SetHeroStat(ModifierStatType.Dodge_Chance, 0);
+
     public static void Search() => PhotonManager.TransitionToPVPRoom();
+
+    /// <summary>No game does so by itself.</summary>
+    public static void TakeOpponentsLives() =>
+        PhotonManager.Client.SetRoomProperty(PvPManager.player1!.IsLocalPlayer() ? PvPManager.PLAYER_2_LIVES_KEY : PvPManager.PLAYER_1_LIVES_KEY, 0);
 
     public static void Leave() => PvPManager.Instance.EndPvPMatch();
 

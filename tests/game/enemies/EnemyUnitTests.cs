@@ -69,6 +69,40 @@ public sealed class EnemyUnitTests : EnemyTest
     }
 
     [Fact]
+    public void Nobody_follows_into_the_base()
+    {
+        var enemy = Spawn(Enemies.BAT, new(30, 0, 0), caller: SpawnCaller.worldWaveSpawner);
+        App.RunFor(0.1f);
+        Assert.Equal("chase", enemy.StateMachine!.StateName);
+        AreaManager.SetLocation(AreaManager.PlayerLocation.Base);
+        App.RunFor(0.1f);
+        Assert.Equal("wander", enemy.StateMachine.StateName);
+        AreaManager.SetLocation(AreaManager.PlayerLocation.Outskirts);
+        App.RunFor(0.1f);
+        Assert.Equal("chase", enemy.StateMachine.StateName);
+    }
+
+    /// <summary>Also when it was shot at from there, and when the hero gets off a little later.</summary>
+    [Fact]
+    public void A_vehicle_that_has_passed_is_given_up()
+    {
+        Hero.super.Equip("vehicle_4");
+        Hero.super.Activate(resuming: false, overrideRank: 1);
+        var enemy = Spawn(Enemies.CRAB, new(0, 0, 12));
+        enemy.TakeDamage(new Damage(1, DamageTarget.ENEMY));
+        App.RunFor(0.1f);
+        Assert.Equal("chase", enemy.StateMachine!.StateName);
+        Await(() =>
+        {
+            Hero.cc.Move(new Vector3(0, 0, -40) * App.Time.Delta);
+            return enemy.HeroDistance > 42;
+        });
+        Hero.super.DeactivateInstantly();
+        App.RunFor(0.5f);
+        Assert.Equal("wander", enemy.StateMachine.StateName);
+    }
+
+    [Fact]
     public void Nobody_hunts_a_dead_hero_and_all_are_back_when_it_lives_again()
     {
         var enemy = Spawn(Enemies.CRAB, new(90, 0, 0), caller: SpawnCaller.riftWaveSpawner);
@@ -126,6 +160,17 @@ public sealed class EnemyUnitTests : EnemyTest
         Assert.False(line.Exists());
         App.RunFor(2);
         Assert.Equal(health, Hero.CurrentHealth);
+    }
+
+    [Fact]
+    public void Shots_fly_past_robots_that_want_to_help()
+    {
+        var enemy = Spawn(Enemies.CRAB, new(0, 0, 20));
+        enemy.StateMachine!.Stop();
+        MerchantBot.Template.Create(new Vector3(0, 0, 10), Quaternion.Identity);
+        App.Definitions.Find<ProjectileData>("rifle_shot")!.Fire(new Damage(1, DamageTarget.ENEMY), new(0, 1.3f, 4), Quaternion.Identity, Vector3.UnitZ);
+        App.RunFor(0.5f);
+        Assert.Equal((true, true), (enemy.HasFreeLine, enemy.CurrentHp < enemy.InitialHp));
     }
 
     [Fact]

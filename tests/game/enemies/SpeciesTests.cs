@@ -140,6 +140,19 @@ public sealed class SpeciesTests : EnemyTest
     }
 
     [Fact]
+    public void A_goblin_that_nobody_follows_takes_fright_a_few_times_and_gets_away()
+    {
+        var goblin = Spawn(Enemies.GOBLIN_BOT, new(15, 0, 0));
+        var (frights, last) = (0, "");
+        Await(() =>
+        {
+            if (goblin.StateMachine!.StateName is var state && state != last && (last = state) == "flee") frights++;
+            return !goblin.isActive;
+        }, 16);
+        Assert.InRange(frights, 1, 4);
+    }
+
+    [Fact]
     public void A_goblin_runs_and_gets_away_with_everything_if_it_is_not_stopped()
     {
         var goblin = (GoblinBot)Spawn(Enemies.GOBLIN_BOT, new(15, 0, 0));

@@ -43,4 +43,7 @@ public class ChanceTests : HeadlessTest
     [InlineData(0.99999999, 100)]
     public void A_rolled_percentage_is_cut_to_two_decimals(double draw, float percent) =>
         Assert.Equal(percent, RandomHelper.TruncatePercent(draw));
+
+    [Fact]
+    public void Two_games_that_start_at_the_same_moment_draw_differently() => Assert.NotEqual(new AppOptions().Seed, new AppOptions().Seed);
 }

@@ -58,6 +58,16 @@ public sealed class TimedQuestTests : BackendTest
     }
 
     [Fact]
+    public void Nobody_is_asked_for_what_only_an_ability_does_that_is_yet_to_be_found()
+    {
+        HeroManager.Instance.SetLevels(9);
+        Assert.DoesNotContain(UnitStatus.FROZEN, QuestManager.GetAvailableStatus());
+        Gateway.GivePlayerPrizesStaggered([new PlayerPrizeReward(DataStore.Artifacts["artifact_31"]!, 1)], null);
+        App.RunFor(0.5f);
+        Assert.Contains(UnitStatus.FROZEN, QuestManager.GetAvailableStatus());
+    }
+
+    [Fact]
     public void Only_the_list_whose_time_is_over_is_replaced()
     {
         var (day, week) = (Daily[0], Quests.activeQuests.weeklyQuests[0]);

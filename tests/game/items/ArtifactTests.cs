@@ -14,6 +14,7 @@ public sealed class ArtifactTests : HeroTest
 
     public override void Dispose()
     {
+        Game.SetCurrentGameMode(GameMode.FreeRoam);
         PlayfabManager.InventoryItems = [];
         base.Dispose();
     }
@@ -37,6 +38,43 @@ public sealed class ArtifactTests : HeroTest
         Assert.Equal(["off artifact_45 1", "on artifact_31 1", "on  0"], events);
         ComeAgain();
         Assert.Equal([null, "C1A8", null, null], Abilities);
+    }
+
+    /// <summary>An operation brings the abilities itself. In the arena the hero has its own, and what was picked is better.</summary>
+    [Theory]
+    [InlineData(GameMode.Operation, null, 1)]
+    [InlineData(GameMode.Arena, "C1A13", 2)]
+    public void After_a_lost_connection_the_next_hero_has_all_that_was_picked(GameMode mode, string? own, int entries)
+    {
+        if (mode == GameMode.Operation) AttributeManager.ClearModeAttributesOfType(AttributeType.WORLD);
+        Game.SetCurrentGameMode(mode);
+        var range = Hero.heroStats!.Range;
+        foreach (var id in (string[])["artifact_23", "artifact_23", "artifact_23", GetArtifactIDInSlot(ArtifactSlotType.LOADOUT, 0)])
+            AddArtifact(DataStore.Artifacts[id]!);
+        var picked = Hero.heroStats.Range;
+        Assert.True(picked > range);
+        for (var losses = 0; losses < 2; losses++)
+        {
+            ComeAgain();
+            Assert.Equal(picked, Hero.heroStats.Range, 0.001f);
+            Assert.Equal(["C1A12", own, null, null], Abilities);
+            Assert.Equal(entries, AttributeManager.ActiveAttributeList.Count(active => active.attribute is AbilityAssignAttribute));
+        }
+        AttributeManager.ClearModeAttributesOfType(AttributeType.GAME_MODE);
+        Assert.Equal(range, Hero.heroStats.Range, 0.001f);
+        chosenArtifacts.Clear();
+    }
+
+    [Fact]
+    public void In_the_arena_nobody_is_offered_the_abilities_that_it_has()
+    {
+        foreach (var slot in Enumerable.Range(4, 4)) serverData.loadoutDictionary[slot] = "";
+        serverData.loadoutDictionary[2] = "artifact_31";
+        serverData.loadoutDictionary[4] = "artifact_12";
+        Assert.Equal(4, GetPossibleArtifacts().Count);
+        Game.SetCurrentGameMode(GameMode.Arena);
+        Assert.DoesNotContain(GetPossibleArtifacts(), artifact => artifact.GetRank() > 0 && artifact.ArtifactTag == ArtifactTags.ABILITY);
+        Assert.Contains(DataStore.Artifacts["artifact_12"]!, GetPossibleArtifacts());
     }
 
     [Theory]

@@ -25,12 +25,13 @@ public sealed class ArenaTests : OperationTest
         Hero.SetInvunerable(0);
     }
 
-    static void Leave(string time)
+    static void Leave(string time, float secondsToRead = 0)
     {
         Manager.ExitArena(forcedQuit: false);
         Manager.ExitArena(forcedQuit: false);
         Await(() => ViewManager.instance.CurrentView?.name == viewName.arenaCompletedView && !ViewManager.IS_IN_TRANSITION);
-        Assert.Equal(time, ArenaCompletedView.Instance.timeTakenValueText.Text);
+        App.RunFor(secondsToRead);
+        Assert.Equal((time, viewName.arenaCompletedView), (ArenaCompletedView.Instance.timeTakenValueText.Text, ViewManager.instance.CurrentView!.name));
         ArenaCompletedView.Instance.ProgressClicked();
         ArenaCompletedView.Instance.ProgressClicked();
         Await(() => Game.CurrentGameMode == GameMode.FreeRoam);
@@ -69,9 +70,11 @@ public sealed class ArenaTests : OperationTest
         Hero.RemoveInvunerability();
         var deaths = 0;
         HeroUnit.SE_PlayerDied += Count;
-        Leave("00:02");
+        // Somebody comes meanwhile, and a roll that began before ends what kept it safe.
+        Hero.SetInvunerable(3);
+        Leave("00:02", secondsToRead: 60);
         HeroUnit.SE_PlayerDied -= Count;
-        Assert.Equal(0, deaths);
+        Assert.Equal((0, false), (deaths, Hero.isInvunerable));
 
         void Count(HeroUnit hero, bool isLocalPlayer) => deaths++;
     }

@@ -93,7 +93,7 @@ public sealed class BattleTests : OperationTest
     public void Things_turn_up_before_a_hero_that_moves_and_go_with_the_room()
     {
         var dressing = App.Scenes.FindAll<WorldSpawnManager>().Single();
-        dressing.secondsToWait = 0.1f;
+        dressing.riftSecondsToWait = 0.1f;
         // They need more room around them than there is among rocks.
         foreach (var obstacle in App.Scenes.FindAll<Obstacle>().ToArray()) obstacle.Object.Destroy();
         PhotonManager.localPlayer!.Place.Position = Room.Place.ToWorld(new(-30, 0, 0));

@@ -44,6 +44,26 @@ public sealed class OnlineRunTests : BackendTest
         Assert.Equal(1, Gateway.riftLeaderboardAroundPlayer!.Entries.Single(entry => entry.PlayerId == Gateway._playfabId).Value);
     }
 
+    /// <summary>The game stands still for as long as the player thinks about an upgrade.</summary>
+    [Fact]
+    public void A_connection_that_is_lost_during_a_pick_comes_back_with_all_picks_before()
+    {
+        WayIntoHub.Play();
+        FinishLogin();
+        Run.OpenRift(10, null);
+        Play(() => LoadingScreen.Instance.IsReady);
+        LoadingScreen.Instance.OnFinishedLoading();
+        Play(() => Run.current_room.Exists() && HeroManager.localHero is { isTeleporting: false });
+        ArtifactManager.AddArtifact(DataStore.Artifacts["artifact_23"]!);
+        var (hero, range) = (HeroManager.localHero!, HeroManager.localHero!.heroStats!.Range);
+        TimeScaler.SetTimeScale(0);
+        RestartServer();
+        Play(() => HeroManager.localHero.Exists() && HeroManager.localHero != hero && PhotonManager.Client.Room is not null);
+        TimeScaler.ResetTime();
+        Assert.Equal(range, HeroManager.localHero!.heroStats!.Range, 0.001f);
+        Assert.DoesNotContain(HeroManager.localHero.heroAbilities.Abilities, ability => ability is not null);
+    }
+
     [Fact]
     public void A_look_into_a_hard_operation_is_no_place_on_the_board()
     {

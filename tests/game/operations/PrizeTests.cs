@@ -16,6 +16,19 @@ public sealed class PrizeTests() : OperationTest(operation: 10, room: RoomKeys.N
             (Run.currentOperationStatistics.Level, Run.currentOperationStatistics.Completed, Run.currentOperationStatistics.DefeatedBoss));
     }
 
+    [Fact]
+    public void Every_operation_has_an_artifact_for_those_who_come_back_without_it()
+    {
+        foreach (var operation in Run.floorPrefab.operationData.Values.Where(operation => operation.operationType != OperationType.INFINITE))
+        {
+            PlayfabManager.InventoryItems = [];
+            var artifact = Assert.IsType<ArtifactData>(operation.SecondaryPrizes[^1].serverObject);
+            PlayfabManager.InventoryItems = [new Corvane.Server.Contract.ItemInstance { ItemId = artifact.localItemID, RemainingUses = 1 }];
+            Assert.Equal(operation.secondaryPrizes, operation.SecondaryPrizes);
+        }
+        PlayfabManager.InventoryItems = [];
+    }
+
     [Theory]
     [InlineData(1, Rarity.RarityKey.common)]
     [InlineData(50, Rarity.RarityKey.common)]

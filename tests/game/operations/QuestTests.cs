@@ -20,11 +20,22 @@ public sealed class QuestTests : OperationTest
         var quest = Put<OperationQuestChargeMachine>(OperationQuestChargeMachine.Template);
         var actions = quest.interactiveItem.Actions;
         Assert.Equal(2, actions.Count);
+        // Whichever side one comes from, the machine can be started.
+        foreach (var yaw in (float[])[0, 90, 180, 270])
+        {
+            Hero.InstantTeleport(quest.Place.Position + Turn.Direction(yaw) * 30);
+            App.RunFor(0.1f);
+            Assert.Null(ActionManager.CurrentItem);
+            Hero.InstantTeleport(quest.Place.Position + Turn.Direction(yaw) * 5.5f);
+            App.RunFor(0.1f);
+            Assert.Same(quest.interactiveItem, ActionManager.CurrentItem);
+        }
         actions[1].InvokeAction();
         actions[1].InvokeAction();
         for (var wave = 1; wave <= 3; wave++)
         {
             Assert.Equal((wave, true), (quest.spawner.WaveNumber, Room.roomExitBlockingQuestActive));
+            Assert.Equal(("Hold out", null), (quest.botUi.Text, ActionManager.CurrentItem));
             KillAll();
             App.RunFor(0.1f);
         }

@@ -43,6 +43,10 @@ public sealed class RoomTests : OperationTest
     }
 
     [Fact]
+    public void Some_of_these_crates_hold_something_useful_in_place_of_coins() =>
+        Assert.Equal([0, 1], Enumerable.Range(0, 40).Select(_ => Run.SpawnBonusCrate(Room.Object).Get<BonusCrate>()!.setBonusIndex).Distinct().Order());
+
+    [Fact]
     public void The_target_lies_among_the_last_of_the_enemies()
     {
         for (var tries = 0; tries < 20; tries++)

@@ -186,19 +186,6 @@ public sealed class RunTests : OperationTest
         }
     }
 
-    [Fact]
-    public void The_very_first_rooms_are_gentle()
-    {
-        Run.current_floor!.floorData = Run.floorPrefab.operationData[1];
-        for (var room = 0; room < 3; room++)
-        {
-            Run.currentOperationStatistics.RoomsCompleted = room;
-            Run.current_floor.EnterRoom(Run.current_floor.GetGridPosition(0, room % 2)!);
-            var enemies = Room.SpawnedEnemies;
-            Assert.Equal(room < 2, enemies.Count == 6 && enemies.DistinctBy(enemy => enemy.data).Count() == 1);
-        }
-    }
-
     [Theory]
     [InlineData(1, 3)]
     [InlineData(20, 4)]

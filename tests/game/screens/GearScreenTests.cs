@@ -170,6 +170,25 @@ public sealed class GearScreenTests : BackendTest
     }
 
     [Fact]
+    public void What_makes_room_for_a_pet_is_named_and_comes_back_when_the_pet_stays_at_home()
+    {
+        foreach (var id in (string[])["artifact_31", "artifact_32", "pet_volt"]) Own(id, 1);
+        ArtifactManager.CarryAbility("artifact_31", 2);
+        ArtifactManager.CarryAbility("artifact_32", 3);
+        Press();
+        Assert.Equal("pet_volt", Pet.OfLocalPlayer!.ID);
+        Assert.Contains(CVLocalization.GetTranslation(DataStore.Artifacts["artifact_32"]!.displayName), AlertModule.Instance.textMessage.Text);
+        Views.ChangeView(viewName.mainView);
+        App.RunFor(0.5f);
+        RestartGame();
+        ShowScreens();
+        Press();
+        Assert.Equal(["artifact_55", "artifact_45", "artifact_31", "artifact_32"], ArtifactManager.serverData.loadoutDictionary.Values.Take(4));
+
+        static void Press() => Open<InventoryPetContainer>(viewName.petView).items.Find(card => card.data.localItemID == "pet_volt")!.OnFollowPressed();
+    }
+
+    [Fact]
     public void A_pet_that_was_won_brings_its_ability_and_comes_along_in_place_of_the_one_before()
     {
         Own("pet_volt", 1);

@@ -51,6 +51,19 @@ public sealed class OperationScreenTests : ItemScreenTest
         Assert.Equal([30], List.riftEntryModules.Where(tile => tile.glowPulse.IsActive).Select(tile => tile.operationData.id));
     }
 
+    [Fact]
+    public void The_menu_names_the_operation_on_which_the_list_opens()
+    {
+        foreach (var completed in new int[][] { [], [1], [1, 10] })
+        {
+            Complete(completed);
+            Open(viewName.fullMenuView);
+            var named = App.Scenes.FindAll<FullMenuDisplay>().Single().operationsModule.Find("next")!.Get<Label>()!.Text;
+            Open(viewName.riftEntryView);
+            Assert.Equal(Operation(Middle().Id).Title, named);
+        }
+    }
+
     [Theory]
     [InlineData(60, 20)]
     [InlineData(-60, 40)]

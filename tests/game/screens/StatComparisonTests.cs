@@ -47,6 +47,17 @@ public class StatComparisonTests : ItemScreenTest
         Assert.All(lines, line => Assert.False(line.Object.Find("note")!.IsActive, $"{line} compares the gun with itself"));
     }
 
+    /// <summary>What stands behind the point does not count in play.</summary>
+    [Fact]
+    public void Health_is_the_same_number_wherever_it_stands()
+    {
+        Give(ModifierStatType.Health, 15_988.6f);
+        var (hero, all) = (new ShipStatView(), new DetailedStatsView());
+        App.Scenes.Add(new SceneObject("lists", new Element()).With(hero.Build(), all.Build()));
+        hero.Setup(null, EquippableSlotType.Helmet);
+        Assert.Equal(["15,988", "15,988", "15,988"], [hero.mainStats[0]._stat.Text, hero.statViews[0]._stat.Text, all.statViews[0]._stat.Text]);
+    }
+
     /// <summary>A saved item keeps the roll of an attribute that its definition has lost.</summary>
     [Fact]
     public void An_attribute_that_is_no_more_is_not_shown()

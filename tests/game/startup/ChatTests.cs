@@ -57,10 +57,17 @@ public sealed class ChatTests : RoomTest
     [Fact]
     public void The_latest_thirty_lines_of_a_room_are_read_by_all_who_are_there()
     {
-        for (var i = 0; i < 40; i++) Chat.SendChatMessage(new ChatMessage("Mara", $"line {i}", ChatMessageType.MESSAGE), ChatChannelType.ROOM);
-        RunUntil(() => friend.Find(hub)!.Messages is [.., { Text: var last }] && last.Contains("line 39"));
+        // Nobody says more than ten at once.
+        for (var ten = 0; ten < 4; ten++)
+        {
+            var speaker = new ChatClient(Server.Address, Server.Tickets.Issue($"speaker {ten}"), GameSettingsData.NetworkVersion);
+            speaker.Subscribe(hub);
+            for (var i = 0; i < 10; i++) speaker.Publish(hub, new ChatMessage("Mara", $"line {ten}{i}", ChatMessageType.MESSAGE).ToJson());
+            RunUntil(() => friend.Find(hub)!.Messages is [.., { Text: var last }] && last.Contains($"line {ten}9"));
+            speaker.Disconnect();
+        }
         var lines = friend.Find(hub)!.Messages;
-        Assert.Equal((30, "me", """{"n":"Mara","m":"line 10","t":1}"""), (lines.Count, lines[0].Sender, lines[0].Text));
+        Assert.Equal((30, "speaker 1", """{"n":"Mara","m":"line 10","t":1}"""), (lines.Count, lines[0].Sender, lines[0].Text));
         Chat.TryGetChannel(ChatChannelType.ROOM);
         RunUntil(() => Chat.chatChannel!.Messages.Count == 30);
     }
@@ -75,11 +82,37 @@ public sealed class ChatTests : RoomTest
     }
 
     [Fact]
+    public void An_open_window_is_written_anew_once_a_frame_however_many_speak()
+    {
+        var made = 0;
+        var window = App.Scenes.FindAll<MiniChatDisplay>().Single();
+        window.textModule = new Template("counted line", () =>
+        {
+            made++;
+            return TextModule.Template.Build();
+        });
+        window.Open();
+        friend.Publish(hub, new ChatMessage("", "first", ChatMessageType.MESSAGE).ToJson());
+        RunUntil(() => window.modules.Count == 1);
+        var seen = 0;
+        ChatManager.E_onGetMessages += Count;
+        for (var i = 0; i < 8; i++) friend.Publish(hub, new ChatMessage("", "more", ChatMessageType.MESSAGE).ToJson());
+        Thread.Sleep(500);
+        made = 0;
+        var frames = 0;
+        for (; seen < 8; frames++) App.RunFrame(0.01f);
+        ChatManager.E_onGetMessages -= Count;
+        Assert.InRange(made, 9, 9 * frames);
+
+        void Count() => seen++;
+    }
+
+    [Fact]
     public void Nobody_speaks_in_anothers_name_or_fills_the_window()
     {
         var line = new TextModule();
         App.Scenes.Add(new SceneObject("line", line.messageLabel, line));
-        line.Initialise(new ChatMessage("The Boss", "a\nb" + new string('x', 1900), ChatMessageType.MESSAGE).ToJson(), "me", 20);
+        line.Initialise(new ChatMessage("The Boss", "a\nb" + new string('x', 1900), ChatMessageType.MESSAGE).ToJson(), "Mara", 20);
         Assert.StartsWith("<color=#00FFF8>Mara: </color>", line.messageLabel.Text);
         Assert.Equal((200, false), (line.messageLabel.Text.Split("</color>")[1].Length, line.messageLabel.Text.Contains('\n')));
     }

@@ -68,6 +68,9 @@ public sealed class LoginScreenTests : BackendTest
         Assert.Equal(Text("Username not available"), Complaint);
         Assert.Equal((true, false), (screen._generateNameButton.IsInteractive, screen._confirmNameButton.IsInteractive));
 
+        Submit("Rоver12");
+        Assert.Equal(Text("Cannot mix alphabets"), Complaint);
+
         Unanswered.Add("SetDisplayName");
         Submit("Rover13");
         Assert.Equal((Text("Please try again"), true), (Complaint, screen._confirmNameButton.IsInteractive));
@@ -103,6 +106,43 @@ public sealed class LoginScreenTests : BackendTest
         RestartServer();
         screen.OnRetryLoginPressed();
         RunUntil(() => IsAskingForName);
+    }
+
+    [Fact]
+    public void A_server_that_does_not_start_says_why()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        StopServer();
+        var (beside, home) = (Path.Combine(AppContext.BaseDirectory, "server"), Environment.GetEnvironmentVariable("XDG_DATA_HOME"));
+        Directory.CreateSymbolicLink(beside, AppContext.BaseDirectory);
+        Environment.SetEnvironmentVariable("XDG_DATA_HOME", DataFolder);
+        Directory.CreateDirectory(Path.Combine(DataFolder, "Corvane"));
+        File.WriteAllText(Path.Combine(DataFolder, "Corvane", "server"), "in the way");
+        try
+        {
+            Open();
+            RunUntil(() => screen._serverFaultPanel.IsActive);
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("XDG_DATA_HOME", home);
+            Directory.Delete(beside);
+        }
+        Assert.Contains(Path.Combine(DataFolder, "Corvane", "server"), screen._serverFaultText.Text);
+    }
+
+    [Fact]
+    public void Who_plays_on_elsewhere_before_the_hub_is_told_so_and_begins_anew()
+    {
+        Open();
+        RunUntil(() => IsAskingForName);
+        var other = new BackendClient(PlayfabManager.ServerAddress);
+        other.Send(new LogIn(DeviceIdentifier.Read(DataFolder), CreateAccount: true, "other"), _ => { }, Fail);
+        App.RunFrame(0.02f);
+        Submit("Rover13");
+        RunUntil(() => screen._otherGamePanel.IsActive);
+        screen.OnRetryLoginPressed();
+        Assert.True(App.IsStartingAnew);
     }
 
     [Fact]

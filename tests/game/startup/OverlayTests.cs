@@ -39,6 +39,43 @@ public sealed class OverlayTests : CanvasTest
         Assert.Equal(["started", "covered", "finished"], done);
     }
 
+    /// <summary>Prizes of a quest that was collected just before, or a screen that somebody left behind.</summary>
+    [Fact]
+    public void What_opens_by_itself_waits_until_the_player_has_arrived()
+    {
+        var views = ViewManager.instance;
+        Loading.ShowLoadingScreen(null, () => views.ChangeViewWhenFree(viewName.riftView), null);
+        App.RunFor(1);
+        views.ChangeView(viewName.shopView);
+        views.GoToPreviousView();
+        views.ChangeViewWhenFree(viewName.purchaseHelperView, viewChangedCallback: Do("offered"));
+        App.RunFor(5);
+        Assert.Equal((viewName.loadingView, 0), (views.CurrentView!.name, done.Count));
+        Loading.HasCompletedLoading = true;
+        App.RunFor(1);
+        Assert.False(ViewManager.IsAtRest);
+        Loading.OnFinishedLoading();
+        App.RunFor(2);
+        Assert.Equal(["offered"], done);
+        Assert.True(ViewManager.IsAtRest);
+    }
+
+    [Fact]
+    public void Enter_goes_on_while_the_key_that_fires_is_held()
+    {
+        var keys = App.Touches.Keys;
+        Loading.ShowLoadingScreen(null, Do("finished"), null);
+        App.RunFor(1.5f);
+        keys.Press(Key.Space);
+        Loading.HasCompletedLoading = true;
+        App.RunFor(1.5f);
+        keys.Press(Key.Enter);
+        App.RunFor(0.1f);
+        keys.Lift(Key.Enter);
+        App.RunFor(0.1f);
+        Assert.Equal(["finished"], done);
+    }
+
     [Fact]
     public void Each_loading_screen_shows_the_next_page_also_after_a_restart()
     {

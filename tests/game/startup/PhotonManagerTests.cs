@@ -202,8 +202,14 @@ public sealed class PhotonManagerTests : RoomTest
         Assert.True(hero.IsDead);
         Assert.False(hero.HasStatus(UnitStatus.STUNNED));
 
-        hero.Revive(1);
+        hero.Revive(0);
         Assert.Empty(await Called(other, "Revive"));
+        await other.Send(nameof(IRoomServer.Call), ObjectState.IdOf(1, 0), "NetworkedStatusDamage", new[] { stun });
+        await other.Send(nameof(IRoomServer.SetPlayerProperties), new Dictionary<string, object?> { ["l"] = 6 });
+        RunUntil(() => Client.Room!.Players[1].Properties["l"] is 6);
+        Assert.False(hero.HasStatus(UnitStatus.STUNNED));
+
+        hero.RemoveInvunerability();
         await other.Send(nameof(IRoomServer.Call), ObjectState.IdOf(1, 0), "NetworkedStatusDamage", new[] { stun });
         RunUntil(() => hero.HasStatus(UnitStatus.STUNNED));
         Game.SetCurrentGameMode(GameMode.FreeRoam);

@@ -6,26 +6,28 @@ public sealed class EmoteWheelTests : ItemScreenTest
 {
     Image? Picture => Player.emoteDisplay.emoteImage.Image;
 
-    /// <summary>Puts a finger on the slot with a number, and lifts it there or in the middle of the wheel.</summary>
-    static void Choose(int slot, bool letsGoThere)
+    /// <summary>Puts a finger on the slot with a number, and lifts it on another one, or in the middle of the wheel.</summary>
+    static void Slide(int from, int? to)
     {
         var slots = App.Scenes.FindAll<EmoteSlot>();
-        var finger = App.Touches.Press(slots[slot].Get<Element>()!.MiddlePixel);
+        var finger = App.Touches.Press(slots[from].Get<Element>()!.MiddlePixel);
         App.RunFor(0.1f);
-        if (!letsGoThere) finger.MoveTo(App.Canvas.ScreenSize / 2);
+        finger.MoveTo(to is { } slot ? slots[slot].Get<Element>()!.MiddlePixel : App.Canvas.ScreenSize / 2);
         App.RunFor(0.1f);
         finger.Lift();
         App.RunFor(0.6f);
     }
 
-    [Fact]
-    public void Letting_go_over_an_emote_closes_the_wheel_and_performs_it()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Letting_go_over_an_emote_closes_the_wheel_and_performs_it(int slotsAway)
     {
         var hearts = DataStore.Emotes.itemDataList.FindIndex(emote => emote.localItemID == "emote_heart");
         Open(viewName.emoteView);
-        Choose(hearts, letsGoThere: false);
+        Slide(hearts, to: null);
         Assert.Equal((viewName.emoteView, null), (Views.CurrentView!.name, Picture));
-        Choose(hearts, letsGoThere: true);
+        Slide((hearts + slotsAway) % DataStore.Emotes.itemDataList.Count, to: hearts);
         Assert.Equal((viewName.mainView, StatIcons.Health), (Views.CurrentView!.name, Picture));
     }
 }

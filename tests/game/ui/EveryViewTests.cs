@@ -32,7 +32,38 @@ public sealed class EveryViewTests : HeadlessTest
         Assert.True(odd.Count == 0, string.Join('\n', odd));
     }
 
+    [Fact]
+    public void A_box_opens_in_front_of_every_other()
+    {
+        BeginOn(new(1600, 900));
+        var views = ViewManager.instance;
+        var boxes = (from view in views.views
+                     from element in view.elements
+                     where element.Object.Children is [{ Name: "veil" }, { Name: "box" }]
+                     select (view, Box: element.Object.Children[1].Get<Element>()!)).ToArray();
+        Assert.True(boxes.Length > 8);
+        // There and back, so that each has lain over each.
+        foreach (var (view, box) in boxes.Concat(boxes.Reverse()))
+        {
+            views.ShowView(view, showInstantly: true);
+            Assert.True(App.Canvas.Under(box.MiddlePixel)?.Object.IsWithin(box.Object.Parent!), $"{view.name} is covered");
+        }
+    }
+
     static IEnumerable<viewName> OpenEach(Vector2 screen)
+    {
+        BeginOn(screen);
+        foreach (var view in ViewManager.instance.views)
+        {
+            ViewManager.instance.ClearViewStack();
+            ExampleSubjects.Open(view.name);
+            App.RunFor(1, 0.05f);
+            // Some leave by themselves when they have nothing to show.
+            if (ViewManager.instance.CurrentView == view) yield return view.name;
+        }
+    }
+
+    static void BeginOn(Vector2 screen)
     {
         App.Canvas.ScreenSize = screen;
         WorldLayers.Define();
@@ -44,14 +75,6 @@ public sealed class EveryViewTests : HeadlessTest
         App.RunFrame(0.05f);
         App.Scenes.Add(new SceneObject("start", new ViewStart(viewName.mainView)));
         App.RunFor(1, 0.05f);
-        foreach (var view in ViewManager.instance.views)
-        {
-            ViewManager.instance.ClearViewStack();
-            ExampleSubjects.Open(view.name);
-            App.RunFor(1, 0.05f);
-            // Some leave by themselves when they have nothing to show.
-            if (ViewManager.instance.CurrentView == view) yield return view.name;
-        }
     }
 
     static IEnumerable<Element> FindOutside()

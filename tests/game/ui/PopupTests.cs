@@ -140,4 +140,23 @@ public class PopupTests : CanvasTest
         App.RunFor(0.5f);
         Assert.Equal(0, toast.Place.LocalScale.Y);
     }
+
+    /// <summary>An upgrade is picked while the game stands still, and the player takes as long as it likes.</summary>
+    [Fact]
+    public void What_tells_of_something_does_not_lie_across_a_pick()
+    {
+        var toast = AlertModule.Instance;
+        toast.Show("Wave 3 cleared");
+        Views.ShowBonusObjectiveCompleteUpPopup();
+        App.RunFor(0.6f);
+        Assert.NotNull(Current);
+        Open(viewName.buffSelectView);
+        Assert.Equal((null, 0), (Current, toast.Place.LocalScale.Y));
+
+        toast.Show("told while one picks");
+        App.RunFor(1);
+        Assert.Equal((0, 1), (App.Time.Scale, toast.Place.LocalScale.Y));
+        App.RunFor(1.5f);
+        Assert.Equal(0, toast.Place.LocalScale.Y);
+    }
 }

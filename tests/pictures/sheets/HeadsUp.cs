@@ -52,7 +52,7 @@ sealed class HeadsUp : Sheet
         for (var i = 0; i < 600 && Hero.heroShooting.currentTarget is null; i++) App.RunFrame(1 / 60f);
         App.RunFor(0.5f);
         Hero.SetCurrentHealth(0.8f);
-        Hit(Hero.MaxHealth * 0.2f, new(-20, 0, 6));
+        Hit();
         App.RunFor(0.15f);
     }
 
@@ -61,16 +61,15 @@ sealed class HeadsUp : Sheet
         App.Touches.Keys.Lift(Key.Space);
         Hero.heroShooting.Reload();
         Hero.SetCurrentHealth(0.3f);
-        Hit(Hero.MaxHealth * 0.2f, new(10, 0, -14));
-        Hit(1, new(-14, 0, -14));
+        Hit();
         App.RunFor(0.5f);
     }
 
     /// <summary>Nothing but this hurts the hero.</summary>
-    static void Hit(float damage, Vector3 from)
+    static void Hit()
     {
         Hero.isInvunerable = false;
-        Hero.TakeDamage(new Damage(damage, DamageTarget.PLAYER) { origin = Hero.Place.Position + from });
+        Hero.TakeDamage(new Damage(Hero.MaxHealth * 0.2f, DamageTarget.PLAYER));
         Hero.isInvunerable = true;
     }
 }

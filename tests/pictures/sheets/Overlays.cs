@@ -61,7 +61,7 @@ sealed class Overlays : Sheet
         foreach (var (name, text) in new[]
             { ("Mara", "Anybody up for an operation?"), ("GrumpyDelta871", "Sure. Give me a minute to sell my junk, the bag is full again."),
             ("Mara", "Meet you at the <b>pad</b>") })
-            App.Scenes.FindAll<MiniChatDisplay>().Single().Add("id", new ChatMessage(name, text, ChatMessageType.MESSAGE).ToJson());
+            App.Scenes.FindAll<MiniChatDisplay>().Single().Add(name, new ChatMessage(name, text, ChatMessageType.MESSAGE).ToJson());
         App.RunFor(0.5f);
         if (Next("chat")) yield return Login.Take();
     }

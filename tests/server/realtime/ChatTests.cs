@@ -15,16 +15,37 @@ public sealed class ChatTests(RealtimeHost host) : IClassFixture<RealtimeHost>
         await elsewhere.Send(nameof(IChatServer.Subscribe), [new[] { "GLOBAL", "room" }]);
         await elsewhere.Send(nameof(IChatServer.Unsubscribe), [new[] { "room" }]);
         await otherVersion.Send(nameof(IChatServer.Subscribe), [new[] { "GLOBAL", "room" }]);
-        await Settled(listener, elsewhere, otherVersion);
+        await speaker.Send(nameof(IChatServer.Publish), "room", "from outside");
+        await speaker.Send(nameof(IChatServer.Subscribe), [new[] { "GLOBAL", "room" }]);
+        await Settled(speaker, listener, elsewhere, otherVersion);
 
         await speaker.Send(nameof(IChatServer.Publish), "room", "hello");
         await speaker.Send(nameof(IChatServer.Publish), "GLOBAL", "all");
 
-        Assert.Equal(["room", "speaker", "hello"], await speaker.Next(nameof(IChatClient.Published)));
-        Assert.Equal(["room", "speaker", "hello"], await listener.Next(nameof(IChatClient.Published)));
-        Assert.Equal(["GLOBAL", "speaker", "all"], await listener.Next(nameof(IChatClient.Published)));
-        Assert.Equal(["GLOBAL", "speaker", "all"], await elsewhere.Next(nameof(IChatClient.Published)));
+        Assert.Equal(["room", "speaker", "", "hello"], await speaker.Next(nameof(IChatClient.Published)));
+        Assert.Equal(["room", "speaker", "", "hello"], await listener.Next(nameof(IChatClient.Published)));
+        Assert.Equal(["GLOBAL", "speaker", "", "all"], await listener.Next(nameof(IChatClient.Published)));
+        Assert.Equal(["GLOBAL", "speaker", "", "all"], await elsewhere.Next(nameof(IChatClient.Published)));
         await Settled(otherVersion);
+    }
+
+    [Fact]
+    public async Task Who_talks_without_end_is_slowed_down_also_on_a_new_connection()
+    {
+        await using var listener = await Enter("patient");
+        await listener.Send(nameof(IChatServer.Subscribe), [new[] { "flood" }]);
+        await Settled(listener);
+        for (var connection = 0; connection < 3; connection++)
+        {
+            await using var speaker = await Enter("talker");
+            await speaker.Send(nameof(IChatServer.Subscribe), [new[] { "flood" }]);
+            for (var line = 0; line < 50; line++) await speaker.Send(nameof(IChatServer.Publish), "flood", "x");
+            await Task.Delay(300);
+        }
+        await listener.Send(nameof(IChatServer.SendPrivate), "nobody", "echo");
+        var heard = 0;
+        while ((await listener.Any()).Name == nameof(IChatClient.Published)) heard++;
+        Assert.InRange(heard, 10, 20);
     }
 
     [Fact]

@@ -18,10 +18,10 @@ public sealed class Blizzard : WaveAbility
 
     public static readonly Template Template = Make("Blizzard", () => new Blizzard { wavePS = wave, initialSFX = Sound("frost_wave") });
 
-    protected override void Strike(EnemyUnit enemy)
+    protected override void Strike(Unit unit)
     {
-        enemy.SetStatus(new StatusDamage(data.StatusEffect, data.statusDuration, 0, DamageTarget.ALL));
-        enemy.TakeDamage(RollHit(data.damageMultiplier));
+        unit.SetStatus(new StatusDamage(data.StatusEffect, data.statusDuration, 0, DamageTarget.ALL));
+        unit.TakeDamage(RollHit(data.damageMultiplier));
     }
 
     static Part Crystal(int index)

@@ -1,4 +1,4 @@
-/// <summary>For a while the fire button does what it says: flames shoot out of both hands of the hero, over all that is before it.</summary>
+/// <summary>For a while the fire button does what it says: flames shoot out of both hands of the hero, over all that it looks at.</summary>
 public sealed class FlameThrower : Ability
 {
     /// <summary>How far the flames reach, and how far to each side, in degrees.</summary>
@@ -36,7 +36,7 @@ public sealed class FlameThrower : Ability
     /// <summary>Each frame in which the button is held.</summary>
     void Fire()
     {
-        Place.Rotation = owner.character.Place.Rotation;
+        Place.Rotation = owner.character.CharacterAnimation.Place.Rotation;
         flamesEnd = App.Time.Now + 0.1f;
         leftThrower.IsEmitting = rightThrower.IsEmitting = true;
         if (App.Time.Now < nextHit) return;
@@ -50,7 +50,7 @@ public sealed class FlameThrower : Ability
         {
             var way = collider!.Place.Position - Place.Position;
             if (collider.IsOn && MathF.Abs(Turn.Difference(Place.Yaw, Turn.YawOf(way))) < Angle)
-                collider.Get<EnemyUnit>()?.TakeDamage(RollHit(data.damageMultiplier * AttributeDamageMultiplier * SecondsBetweenHits));
+                collider.Get<Unit>()?.TakeDamage(RollHit(data.damageMultiplier * AttributeDamageMultiplier * SecondsBetweenHits));
         }
     }
 

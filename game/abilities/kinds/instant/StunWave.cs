@@ -21,7 +21,7 @@ public sealed class StunWave : WaveAbility
     public static readonly Template Template = Make("Stun Wave", () => new StunWave { wavePS = wave, waves = 3, radius = 16, expansionTime = 0.65f,
         initialSFX = Sound("lightning_waves"), animationData = AbilityMoves.Spread });
 
-    protected override void Strike(EnemyUnit enemy) => enemy.TakeDamage(RollHit(data.damageMultiplier));
+    protected override void Strike(Unit unit) => unit.TakeDamage(RollHit(data.damageMultiplier));
 
     static Part Piece(int index, float radius, float height)
     {

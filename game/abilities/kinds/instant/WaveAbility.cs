@@ -19,11 +19,11 @@ public abstract class WaveAbility : Ability
     public Template wavePS = null!;
 
     readonly Collider?[] found = new Collider?[64];
-    readonly HashSet<EnemyUnit> struck = [];
+    readonly HashSet<Unit> struck = [];
 
     protected WaveAbility() => networkSync = false;
 
-    protected abstract void Strike(EnemyUnit enemy);
+    protected abstract void Strike(Unit unit);
 
     protected override void OnPressed() => StartRoutine(Roll(Place.Position));
 
@@ -48,6 +48,6 @@ public abstract class WaveAbility : Ability
     {
         var count = App.Physics.Overlap(middle, reach, found, UnitManager.EnemyMask);
         for (var i = 0; i < count; i++)
-            if (found[i] is { IsOn: true } collider && collider.Get<EnemyUnit>() is { } enemy && struck.Add(enemy)) Strike(enemy);
+            if (found[i] is { IsOn: true } collider && collider.Get<Unit>() is { } unit && struck.Add(unit)) Strike(unit);
     }
 }

@@ -21,7 +21,7 @@ public sealed class ClusterCannon : TargetSelectAbility
     protected override void Strike(Vector3 aim, int count) =>
         Pet.OfLocalPlayer?.CarryOut(pet => Shoot(pet, aim, Array.ConvertAll(inRangeEnemies, EnemyOf)), staysWithHero: true);
 
-    IEnumerator<Wait> Shoot(Pet pet, Vector3 aim, EnemyUnit?[] enemies)
+    IEnumerator<Wait> Shoot(Pet pet, Vector3 aim, Unit?[] enemies)
     {
         pet.Anim!.Set(shoots, true);
         for (var i = 0; i < Math.Min(Quantity, enemies.Length); i++)
@@ -30,14 +30,14 @@ public sealed class ClusterCannon : TargetSelectAbility
             pet.Place.TurnTowards(aim, 0.1f);
             var shot = projectileData.Fire(RollHit(data.damageMultiplier), pet.Place.Position + new Vector3(0, 3, 0), Quaternion.Identity, Vector3.UnitY,
                 projectileSpeed);
-            var prey = new Held<EnemyUnit>(enemy);
+            var prey = new Held<Unit>(enemy);
             pet.PerformActionAfterDelay(() => Chase(shot, prey), homingDelay);
             yield return Wait.Seconds(timeBetweenShots);
         }
     }
 
     /// <summary>Whoever has died meanwhile is not chased into its next life.</summary>
-    void Chase(Projectile shot, Held<EnemyUnit> prey)
+    void Chase(Projectile shot, Held<Unit> prey)
     {
         if (!shot.IsOn || prey.Value is not { IsOn: true } enemy) return;
         shot.FireHoming(projectileData, RollHit(data.damageMultiplier), enemy.centralBodyTransform, projectileSpeed, 1, default);

@@ -48,11 +48,14 @@ public sealed class ChickenHex : TargetSelectAbility
         for (var i = 0; i < enemies.Length; i++)
         {
             if (i >= Quantity) yield return Wait.NextFrame;
-            if (enemies[i] is { IsOn: true } enemy && enemy.HasStatus(UnitStatus.STUNNED)) Change(enemy);
+            if (enemies[i] is not { IsOn: true } unit) continue;
+            // Only the opponent's own device knows whether the opponent is stunned, and nobody makes a chicken of a player.
+            if (unit is not EnemyUnit enemy) unit.TakeDamage(RollHit());
+            else if (enemy.HasStatus(UnitStatus.STUNNED)) Change(enemy);
         }
     }
 
-    void Stun(EnemyUnit enemy)
+    void Stun(Unit enemy)
     {
         enemy.SetStatus(new StatusDamage(UnitStatus.STUNNED, data.statusDuration, 0, DamageTarget.ALL));
         stunSfx?.PlaySound(enemy.Place.Position);

@@ -21,7 +21,7 @@ public sealed class TripleTake : TargetSelectAbility
     public Template explosionFX = bolt;
     public SoundData? sfx = Sound("lightning");
 
-    readonly List<EnemyUnit> marked = [];
+    readonly List<Unit> marked = [];
 
     protected override void OnPressed()
     {
@@ -32,7 +32,7 @@ public sealed class TripleTake : TargetSelectAbility
     protected override void Strike(Vector3 aim, int count)
     {
         var enemies = Array.ConvertAll(inRangeEnemies, EnemyOf);
-        marked.AddRange(enemies.Take(Quantity).OfType<EnemyUnit>());
+        marked.AddRange(enemies.Take(Quantity).OfType<Unit>());
         foreach (var enemy in marked) Mark(enemy, true);
         StartRoutine(Take(enemies));
     }
@@ -49,7 +49,7 @@ public sealed class TripleTake : TargetSelectAbility
         marked.Clear();
     }
 
-    IEnumerator<Wait> Take(EnemyUnit?[] enemies)
+    IEnumerator<Wait> Take(Unit?[] enemies)
     {
         for (var i = 0; i < enemies.Length; i++)
         {

@@ -54,7 +54,7 @@ public sealed partial class TutorialController
         yield return Say("t24", "t25");
         Inventory.SetActionablePopupSpecialState(SpecialState.noequip);
         yield return Do(DoOpenGearViewStep(), "tutorial_step_14");
-        yield return Say("t14");
+        yield return Say("t33");
         yield return Do(DoTapInventoryItemStep(), "tutorial_step_15");
         yield return Say("t26", "t27", "t28");
         yield return Do(DoTapFuseButtonStep(), "tutorial_step_16");

@@ -141,14 +141,20 @@ public sealed partial class LootPortalManager : Singleton<LootPortalManager>
         spawnedLoot.Clear();
         foreach (var opened in rolledItemDatas)
             FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdLootCollectedEvent(opened.localItemID, $"{opened.rarityData.rarity}");
-        foreach (var prize in rewards)
-            if (prize.serverObject!.rarityData.rarity == RarityKey.legendary)
-                ChatManager.Instance.OrNone()?.SendLegendaryItemEvent(prize.serverObject.localItemID);
-        PrizeManager.Instance.ShowPrizes(rewards);
+        Reveal(rewards);
         yield return Wait.Seconds(SecondsToReveal);
         skipArea.IsActive = false;
         portalCamera.Show(PortalCamera.Choice);
         Rewind();
+    }
+
+    /// <summary>Shows what an opening brought, and lets others hear of the best.</summary>
+    public static void Reveal(List<PlayerPrizeReward> rewards)
+    {
+        foreach (var prize in rewards)
+            if (prize.serverObject!.rarityData.rarity == RarityKey.legendary)
+                ChatManager.Instance.OrNone()?.SendLegendaryItemEvent(prize.serverObject.localItemID);
+        PrizeManager.Instance.ShowPrizes(rewards);
     }
 
     public static Template GetOrbFromRarity(RarityKey rarity) => PortalScene.Orbs.GetValueOrDefault(rarity) ?? PortalScene.Orbs[RarityKey.common];

@@ -57,7 +57,7 @@ static class PortalScene
                 { IsActive = false }.With(
                 new SceneObject("hint",
                     new Label { Spot = Spot.Bottom, Position = new(0, -48), Size = new(600, 40), TypeSize = Style.Small, Color = Style.Text.WithAlpha(0.6f) },
-                    new Wording("TapToSkip"))),
+                    new Wording("TapToSkip", "PressToSkip"))),
         };
         manager.skipArea.Get<Button>()!.Clicked.Bind(manager.Skip);
         director.At(0.35f, () => Play("bot_rattles")).At(Burst, () =>

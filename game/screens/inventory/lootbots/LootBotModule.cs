@@ -135,9 +135,15 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
             foreach (var reward in rewards)
                 if (reward.item is { } item) InventoryManager.Instance.Add(item, overrideBagLimit: true);
             (LootPortalManager.rolledItemDatas, LootPortalManager.rewards) = (rolled, rewards);
-            // Whoever did not wait for the server finds it all in the bag.
             if (ViewManager.instance.CurrentView?.name == viewName.lootBotView && !ViewManager.IS_IN_TRANSITION)
                 LootPortalManager.Instance.StartGemBreakdown(OpenBotCallBack);
+            else
+            {
+                // Whoever did not wait for the server has it all in the bag, and sees it once nothing else goes on.
+                Opened.Raise();
+                ViewManager.instance.PerformActionAfterCondition(() => LootPortalManager.Reveal(rewards),
+                    () => ViewManager.instance.CurrentView?.name == viewName.mainView && !ViewManager.IS_IN_TRANSITION);
+            }
         });
     }
 

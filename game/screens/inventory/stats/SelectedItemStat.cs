@@ -4,7 +4,7 @@ public sealed class SelectedItemStat : StatLine
     protected override Label Judged => _stat;
 
     public void DisplayStatValue(float value) =>
-        Write(modifierStatType.DisplayAsPercentage() ? value.ToString("0.00") + "%" : value.ToString(statData.formatString));
+        Write(modifierStatType.DisplayAsPercentage() ? value.ToString("0.00") + "%" : statData.Write(value));
 
     public void DisplayDifferenceValue(float difference) => Write(GetDifferenceValueString(difference));
 

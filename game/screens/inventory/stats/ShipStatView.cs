@@ -64,10 +64,10 @@ public sealed class ShipStatView : Component
     static void ShowMain(MainStatView view, EquippableItem? item, EquippableSlotType slot)
     {
         var stat = view.modifierStatType;
-        var now = MathF.Round(Base(stat, null));
+        var now = MathF.Truncate(Base(stat, null));
         view.DisplayCurrentValue(now);
         if (item is null or { CustomItemData.State: ItemState.unidentified }) view.HideDifference();
-        else view.DisplayDifferenceValue(MathF.Round(Base(stat, [slot]) + item.GetStatModifier(stat)) - now);
+        else view.DisplayDifferenceValue(MathF.Truncate(Base(stat, [slot]) + item.GetStatModifier(stat)) - now);
     }
 
     static void ShowCurrent(SelectedItemStat line)

@@ -10,11 +10,5 @@ public sealed class StatView : StatLine
         ShowColorOnShipValue(ItemStatView.GetStatComparisonColor(difference));
     }
 
-    string GetStatText()
-    {
-        var value = HeroManager.localHero.OrNone()?.heroStats?.GetHeroStat(modifierStatType) ?? 0;
-        // Whole amounts count in play without what stands behind the point.
-        if (!statData.formatString.Contains('.')) value = MathF.Truncate(value);
-        return value.ToString(statData.formatString) + statData.suffix;
-    }
+    string GetStatText() => statData.Write(HeroManager.localHero.OrNone()?.heroStats?.GetHeroStat(modifierStatType) ?? 0) + statData.suffix;
 }

@@ -69,7 +69,7 @@ public sealed class FullMenuDisplay : UIPanel
         foreach (var ofBase in (SceneObject[])[operationsModule, ofHub, dailyLoginRewardsButton, artifactLoadoutButton, abilitiesButton, petsButton,
             vehiclesButton, craftingButton, paragonButton]) ofBase.IsActive = !isInRun;
         if (isInRun || OperationManager.Instance.OrNone() is not { } record || RiftManager.Instance.OrNone() is not { } run) return;
-        var next = run.FloorPrefab.operationData[record.FocussedOperationID()];
+        var next = run.FloorPrefab.operationData[record.NextOperationID()];
         nextOperation.Show(next);
         nextTitle.Text = next.Title;
     }

@@ -31,7 +31,7 @@ public sealed class LeaderboardKind
 
     public static readonly LeaderboardKind Arena = new()
     {
-        Icon = Icons.Arena, Prizes = "arena", Write = milliseconds => TimeSpan.FromMilliseconds(milliseconds).ToString(@"mm\:ss"),
+        Icon = Icons.Arena, Write = milliseconds => TimeSpan.FromMilliseconds(milliseconds).ToString(@"mm\:ss"),
         Top = account => account.arenaLeaderboardTop100, AroundPlayer = account => account.arenaLeaderboardAroundPlayer,
         Read = (account, done) =>
         {
@@ -65,5 +65,7 @@ public sealed class LeaderboardKind
     /// <summary>What the chests of this board are called in the catalogue, if it has any.</summary>
     public string? Prizes { get; init; }
 
-    public string ChestOf(int bracket) => $"prize_{Prizes}_top_{bracket}";
+    /// <summary>On a board with hardly anybody on it the first places get chests of their own.</summary>
+    public string ChestOf(int bracket, int players) =>
+        $"prize_{Prizes}_{(players < Leaderboard.Crowd && bracket <= Leaderboard.Crowd ? "few" : "top")}_{bracket}";
 }

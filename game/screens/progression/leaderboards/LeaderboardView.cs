@@ -18,7 +18,7 @@ public sealed class LeaderboardView(LeaderboardKind kind) : Component
     {
         prizesParent.IsActive = false;
         return new SceneObject("leaderboard", new Element { Share = 1, Flow = new Column() }, this).With(
-            playerEntriesParent.With(nobody, Parts.Scroll(moduleParent), playerModule.Build()),
+            playerEntriesParent.With(nobody, Parts.Scroll(moduleParent), BuildOwnPlace()),
             prizesParent.With(kind.Prizes is null ? Parts.Words("DuelPrizes", color: Style.Quiet) : Parts.Scroll(brackets)));
     }
 
@@ -40,8 +40,9 @@ public sealed class LeaderboardView(LeaderboardKind kind) : Component
     public void TogglePrizeAndEntries()
     {
         (playerEntriesParent.IsActive, prizesParent.IsActive) = (isShowingPrizes, !isShowingPrizes);
-        if (isShowingPrizes && kind.Prizes is not null)
-            brackets.Fill(LeaderboardKind.Brackets, bracket => new LeaderboardPrizeModule().Setup(bracket, kind.ChestOf(bracket)).Build());
+        if (!isShowingPrizes || kind.Prizes is null) return;
+        var players = kind.Top(PlayfabManager.Instance)?.Entries.Count ?? 0;
+        brackets.Fill(LeaderboardKind.Brackets, bracket => new LeaderboardPrizeModule().Setup(bracket, kind.ChestOf(bracket, players)).Build());
     }
 
     void ShowEntries()
@@ -63,6 +64,12 @@ public sealed class LeaderboardView(LeaderboardKind kind) : Component
         if (kind.AroundPlayer(account)?.Entries.Find(entry => entry.PlayerId == account._playfabId) is { } own) playerModule.Setup(own, kind, isPlayer: true);
         else playerModule.SetupUnranked(PlayfabManager.PlayerProfile?.DisplayName ?? "", kind);
     }
+
+    /// <summary>Whoever is among the best stands there, too, and here once more.</summary>
+    SceneObject BuildOwnPlace() => Parts.Column(
+        Parts.Row(Parts.Words("You", Style.Small, Style.Accent, TypeWeight.SemiBold),
+            new SceneObject("line", new Panel { Size = new(0, 3), Share = 1, Color = Style.Accent.WithAlpha(0.35f) })),
+        playerModule.Build());
 
     static SceneObject Page(string name) => new(name, new Element { Share = 1, Flow = new Column { Gap = 16 } });
 }

@@ -23,7 +23,9 @@ public sealed class LevelUpScreen : UIPanel
     readonly Panel ground = new() { Spot = Spot.All, Order = 2, Color = Style.Ground, LowerColor = Style.Ground,
         Flow = new Row { Gap = 32, Padding = new(32, 52, 72, 52), Across = Align.Stretch } };
     readonly Panel badge = new() { Size = new(200), Corner = 100, Color = Style.Ground.WithAlpha(0.6f), BorderWidth = 10 };
-    readonly SceneObject classPage, seasonPage, goOn = Parts.Words("Tap to Continue", Style.Body, Style.Quiet);
+    readonly SceneObject classPage, seasonPage;
+    readonly SceneObject goOn = new("go on", new Label { TypeSize = Style.Body, Color = Style.Quiet, FitsWidth = true, Size = new(0, 40) },
+        new Wording("Tap to Continue", "Press to Continue"));
 
     int normalLevelsGained, seasonLevelsGained;
     bool canContinue, viewIsOpening, isClassLevelWritten;
@@ -124,7 +126,7 @@ public sealed class LevelUpScreen : UIPanel
     {
         yield return Wait.RealSeconds(SecondsToOpen);
         // Prizes that are being shown would be gone when one comes back to them.
-        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView?.name != viewName.prizeView);
+        yield return Wait.Until(() => ViewManager.IsAtRest && ViewManager.instance.CurrentView?.name != viewName.prizeView);
         ViewManager.instance.ChangeView(viewName.levelUpView);
         if (normalLevelsGained > 0)
         {
@@ -165,9 +167,9 @@ public sealed class LevelUpScreen : UIPanel
     /// <summary>Nobody taps a page away that has only just come.</summary>
     IEnumerator<Wait> AddTapToProceed()
     {
-        (goOn.Get<Element>()!.IsHidden, closePanelBackgroundButton.IsInteractive) = (true, false);
+        (goOn.IsActive, closePanelBackgroundButton.IsInteractive) = (false, false);
         yield return Wait.RealSeconds(SecondsToTap);
-        (goOn.Get<Element>()!.IsHidden, closePanelBackgroundButton.IsInteractive, canContinue) = (false, true, false);
+        (goOn.IsActive, closePanelBackgroundButton.IsInteractive, canContinue) = (true, true, false);
         if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(Advance, SecondsToSimulate);
         yield return Wait.Until(() => canContinue && IsOnTop);
         App.Definitions.Find<SoundData>("button_tap")?.PlaySound();

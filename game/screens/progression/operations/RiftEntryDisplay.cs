@@ -43,10 +43,6 @@ public sealed class RiftEntryDisplay : UIPanel
     /// <summary>The place in the row that stands in the middle of the screen; between two of them while the list moves.</summary>
     float Middle => strip.Offset.X / Distance;
 
-    /// <summary>Newcomers begin with the operation that was made for them, although another one is open too.</summary>
-    int NextOperation => OperationManager.Instance is var record && record.HasCompletedAnyOperations()
-        ? record.FocussedOperationID() : riftEntryModules[0].operationData.id;
-
     bool IsOnTop => isActive && ViewManager.instance.CurrentView?.name == viewName.riftEntryView;
 
     /// <summary>Brings an operation into the middle, from the beginning of the list.</summary>
@@ -68,9 +64,10 @@ public sealed class RiftEntryDisplay : UIPanel
 
     public void SetupEntryModules()
     {
+        var next = OperationManager.Instance.NextOperationID();
         foreach (var module in riftEntryModules)
         {
-            module.Setup(isNext: module.operationData.id == NextOperation);
+            module.Setup(isNext: module.operationData.id == next);
             module.OnRiftEntryClicked = EnterRift;
         }
     }
@@ -81,7 +78,7 @@ public sealed class RiftEntryDisplay : UIPanel
         isActive = true;
         SetupEntryModules();
         currentRiftLevel.Text = $"{PlayerManager.Instance.HighestCurrentSeasonOperationLevel}";
-        GoToEntry(NextOperation);
+        GoToEntry(OperationManager.Instance.NextOperationID());
     }
 
     protected override void OnPanelClose()

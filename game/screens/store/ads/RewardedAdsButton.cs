@@ -34,7 +34,7 @@ public sealed class RewardedAdsButton : Component
     }
 
     /// <summary>The hero gets up where there is room around it. In an operation it does so with an upgrade, as long as there is one to choose.</summary>
-    static void Revive()
+    internal static void Revive()
     {
         var hero = HeroManager.localHero!;
         var isOperation = Game.CurrentGameMode == GameMode.Operation;

@@ -1,0 +1,109 @@
+namespace Corvane.Benchmark;
+
+/// <summary>What all players here have in common: they see what is shown, find the way, and touch keys and buttons.</summary>
+static class Hands
+{
+    /// <summary>A corner of the way that is nearer has been reached.</summary>
+    const float Near = 3;
+
+    static readonly Key[] steering = [Key.W, Key.A, Key.S, Key.D];
+    static readonly List<Vector3> path = [];
+    static readonly List<Button> buttons = [];
+
+    public static Vector3 Here => PhotonManager.localPlayer!.Place.Position;
+    public static viewName? OpenView => ViewManager.instance.OrNone()?.CurrentView?.name;
+
+    /// <summary>Whoever speaks takes every touch.</summary>
+    public static bool IsSpokenTo => NPCManager.Instance.OrNone()?.npcTextDialogView.okButton.Get<Element>() is { IsShown: true };
+
+    /// <summary>The game waits for the server, and goes on no sooner for running faster.</summary>
+    public static bool IsWaiting =>
+        !PhotonManager.localPlayer.Exists() || OpenView is viewName.loadingView or viewName.ProcessingView or viewName.photonReconnectView;
+
+    public static List<Button> Shown()
+    {
+        buttons.Clear();
+        MasterCanvas.Instance.OrNone()?.Object.CollectBelow(buttons);
+        buttons.RemoveAll(button => button.Get<Element>() is not { IsShown: true });
+        return buttons;
+    }
+
+    public static void Tap(Button button) => App.Touches.Press(button.Get<Element>()!.MiddlePixel).Lift();
+
+    public static void TapOn(string name)
+    {
+        if (Shown().Find(button => button.Object.Name == name) is { } button) Tap(button);
+    }
+
+    public static void Press(Key key)
+    {
+        App.Touches.Keys.Press(key);
+        App.Touches.Keys.Lift(key);
+    }
+
+    /// <summary>Takes the name that is offered, and leaves the tutorial out.</summary>
+    public static bool TakeName(StartPanelController login)
+    {
+        if (!login._nameSelectionPanel.IsActive || !login._confirmNameButton.IsInteractive) return false;
+        PlayfabManager.Instance.SetTutorialCompleted();
+        login.SubmitPlayerName();
+        return true;
+    }
+
+    public static void ChooseWay(Random dice)
+    {
+        var open = Map.Instance.roomModules.FindAll(module => module.IsAccessible);
+        if (open.Count > 0) Tap(open[dice.Next(open.Count)].goToButton);
+        else Press(Key.Escape);
+    }
+
+    public static void EndRoom(Room room)
+    {
+        UnitManager.Instance.KillAllEnemies();
+        if (room is not DestroyTargetsRoom course) return;
+        foreach (var target in course.toDestroyList) target.TakeDamage(new Damage(target.CurrentHp, DamageTarget.ENVIRONMENT));
+    }
+
+    public static void Stand()
+    {
+        foreach (var key in steering) App.Touches.Keys.Lift(key);
+    }
+
+    public static void Walk(Vector3 goal, Random dice)
+    {
+        var keys = App.Touches.Keys;
+        App.Ground.FindPath(Here, goal, path);
+        if (path.Count == 0 || Vector3.Distance(goal, Here) < Near)
+        {
+            // Of several pads the one entered last counts, so it steps off and on.
+            if (dice.Next(3) == 0) keys.Press(steering[dice.Next(steering.Length)]);
+            return;
+        }
+        var way = path.Find(corner => Vector3.Distance(corner, Here) > Near) - Here;
+        var (up, right) = (Vector3.Dot(way, Turn.Direction(Hub.Yaw)) / way.Length(), Vector3.Dot(way, Turn.Direction(Hub.Yaw + 90)) / way.Length());
+        if (up > 0.38f) keys.Press(Key.W);
+        if (up < -0.38f) keys.Press(Key.S);
+        if (right > 0.38f) keys.Press(Key.D);
+        if (right < -0.38f) keys.Press(Key.A);
+    }
+
+    /// <summary>Where the room wants one to be, apart from the enemies.</summary>
+    public static Vector3? FindGoal(Room? room)
+    {
+        if (App.Scenes.FindAll<OperationPortal>().FirstOrDefault() is { } portal) return portal.Place.Position;
+        var goal = room switch
+        {
+            ShopRoom shop => shop.Object.Find("MapPortal")!.Place,
+            SurviveWavesRoom { SurviveWavesArea: { isInitialized: false } area } => area.Place,
+            DefendAreaRoom { DefendRiftArea: { Completed: false } area } => area.Place,
+            ObeliskRoom obelisk => obelisk.room.zones.Find(zone => !zone.Completed)?.Place,
+            DestroyTargetsRoom { IsInitialized: false } => App.Scenes.FindAll<DestroyTargetsBot>().First().Place,
+            DestroyTargetsRoom course => course.toDestroyList.Find(target => target.CurrentHp > 0)?.Place,
+            FinalRoom { door.Object.IsActive: true } last => last.door.Place,
+            BossRoom { IsInitialized: false } boss => boss.entry.Place,
+            MiniBossRoom { IsInitialized: false } pillar => pillar.helper.Object.IsActive ? pillar.helper.Place : pillar.portal.Place,
+            _ => null,
+        };
+        return goal?.Position;
+    }
+}
