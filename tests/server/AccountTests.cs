@@ -269,7 +269,7 @@ public sealed class AccountTests : IDisposable
         using var player = await server.NewPlayer();
         server.Clock.Now += TimeSpan.FromDays(400);
         await player.Call("collectDailyReward", new { rewardKey = "DailyReward" });
-        await player.Call<CheckedSpend>("subtractCurrencySafeIfAvailable", new { subtractValue = 60, currency = "EN" });
+        await player.Call<CheckedSpend>("subtractCurrencySafeIfAvailable", new { subtractValue = 140, currency = "EN" });
         server.Clock.Now -= TimeSpan.FromDays(400);
         Assert.Equal(60, await player.Balance("EN"));
         await player.Call<CheckedSpend>("subtractCurrencySafeIfAvailable", new { subtractValue = 60, currency = "EN" });

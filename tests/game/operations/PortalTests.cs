@@ -84,6 +84,8 @@ public sealed class PortalTests : OperationTest
     {
         Await(() => ViewManager.instance.CurrentView?.name == viewName.riftView && !ViewManager.IS_IN_TRANSITION);
         App.RunFor(3);
+        // For keys there is no button to fire.
+        App.Touches.Press(App.Canvas.ScreenSize / 2).Lift();
         var portal = Offer(new Bought(), requiresPurchase: true);
         var (vehicle, sign) = (App.Scenes.Find("vehicle")!.Get<Element>()!, portal.background);
         Assert.Equal(0, OpacityOver(vehicle.MiddlePixel));
