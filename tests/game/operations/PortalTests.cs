@@ -84,9 +84,11 @@ public sealed class PortalTests : OperationTest
     {
         Await(() => ViewManager.instance.CurrentView?.name == viewName.riftView && !ViewManager.IS_IN_TRANSITION);
         App.RunFor(3);
+        // For keys there is no button to fire.
+        App.Touches.Press(App.Canvas.ScreenSize / 2).Lift();
         var portal = Offer(new Bought(), requiresPurchase: true);
-        var (fire, sign) = (App.Scenes.Find("fire")!.Get<Element>()!, portal.background);
-        Assert.Equal(0, OpacityOver(fire.MiddlePixel));
+        var (vehicle, sign) = (App.Scenes.Find("vehicle")!.Get<Element>()!, portal.background);
+        Assert.Equal(0, OpacityOver(vehicle.MiddlePixel));
         Assert.Equal(1, OpacityOver(App.Canvas.ScreenSize / 2));
 
         float OpacityOver(Vector2 pixel)

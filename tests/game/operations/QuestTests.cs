@@ -43,7 +43,7 @@ public sealed class QuestTests : OperationTest
         Assert.Single(App.Scenes.FindAll<ExperienceCrate>());
         Await(() => App.Scenes.FindAll<OperationPortal>().Any());
         Travel(0, 1);
-        Assert.Empty(App.Scenes.FindAll<OperationQuestChargeMachine>());
+        Assert.True(quest.IsGone);
     }
 
     [Fact]

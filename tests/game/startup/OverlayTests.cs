@@ -33,7 +33,7 @@ public sealed class OverlayTests : CanvasTest
         Assert.Equal(["started", "covered"], done);
         Assert.Equal("", Loading.loadingText.Text);
         App.RunFor(1);
-        Assert.Equal(CVLocalization.GetTranslation("Tap to Continue"), Loading.loadingText.Text);
+        Assert.Equal(CVLocalization.GetTranslation("Press to Continue"), Loading.loadingText.Text);
         Tap(Loading.Get<Element>()!);
         Loading.OnFinishedLoading();
         Assert.Equal(["started", "covered", "finished"], done);
