@@ -63,6 +63,7 @@ sealed class CompanionServer(Uri address)
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
             RedirectStandardError = true,
+            CreateNoWindow = true,
         };
         return Process.Start(start)!;
     }

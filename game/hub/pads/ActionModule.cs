@@ -22,7 +22,8 @@ public sealed class ActionModule : Component
         var made = new SceneObject("action", ground, new KeyTouch { Key = key }, button, this).With(
             new SceneObject("icon", new ImageBox { Size = new(40), Image = action.Icon, Color = Style.Ground }),
             new SceneObject("title",
-                new Label { Text = action.Title, TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Ground, FitsWidth = true, Size = new(0, 40) }),
+                new Label { TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Ground, FitsWidth = true, Size = new(0, 40) },
+                new Wording(action.title)),
             Parts.KeyCap(key));
         made.Find("key")!.Get<Element>()!.IsFree = true;
         return made;

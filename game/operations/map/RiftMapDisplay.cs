@@ -15,11 +15,14 @@ public sealed class RiftMapDisplay : UIPanel
     Room? restingRoom;
 
     /// <summary>What the map can show, and the line that explains it.</summary>
-    readonly (Icon Icon, SceneObject Line)[] signs = [Explain(RoomType.REGULAR, "MapFight"), Explain(RoomType.DEFEND, "MapSurprise"),
-        Explain(RoomType.SHOP, "MapShop"), Explain(RoomType.MINI_BOSS, "MapMiniBoss")];
+    readonly (Icon Icon, SceneObject Line)[] signs;
 
-    readonly ImageBox bossSign = new() { Size = new(40) };
+    readonly ImageBox bossSign = new();
     Panel ground = null!;
+
+    public RiftMapDisplay() =>
+        signs = [Explain(RoomType.REGULAR, "MapFight"), Explain(RoomType.DEFEND, "MapSurprise"), Explain(RoomType.SHOP, "MapShop"),
+            Explain(RoomType.MINI_BOSS, "MapMiniBoss"), Explain(RoomType.BOSS, "MapBoss", bossSign)];
 
     SceneObject Build()
     {
@@ -32,8 +35,7 @@ public sealed class RiftMapDisplay : UIPanel
     SceneObject BuildLegend() =>
         new SceneObject("legend", new Element { Spot = Spot.RightEdge, Position = new(-32, 0), Size = new(460, 0), Flow = new Column { Gap = 20 } }).With(
             new SceneObject("title", title), new SceneObject("level", level), Parts.Words("MapHint", Style.Small, Style.Quiet, wraps: true),
-            Parts.Card([.. signs.Select(sign => sign.Line)])
-                .With(Parts.Row(new SceneObject("icon", bossSign), Parts.Words("MapBoss", Style.Small))));
+            Parts.Card([.. signs.Select(sign => sign.Line)]));
 
     protected override void OnPanelOpen()
     {
@@ -76,9 +78,11 @@ public sealed class RiftMapDisplay : UIPanel
         Rest();
     }
 
-    static (Icon Icon, SceneObject Line) Explain(RoomType type, string term)
+    static (Icon Icon, SceneObject Line) Explain(RoomType type, string term, ImageBox? sign = null)
     {
+        sign ??= new();
         var (icon, color) = RoomModule.SignOf(type);
-        return (icon, Parts.Row(new SceneObject("icon", new ImageBox { Image = icon, Color = color, Size = new(40) }), Parts.Words(term, Style.Small)));
+        (sign.Image, sign.Color, sign.Size) = (icon, color, new(40));
+        return (icon, Parts.Row(new SceneObject("icon", sign), Parts.Words(term, Style.Small)));
     }
 }

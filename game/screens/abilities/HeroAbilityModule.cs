@@ -41,7 +41,7 @@ public sealed class HeroAbilityModule : Component
     public void Setup(AbilityData data)
     {
         this.data = data;
-        (titleLabel.Text, unlockLevel.Text, icon.Image) = (data.GetTitle(), $"{CVLocalization.GetTranslation("Level")} {data.unlockLevel}", data.icon);
+        icon.Image = data.icon;
         (picture.Color, picture.LowerColor) = (Color.Lerp(Style.Ground, data.Color, 0.3f), Color.Lerp(Style.Ground, data.Color, 0.7f));
         UpdateDisplay();
     }
@@ -50,6 +50,7 @@ public sealed class HeroAbilityModule : Component
     public void UpdateDisplay()
     {
         if (data is null) return;
+        (titleLabel.Text, unlockLevel.Text) = (data.GetTitle(), $"{CVLocalization.GetTranslation("Level")} {data.unlockLevel}");
         var isUnlocked = data.IsUnlocked();
         lockObject.Object.IsActive = !isUnlocked;
         icon.Color = Color.White.WithAlpha(isUnlocked ? 1 : 0.4f);

@@ -41,7 +41,8 @@ public sealed class ArtifactPanel : UIPanel
     {
         base.OnPanelOpen();
         OnArtifactTypeSelected += SetModules;
-        emptyButton.IsActive = !IsOnlyLooking;
+        emptyButton.IsActive =
+            ArtifactManager.GetArtifactIDInSlot(ArtifactSelectionPanel.chooseForSlotType, ArtifactSelectionPanel.chooseForSlotIndex).Length > 0;
         UpdateTabs();
         SetSelectedTagType(IsOnlyLooking || IsForAbility ? ArtifactTags.ABILITY : ArtifactTags.STAT);
         container.SelectFirstElement();

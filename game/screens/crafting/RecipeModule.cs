@@ -31,7 +31,7 @@ public sealed class RecipeModule(CraftingRecipe recipeData) : Component
                 new SceneObject("drawing", new ImageBox { Spot = Spot.Middle, Size = new(Drawing), Image = Blueprint.Of(Result) })),
             new SceneObject("words", words).With(
                 Parts.Words(Result.displayName, Style.Heading, weight: TypeWeight.Bold, wraps: true),
-                new SceneObject("rarity", Parts.Text(Result.rarityData.Words.FirstCharToUpper(), Style.Small, Result.rarityData.color, TypeWeight.Bold)),
+                Parts.Words($"{Result.rarityData.rarity}".FirstCharToUpper(), Style.Small, Result.rarityData.color, TypeWeight.Bold),
                 Parts.Words(Result.description, Style.Body, wraps: true), Parts.Words(recipeData.description, Style.Body, Style.Quiet, wraps: true),
                 new SceneObject("room", new Element { Share = 1 }), amountToCraft.Build(), Parts.MainButton(craftButton, craft, owned)));
     }

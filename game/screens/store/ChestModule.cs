@@ -19,17 +19,33 @@ public class ChestModule : BundleModule
     /// <summary>What is in it, in tiles; only there when it holds items.</summary>
     public readonly SceneObject itemList = new("contents", new Element { FitsHeight = true, Flow = new Grid { Cell = new(TileSize), Gap = Gap } });
 
+    /// <summary>How much money is in it, when that is all.</summary>
+    public readonly Label amountLabel = new() { Size = new(0, 60), FitsWidth = true, TypeSize = Style.Heading, Weight = TypeWeight.Bold };
+
+    readonly ImageBox amountSign = new() { Size = new(52) };
+    readonly SceneObject money;
+
+    public ChestModule() => money = Parts.Row(new SceneObject("sign", amountSign), new SceneObject("amount", amountLabel));
+
     /// <summary>The tile as it stands in the offer box.</summary>
-    public virtual SceneObject Build() => BuildOffer(itemList);
+    public virtual SceneObject Build() => BuildOffer(money, itemList);
 
     public override void Setup(StoreItem item, string storeID, StoreLocation location)
     {
         base.Setup(item, storeID, location);
         itemList.IsActive = itemDictionary is { Count: > 0 };
         foreach (var old in itemList.Children.ToArray()) old.Destroy();
+        ShowAmount();
         if (catalogItem?.Bundle is not { } bundle) return;
         foreach (var (id, count) in itemDictionary!.Concat(BundleHelper.GetBundleCurrencyDictionary(bundle)))
             if (DataStore.GetServerObjectById(id) is { } inside)
                 itemList.With(Parts.Tile(inside.icon, inside.rarityData.color, isLive ? count.ToString("N0") : ""));
+    }
+
+    void ShowAmount()
+    {
+        var (currency, amount) = itemList.IsActive ? default : catalogItem?.Bundle?.Currencies.FirstOrDefault() ?? default;
+        money.IsActive = amount > 0;
+        if (amount > 0) (amountLabel.Text, amountSign.Image) = (amount.ToString("N0"), DataStore.VirtualCurrencyLookup[currency]?.icon);
     }
 }

@@ -19,7 +19,11 @@ public sealed class GemStoreContent() : StoreContent("GEM_STORE")
         ShowBonus();
     }
 
-    protected override void OnDestroyed() => PlayfabManager.E_PurchaseGemPack -= ShowBonus;
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        PlayfabManager.E_PurchaseGemPack -= ShowBonus;
+    }
 
     void ShowBonus()
     {

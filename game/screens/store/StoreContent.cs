@@ -29,7 +29,13 @@ public class StoreContent(string playfabStoreID) : Component
     public virtual void OnModulesHidden() => ModuleList.ForEach(tile => tile.OnHide());
     public virtual void RefreshModules() => ModuleList.ForEach(tile => tile.OnRefresh());
 
-    protected override void OnStart() => SetupStore();
+    protected override void OnStart()
+    {
+        App.Texts.LanguageChanged += SetupStore;
+        SetupStore();
+    }
+
+    protected override void OnDestroyed() => App.Texts.LanguageChanged -= SetupStore;
 
     /// <summary>Nothing for what no tile can show.</summary>
     static Template? FindTemplate(StoreItem item)

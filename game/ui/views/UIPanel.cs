@@ -24,6 +24,9 @@ public class UIPanel : Component
 
     Routine? updateRoutine;
 
+    /// <summary>Lists may have been filled anew since the panel was built.</summary>
+    IEnumerable<TweenAnimation> Animated => animatedElements.Where(element => element.Exists());
+
     protected override void OnStart()
     {
         if (Get<ViewElement>() is not { } view) return;
@@ -67,7 +70,7 @@ public class UIPanel : Component
     {
         if (hasUpdateRoutine) StopUpdateRoutine();
         if (useTweenAnimations)
-            foreach (var element in animatedElements) element.PlayBackwards();
+            foreach (var element in Animated) element.PlayBackwards();
         foreach (var shown in ObjectsToEnableDisable) shown.IsActive = false;
     }
 
@@ -76,7 +79,7 @@ public class UIPanel : Component
         if (hasUpdateRoutine) StartUpdateRoutine();
         foreach (var shown in ObjectsToEnableDisable) shown.IsActive = true;
         if (useTweenAnimations)
-            foreach (var element in animatedElements) element.Restart();
+            foreach (var element in Animated) element.Restart();
         FreeButtons();
     }
 

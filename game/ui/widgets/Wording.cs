@@ -16,5 +16,6 @@ public sealed class Wording(string term, string? termOfKeys = null) : Component
 
     protected override void OnDestroyed() => App.Texts.LanguageChanged -= Write;
 
-    void Write() => Get<Label>()!.Text = CVLocalization.GetTranslation(App.Touches.AreByKeys ? termOfKeys ?? term : term);
+    /// <summary>Somebody may build anew what the same change of language has reached, and then the label is gone.</summary>
+    void Write() => Get<Label>()?.Text = CVLocalization.GetTranslation(App.Touches.AreByKeys ? termOfKeys ?? term : term);
 }

@@ -50,9 +50,32 @@ public sealed class EveryViewTests : HeadlessTest
         }
     }
 
+    [Fact]
+    public void Whoever_changes_the_language_reads_nothing_of_the_former_one()
+    {
+        foreach (var _ in OpenEach(new(1600, 900))) { }
+        var former = App.Texts.Terms.Select(App.Texts.Find).ToHashSet();
+        App.Texts.Choose("de");
+        former.ExceptWith(App.Texts.Terms.Select(App.Texts.Find));
+        var left = new HashSet<string>();
+        foreach (var view in OpenEach())
+        {
+            var texts = new List<Label>();
+            MasterCanvas.Instance.Object.CollectBelow(texts);
+            left.UnionWith(texts.Where(text => text.IsShown && former.Contains(text.Text)).Select(text => $"{view}: {PathOf(text.Object)}: {text.Text}"));
+        }
+        App.Texts.Choose("en");
+        Assert.True(left.Count == 0, string.Join('\n', left));
+    }
+
     static IEnumerable<viewName> OpenEach(Vector2 screen)
     {
         BeginOn(screen);
+        return OpenEach();
+    }
+
+    static IEnumerable<viewName> OpenEach()
+    {
         foreach (var view in ViewManager.instance.views)
         {
             ViewManager.instance.ClearViewStack();

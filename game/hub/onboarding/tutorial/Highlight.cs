@@ -19,6 +19,8 @@ static class Highlight
         var made = new SceneObject(Name, Ring(corner)).With(new SceneObject("pulse", pulse));
         made.Place.LocalScale = new(scale);
         control.With(made);
+        // The name of its key lies on its edge.
+        control.Find("key")?.SetSiblingIndex(control.Children.Length);
         pulse.SizeTo(new(Reach + Wave), WaveTime).Repeat().RealTime();
         pulse.FadeTo(0, WaveTime).Repeat().RealTime();
         return made;

@@ -32,7 +32,7 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
     {
         var button = new CVButton { disableAfterClick = false };
         button.Clicked.Bind(SelectBot);
-        (_rarityLabel.Text, _rarityLabel.Wraps, _rarityLabel.FitsHeight) = (GetLootBotRarityString(lootBotData.lootBotType), true, true);
+        (_rarityLabel.Wraps, _rarityLabel.FitsHeight) = (true, true);
         return new SceneObject(lootBotData.displayName, rarityGradient, button, new UIInteractionSoundPlayer(), this).With(
             new SceneObject("picture", new ImageBox { Image = lootBotData.icon, Size = new(116) }),
             Parts.Column(Parts.Words(lootBotData.displayName, Style.Body, lootBotData.rarityData.color, TypeWeight.Bold), new SceneObject("count", _lootBots),
@@ -43,6 +43,7 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
     public void Setup()
     {
         OpenPrice = ReadOpenPrice();
+        _rarityLabel.Text = GetLootBotRarityString(lootBotData.lootBotType);
         var color = lootBotData.rarityData.artifactSlotColor;
         (rarityGradient.Color, rarityGradient.LowerColor, rarityGradient.Border) =
             (Color.Lerp(Style.Ground, color, 0.35f), color, lootBotData.rarityData.color.WithAlpha(0.5f));
