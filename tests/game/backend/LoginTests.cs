@@ -22,7 +22,7 @@ public sealed class LoginTests : BackendTest
             ],
             TakeSent()[..18]);
         Assert.Equal(PlayfabManager.STORE_ID_LIST, PlayfabManager.StoreDictionary.Keys);
-        Assert.Equal((500, 50, 60), (Currency.LocalCoins, Currency.LocalGems, Currency.LocalEnergy));
+        Assert.Equal((500, 50, 140), (Currency.LocalCoins, Currency.LocalGems, Currency.LocalEnergy));
         Assert.Equal(4, PlayfabManager.DropPercentages.BasicEnemyDrop);
         Assert.Equal(Gateway._playfabId, PlayfabManager.PlayerProfile!.PlayerId);
         Assert.True(Gateway.CanAdvertiseForFirstPurchaseExtras);

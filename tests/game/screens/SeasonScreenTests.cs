@@ -121,7 +121,7 @@ public sealed class SeasonScreenTests : BackendTest
         for (var i = 0; i < 2; i++) chests.OpenPrizes();
         App.RunFor(1);
         Assert.Equal(viewName.prizeView, Current);
-        Assert.Equal((25500, 1), (InventoryOnServer().Balances["CO"], PlayfabManager.GetConsumableItemCount("lbBadge_season_top_1")));
+        Assert.Equal((6500, 1), (InventoryOnServer().Balances["CO"], PlayfabManager.GetConsumableItemCount("lbBadge_season_top_1")));
         Assert.False(PlayfabManager.PlayerHasCollectableLeaderboardRewards);
     }
 
