@@ -3,8 +3,9 @@ namespace Corvane.Engine;
 /// <summary>What the program is started with.</summary>
 public sealed record AppOptions
 {
-    /// <summary>Where this player's preferences and device identifier are kept.</summary>
-    public string DataFolder { get; init; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Corvane");
+    /// <summary>Where this player's preferences and device identifier are kept. On a machine that nobody has used yet, it is still to be made.</summary>
+    public string DataFolder { get; init; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Corvane");
 
     /// <summary>The definition files.</summary>
     public string ContentFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "content");

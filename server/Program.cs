@@ -9,7 +9,8 @@ var options = new ConfigurationBuilder().AddCommandLine(args).Build();
 var isCompanion = options["companion"] == "true";
 var settings = new ServerSettings
 {
-    DataFolder = options["data"] ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Corvane", "server"),
+    DataFolder = options["data"] ?? Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Corvane", "server"),
     Address = options["address"] ?? ServerSettings.DefaultAddress,
     ContentFolder = options["content"] ?? Path.Combine(AppContext.BaseDirectory, "content"),
     EndsWhenAloneFor = isCompanion ? TimeSpan.FromSeconds(30) : null,

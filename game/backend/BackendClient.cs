@@ -112,7 +112,7 @@ public sealed class BackendClient(string address)
         }
         catch (Exception e) when (e is HttpRequestException or OperationCanceledException or IOException or JsonException)
         {
-            return (default, companion.Fault is { } fault
+            return (default, e is HttpRequestException { HttpRequestError: HttpRequestError.ConnectionError } && companion.Fault is { } fault
                 ? new RequestError(ErrorCode.NotStarted, fault) : new RequestError(ErrorCode.NoAnswer, $"The server does not answer: {e.Message}"));
         }
     }

@@ -9,13 +9,18 @@ namespace Corvane;
 /// </summary>
 sealed class CompanionServer(Uri address)
 {
-    static readonly string program = Path.Combine(AppContext.BaseDirectory, "server", OperatingSystem.IsWindows() ? "Corvane.Server.exe" : "Corvane.Server");
+    const string FileName = "Corvane.Server";
+
     static readonly TimeSpan patience = TimeSpan.FromSeconds(15);
 
     readonly SemaphoreSlim starting = new(1);
 
+    /// <summary>The server that was built with the game.</summary>
+    public static string Program { get; set; } =
+        Path.Combine(AppContext.BaseDirectory, "server", OperatingSystem.IsWindows() ? FileName + ".exe" : FileName);
+
     /// <summary>Only for an address of this machine, and when the server was built with the game.</summary>
-    public bool IsAvailable => address.IsLoopback && File.Exists(program);
+    public bool IsAvailable => address.IsLoopback && File.Exists(Program);
 
     /// <summary>Why the server that was started last has ended at once; nothing when it has not.</summary>
     public string? Fault { get; private set; }
@@ -52,12 +57,13 @@ sealed class CompanionServer(Uri address)
     /// <summary>It outlives this game, so it must hold neither its terminal nor its output.</summary>
     Process StartProcess()
     {
-        var start = new ProcessStartInfo(program,
+        var start = new ProcessStartInfo(Program,
             ["--companion", "true", "--address", address.GetLeftPart(UriPartial.Authority), "--content", App.Options.ContentFolder])
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
             RedirectStandardError = true,
+            CreateNoWindow = true,
         };
         return Process.Start(start)!;
     }

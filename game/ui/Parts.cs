@@ -72,6 +72,13 @@ public static class Parts
         new SceneObject("card", new Panel { FitsHeight = true, Color = Style.Ground.WithAlpha(0.6f), Corner = Style.Corner, Border = Style.Line,
             Flow = new Column { Padding = new Edges(28, 24), Gap = 16 } }).With(content);
 
+    /// <summary>A number with its name.</summary>
+    public static SceneObject Fact(Icon icon, string term, Label value) =>
+        new SceneObject(term, new Panel { Size = new(0, 76), Color = Style.Ground.WithAlpha(0.6f), Corner = Style.Corner, Border = Style.Line,
+            Flow = new Row { Gap = 16, Padding = new(22, 0) } }).With(
+            new SceneObject("sign", new ImageBox { Image = icon, Size = new(36), Color = Style.Accent }), Words(term, Style.Small, Style.Quiet).Wide(),
+            new SceneObject("value", value));
+
     /// <summary>A sign with a short text: an amount of money, a price, a reward.</summary>
     public static SceneObject Pill(Image icon, Label text, Color? color = null)
     {

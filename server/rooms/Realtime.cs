@@ -32,10 +32,7 @@ public static class Realtime
 
     static Task RequireTicket(HttpContext context, RequestDelegate next)
     {
-        const string scheme = "Bearer ";
-        var header = context.Request.Headers.Authorization.ToString();
-        var ticket = header.StartsWith(scheme, StringComparison.Ordinal) ? header[scheme.Length..] : null;
-        if (context.RequestServices.GetRequiredService<Tickets>().PlayerOf(ticket) is not { } playerId)
+        if (RequestPipeline.FindPlayer(context, context.RequestServices.GetRequiredService<Tickets>()) is not { } playerId)
         {
             context.Response.StatusCode = StatusCodes.Status401Unauthorized;
             return Task.CompletedTask;

@@ -30,4 +30,17 @@ static class FigureStage
         }
         return picture;
     }
+
+    /// <summary>What stands around the middle of the world on a plain ground, as far away as in the game.</summary>
+    public static Picture Look(Color ground, float distance)
+    {
+        var view = new View { Rotation = Turn.Euler(48, 45, 0) };
+        view.Position = new Vector3(0, 2, 0) - view.Forward * distance;
+        var list = new DrawList();
+        list.Add(Shapes.Floor, Matrix4x4.CreateScale(200), new Surface(ground), castsShadow: false);
+        App.Visuals.Gather(list, view);
+        var picture = new Picture(1280, 720);
+        picture.Draw(list, view, new Atmosphere());
+        return picture;
+    }
 }

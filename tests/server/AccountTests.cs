@@ -74,8 +74,9 @@ public sealed class AccountTests : IDisposable
     {
         using var busy = await server.NewPlayer();
         using var other = await server.NewPlayer();
-        var records = new WriteUserData(new[] { "QuestData", "ShipData", "PlayerData", "TimelineData" }.ToDictionary(key => key, _ => new string('x', 120_000)));
-        var work = Enumerable.Range(0, 300).Select(_ => busy.Send(records)).ToArray();
+        var classes = string.Join(',', Enumerable.Repeat($$"""{"id":[{{string.Join(',', Enumerable.Repeat(0, 600))}}]}""", 100));
+        await busy.Send(new WriteUserData(new Dictionary<string, string> { ["ShipData"] = $"[{classes}]" }));
+        var work = Enumerable.Range(0, 300).Select(_ => busy.Call("forceResetSeasonPoints")).ToArray();
         await Task.WhenAny(work);
         await other.Send(new SetLanguage("en"));
         Assert.InRange(work.Count(request => request.IsCompleted), 1, 150);
@@ -269,10 +270,10 @@ public sealed class AccountTests : IDisposable
         using var player = await server.NewPlayer();
         server.Clock.Now += TimeSpan.FromDays(400);
         await player.Call("collectDailyReward", new { rewardKey = "DailyReward" });
-        await player.Call<CheckedSpend>("subtractCurrencySafeIfAvailable", new { subtractValue = 140, currency = "EN" });
+        await player.Call<CheckedSpend>("subtractCurrencySafeIfAvailable", new { subtractValue = await player.Balance("EN"), currency = "EN" });
         server.Clock.Now -= TimeSpan.FromDays(400);
         Assert.Equal(60, await player.Balance("EN"));
-        await player.Call<CheckedSpend>("subtractCurrencySafeIfAvailable", new { subtractValue = 60, currency = "EN" });
+        await player.Call<CheckedSpend>("subtractCurrencySafeIfAvailable", new { subtractValue = await player.Balance("EN"), currency = "EN" });
         Assert.Equal(0, await player.Balance("EN"));
         Assert.Equal(0, (await player.Call<DailyRewardsUtcTimestampData>("checkDailyReward")).DailyReward);
         Assert.Null((await player.Call("collectDailyReward", new { rewardKey = "DailyReward" })).Error);

@@ -13,7 +13,9 @@ public sealed class HeroShooting : Component, IStreamed
     /// <summary>Degrees against the hero, as they were when it last aimed.</summary>
     public Vector3 directionParentRotation;
 
+    /// <summary>The trigger. Whoever holds it says so: the fire button, or the opponent's game.</summary>
     public bool ShootingHeld;
+
     public int RemainingBullets;
 
     /// <summary>Seconds left of the reload, until the next shot, and until the gun reloads by itself; 0 when nothing is awaited.</summary>
@@ -72,7 +74,6 @@ public sealed class HeroShooting : Component, IStreamed
     /// <summary>One frame of the gun; the hero calls it while it lives.</summary>
     public void RunUpdate()
     {
-        if (hero.isLocalPlayer) ShootingHeld = ShootButton.isHeldDown;
         targetTimer += App.Time.Delta;
         if (targetTimer >= targetUpdate || ShootingHeld)
         {
@@ -105,6 +106,7 @@ public sealed class HeroShooting : Component, IStreamed
         var aim = target.centralBodyTransform;
         directionParent.Place.LookAt(aim.Position with { Y = 0 });
         character.CharacterAnimation.UpdateIK(aim);
+        // Felt only in a roll: otherwise the pace of firing replaces it in the same frame.
         Slow(Controls.defaultTargetSpeedMultiplier);
         directionParentRotation = ToPositive(Turn.ToEuler(directionParent.Place.LocalRotation));
     }

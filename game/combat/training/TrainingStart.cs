@@ -25,7 +25,8 @@ sealed class TrainingStart : Component
     void Invite(Enemies id)
     {
         var manager = UnitManager.Instance;
-        var guest = manager.TrySpawnUnit(manager.GetUnitLevel(SpawnCaller.debug), id, EnemyRarity.Basic, EnemyRank.Minion, guestPlace, SpawnCaller.debug, 0);
+        var guest = manager.TrySpawnUnit(manager.GetUnitLevel(SpawnCaller.debug), id, EnemyRarity.Basic, EnemyRank.Minion, Place.Position + guestPlace,
+            SpawnCaller.debug, 0);
         guest?.E_UnitDied += Leave;
 
         void Leave(Unit unit)

@@ -12,11 +12,10 @@ public abstract class Biter(Handle trigger) : EnemyUnit
 
     protected override void Behave(BehaviourGraph graph) => Fight(graph);
 
-    protected Hunt Fight(BehaviourGraph graph) => new(graph, this, new EnemyAttack("Bite", BiteAttack, timeBeforeBite));
+    protected Hunt Fight(BehaviourGraph graph) => new(graph, this, new EnemyAttack("Bite", BiteAttack, timeBeforeBite) { Move = trigger });
 
     IEnumerator<Wait> Bite()
     {
-        Anim!.Fire(trigger);
         yield return Wait.Seconds(timeBeforeBite);
         Strike("Bite");
         slicePS.Create(Place.Position, Place.Rotation);

@@ -1,4 +1,4 @@
-/// <summary>What the player has done so far. Its members are keys of the saved profile.</summary>
+/// <summary>What the player has done so far. Its members are keys of the saved profile; of them only <see cref="totalParagonLevels"/> is counted.</summary>
 public sealed class PlayerInfoStats
 {
     public int totalParagonLevels;

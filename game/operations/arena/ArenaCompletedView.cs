@@ -27,5 +27,5 @@ public sealed class ArenaCompletedView() : ResultsView(LeaderboardKind.Arena)
 
     protected override void ReadBoard(PlayfabManager backend, Action<Leaderboard?> show) => backend.GetAroundLeaderboardArena(show);
 
-    SceneObject Build() => Build(Style.Rare, [Fact(Icons.Clock, "TimeTaken", timeTakenValueText), Fact(Icons.Skull, "EnemiesBeaten", enemiesKilledValueText)]);
+    SceneObject Build() => Build(Style.Rare, [Parts.Fact(Icons.Clock, "TimeTaken", timeTakenValueText).Wide(), Parts.Fact(Icons.Skull, "EnemiesBeaten", enemiesKilledValueText).Wide()]);
 }

@@ -260,9 +260,6 @@ public sealed class ShipInventoryViewController : Component
     public void SetActionablePopupSpecialState(ActionableInventoryItemDetailsPopup.SpecialState state) =>
         actionableInventoryItemDetailsPopup.SpecialInventoryState = state;
 
-    /// <summary>A cell of the bag, for whoever wants to point at it.</summary>
-    public SceneObject GetBagSlot(int index) => inventoryBagContainer.items[index].Object;
-
     public void ToggleFuseActionButton(bool isOn) => actionableInventoryItemDetailsPopup._fuseButton.Switch(isOn);
     public void ToggleEquipActionButton(bool isOn) => actionableInventoryItemDetailsPopup._equipButton.Switch(isOn);
 

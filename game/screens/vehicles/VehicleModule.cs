@@ -28,7 +28,7 @@ public sealed class VehicleModule : StoreModule
 
     public VehicleModule()
     {
-        stars = StarDisplay.Build(VehicleData.MaxRank, 40, out starDisplay);
+        stars = StarDisplay.Build(VehicleData.MaxRank, 34, out starDisplay);
         followText.FitsWidth = upgradeCost.FitsWidth = levelLockText.FitsWidth = true;
         freeRoamObject = Parts.Button("Free Roam", OnFreeRoamButtonPressed, isRepeated: true);
         lockedNote = new SceneObject("lock",
@@ -190,9 +190,9 @@ public sealed class VehicleModule : StoreModule
         table.Children[0].Place.TurnBy(new(0, 360, 0), SecondsRound).Ease(Ease.Linear).Repeat().RealTime();
         return new SceneObject("vehicle", new Element { Share = 1 }, this).With(table, new SceneObject("card", ground).With(
             new SceneObject("border", activeBorder), new SceneObject("name", displayNameLabel), stars, new SceneObject("description", description),
-            new SceneObject("air", new Element { Size = new(0, 12) }),
-            Line("Damage"), Line("Attack speed"), Line("Duration"), Line("Range"), Line("RequiredSuper"), Line("Top speed", topSpeedStatPointDisplay),
-            Line("Acceleration", accelerationStatPointDisplay),
+            new SceneObject("stats", new Element { FitsHeight = true, Flow = new Column { Padding = new(0, 2, 0, 0), Gap = 2 } }).With(
+                Line("Damage"), Line("Attack speed"), Line("Duration"), Line("Range"), Line("RequiredSuper"), Line("Top speed", topSpeedStatPointDisplay),
+                Line("Acceleration", accelerationStatPointDisplay)),
             new SceneObject("room", new Element { Share = 1 }), lockedNote, Parts.Pair(equip, freeRoamObject), Parts.Pair(upgrade, buy)));
     }
 

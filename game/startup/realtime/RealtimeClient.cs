@@ -17,7 +17,6 @@ public sealed class RealtimeClient
     public event Action? Ready;
 
     public event Action? Joined;
-    public event Action? RoomCreated;
     public event Action<string>? RandomJoinFailed;
     public event Action<string>? JoinFailed;
     public event Action<string>? CreateFailed;
@@ -25,7 +24,6 @@ public sealed class RealtimeClient
     public event Action<DisconnectCause>? Disconnected;
     public event Action<RealtimePlayer>? PlayerEntered;
     public event Action<RealtimePlayer>? PlayerLeft;
-    public event Action<RealtimePlayer>? MasterSwitched;
 
     /// <summary>The keys that a player has written, null for removed ones. The writer gets the event too, and equal values raise it as well.</summary>
     public event Action<RealtimePlayer, IReadOnlyDictionary<string, object?>>? PlayerPropertiesChanged;
@@ -192,7 +190,7 @@ public sealed class RealtimeClient
         Ready.Raise();
     }
 
-    void OnJoined(RoomState state, int self, bool isCreated)
+    void OnJoined(RoomState state, int self, bool _)
     {
         if (State != RealtimeState.Joining)
             return;
@@ -200,8 +198,6 @@ public sealed class RealtimeClient
         objects.DestroyAll(_ => true);
         State = RealtimeState.InRoom;
         Room = new RealtimeRoom(state, LocalPlayer, self);
-        if (isCreated)
-            RoomCreated.Raise();
         Joined.Raise();
         foreach (var existing in state.Objects)
             OnObjectCreated(existing);
@@ -250,7 +246,7 @@ public sealed class RealtimeClient
     void OnMasterSwitched(int number)
     {
         if (Room?.Find(number) is { } player)
-            MasterSwitched.Raise(Room.Master = player);
+            Room.Master = player;
     }
 
     void OnAccessChanged(bool isOpen, bool isVisible)

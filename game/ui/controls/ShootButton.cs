@@ -20,7 +20,7 @@ public sealed class ShootButton : Component
 
     public void OnButtonUp()
     {
-        isHeldDown = false;
+        Pull(false);
         if (CanHold) shootButtonTimer = 0;
     }
 
@@ -34,7 +34,7 @@ public sealed class ShootButton : Component
         if (!CanHold) shootButtonTimer += App.Time.Delta;
         else if (tryingToHold)
         {
-            isHeldDown = true;
+            Pull(true);
             shootButtonPressed.Raise();
         }
     }
@@ -49,6 +49,11 @@ public sealed class ShootButton : Component
         if (!tryingToHold) return;
         tryingToHold = false;
         OnButtonUp();
-        HeroManager.localHero.OrNone()?.character.CharacterAnimation.StopIK();
+    }
+
+    static void Pull(bool isHeld)
+    {
+        isHeldDown = isHeld;
+        HeroManager.localHero.OrNone()?.heroShooting.ShootingHeld = isHeld;
     }
 }

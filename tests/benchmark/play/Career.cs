@@ -171,7 +171,7 @@ sealed class Career(LocalGame game, int seed, bool dodges)
                 GoHome();
             }
             foreach (var bot in LootBotModule.Bots.Reverse().Select(kind => new LootBotModule(kind)))
-                while (CanOpen(bot)) Open(bot);
+                while (TryOpen(bot)) { }
         }
         GoHome();
         for (var slot = 0; Hero!.currentParagonPoints.HasSparePoints() && !Hero.currentParagonPoints.HasMaxedPoints(); slot++)
@@ -195,18 +195,12 @@ sealed class Career(LocalGame game, int seed, bool dodges)
         Hero.Equip(item);
     }
 
-    static bool CanOpen(LootBotModule bot)
+    static bool TryOpen(LootBotModule bot)
     {
         bot.Setup();
-        return bot.itemInstance is { RemainingUses: > 0 } && CurrencyManager.Instance.Coins >= bot.OpenPrice;
-    }
-
-    static void Open(LootBotModule bot)
-    {
-        var before = bot.itemInstance!.RemainingUses;
+        if (bot.itemInstance is not { RemainingUses: > 0 and var before } || CurrencyManager.Instance.Coins < bot.OpenPrice) return false;
         bot.OpenBot();
-        Until(() => (bot.itemInstance?.RemainingUses ?? 0) < before, 20);
-        Wait(0.5);
+        return Until(() => (bot.itemInstance?.RemainingUses ?? 0) < before, 20);
     }
 
     void GoHome()

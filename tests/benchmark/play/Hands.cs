@@ -90,7 +90,7 @@ static class Hands
     /// <summary>Where the room wants one to be, apart from the enemies.</summary>
     public static Vector3? FindGoal(Room? room)
     {
-        if (App.Scenes.FindAll<OperationPortal>().FirstOrDefault() is { } portal) return portal.Place.Position;
+        if (room is { GridPosition.completed: true } && App.Scenes.FindAll<OperationPortal>().FirstOrDefault() is { } portal) return portal.Place.Position;
         var goal = room switch
         {
             ShopRoom shop => shop.Object.Find("MapPortal")!.Place,

@@ -5,26 +5,25 @@ namespace Corvane.Benchmark;
 /// <summary>Lets the game run many times faster than a person could play it.</summary>
 static class Playtime
 {
-    const float Step = 1 / 30f;
+    const float Step = 1 / 20f;
 
     /// <summary>Seconds of play.</summary>
     public static double Played { get; private set; }
 
-    /// <summary>One frame. Where the game waits for the server, the server gets the time to answer.</summary>
+    /// <summary>One frame. Answers of the server take up to a second, as on any line, and more on a busy machine.</summary>
     public static void Frame()
     {
+        App.Mailbox.WaitsForAnswers = IsWaiting || App.Time.Frame % 20 == 0;
         try
         {
             App.RunFrame(Step);
         }
         catch (TimeoutException late)
         {
-            // The server of a busy machine. The game goes on as with a bad line.
-            App.Mailbox.WaitsForAnswers = false;
             Console.WriteLine(late.Message);
         }
         Played += Step;
-        if (IsWaiting || App.Time.Frame % (App.Mailbox.WaitsForAnswers ? 30 : 3) == 0) Thread.Sleep(1);
+        if (IsWaiting) Thread.Sleep(1);
     }
 
     public static void Wait(double seconds)

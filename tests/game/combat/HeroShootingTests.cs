@@ -7,7 +7,6 @@ public sealed class HeroShootingTests : HeroTest
 
     public HeroShootingTests()
     {
-        ShootButton.isHeldDown = false;
         HeroShooting.priorityTargetting = false;
         HeroShooting.SE_HeroWeaponFired += Fired;
         HeroShooting.SE_EnemyTargeted += Targeted;
@@ -26,7 +25,7 @@ public sealed class HeroShootingTests : HeroTest
         HeroShooting.SE_HeroWeaponFired -= Fired;
         HeroShooting.SE_EnemyTargeted -= Targeted;
         HeroShooting.SE_CurrentTargetLost -= Lost;
-        ShootButton.isHeldDown = HeroShooting.priorityTargetting = false;
+        HeroShooting.priorityTargetting = false;
         base.Dispose();
     }
 
@@ -40,7 +39,7 @@ public sealed class HeroShootingTests : HeroTest
     {
         Give(ModifierStatType.Fire_Rate, fireRate);
         Give(ModifierStatType.Attack_Speed, attackSpeed);
-        ShootButton.isHeldDown = true;
+        Gun.ShootingHeld = true;
         App.RunFor(1.96f, 1f / frameRate);
         Assert.Equal(shotsInTwoSeconds, heard.Count);
 

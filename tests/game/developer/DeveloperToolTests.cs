@@ -33,7 +33,7 @@ public sealed class DeveloperToolTests : HeadlessTest
             Press(Key.I);
             seen.Add(manager.debugSpawnUnit);
         }
-        Assert.Equal((first, 36), (manager.debugSpawnUnit, seen.Count));
+        Assert.Equal((first, Enum.GetValues<Enemies>().Length), (manager.debugSpawnUnit, seen.Count));
         Assert.Equal(viewName.mainView, ViewManager.instance.CurrentView!.name);
 
         Press(Key.I);

@@ -87,8 +87,8 @@ public sealed class PortalTests : OperationTest
         // For keys there is no button to fire.
         App.Touches.Press(App.Canvas.ScreenSize / 2).Lift();
         var portal = Offer(new Bought(), requiresPurchase: true);
-        var (fire, sign) = (App.Scenes.Find("fire")!.Get<Element>()!, portal.background);
-        Assert.Equal(0, OpacityOver(fire.MiddlePixel));
+        var (vehicle, sign) = (App.Scenes.Find("vehicle")!.Get<Element>()!, portal.background);
+        Assert.Equal(0, OpacityOver(vehicle.MiddlePixel));
         Assert.Equal(1, OpacityOver(App.Canvas.ScreenSize / 2));
 
         float OpacityOver(Vector2 pixel)

@@ -113,8 +113,8 @@ public sealed class LoginScreenTests : BackendTest
     {
         if (OperatingSystem.IsWindows()) return;
         StopServer();
-        var (beside, home) = (Path.Combine(AppContext.BaseDirectory, "server"), Environment.GetEnvironmentVariable("XDG_DATA_HOME"));
-        Directory.CreateSymbolicLink(beside, AppContext.BaseDirectory);
+        var (program, home) = (CompanionServer.Program, Environment.GetEnvironmentVariable("XDG_DATA_HOME"));
+        CompanionServer.Program = Path.Combine(AppContext.BaseDirectory, "Corvane.Server");
         Environment.SetEnvironmentVariable("XDG_DATA_HOME", DataFolder);
         Directory.CreateDirectory(Path.Combine(DataFolder, "Corvane"));
         File.WriteAllText(Path.Combine(DataFolder, "Corvane", "server"), "in the way");
@@ -126,7 +126,7 @@ public sealed class LoginScreenTests : BackendTest
         finally
         {
             Environment.SetEnvironmentVariable("XDG_DATA_HOME", home);
-            Directory.Delete(beside);
+            CompanionServer.Program = program;
         }
         Assert.Contains(Path.Combine(DataFolder, "Corvane", "server"), screen._serverFaultText.Text);
     }

@@ -163,6 +163,15 @@ public sealed class OpenWorldTests : HeadlessTest
     }
 
     [Fact]
+    public void Behind_the_bridge_to_Frostreach_one_can_look_around_first()
+    {
+        Go(Outskirts.Frostreach.ToWorld((0, -22)), 3);
+        Assert.DoesNotContain(UnitManager.Instance.activeUnits, unit => unit.NoticesHero);
+        Go(Outskirts.Frostreach.ToWorld((0, 8)), 3);
+        Assert.Contains(UnitManager.Instance.activeUnits, unit => unit.NoticesHero);
+    }
+
+    [Fact]
     public void Enemies_wait_in_every_outskirt_outside_of_all_walls_and_go_with_it()
     {
         var units = UnitManager.Instance.activeUnits;

@@ -29,22 +29,10 @@ sealed class EffectSheet : Sheet
                     for (var row = 0; row < page.Length; row++) Place(page[row](), i, row);
                     App.RunFor(ages[i] - (i == 0 ? 0 : ages[i - 1]), 0.01f);
                 }
-                if (Next(name)) yield return Look(Color.Hex(ground));
+                if (Next(name)) yield return FigureStage.Look(Color.Hex(ground), 66);
             }
     }
 
     static void Place(Particles effect, int column, int row) =>
         App.Scenes.Add(new SceneObject("effect", effect).At(Turn.Direction(135) * (column * 13.5f - 27) + Turn.Direction(225) * (row * 15 - 19), 135));
-
-    static Picture Look(Color ground)
-    {
-        var view = new View { Rotation = Turn.Euler(48, 45, 0) };
-        view.Position = new Vector3(0, 2, 0) - view.Forward * 66;
-        var list = new DrawList();
-        list.Add(Shapes.Floor, Matrix4x4.CreateScale(200), new Surface(ground), castsShadow: false);
-        App.Visuals.Gather(list, view);
-        var picture = new Picture(1280, 720);
-        picture.Draw(list, view, new Atmosphere());
-        return picture;
-    }
 }

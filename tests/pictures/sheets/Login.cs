@@ -24,6 +24,14 @@ sealed class Login : Sheet
         if (Next("no server")) yield return Take();
 
         screen._retryConnectionPanel.IsActive = false;
+        screen._serverFaultText.Text = "/var/lib/corvane/corvane.db cannot be used: SQLite Error 26: 'file is not a database'.";
+        foreach (var panel in (SceneObject[])[screen._serverFaultPanel, screen._otherGamePanel])
+        {
+            panel.IsActive = true;
+            App.RunFor(0.1f);
+            if (Next(panel.Name)) yield return Take();
+            panel.IsActive = false;
+        }
         screen._playerName.Object.IsActive = true;
         (screen._playerName.Text, screen._playfabIDText.Text, screen._tipText.Text) =
             ("Welcome back Rover12!", "5F2C81A0", "Roll through danger: for a moment nothing can hit you.");

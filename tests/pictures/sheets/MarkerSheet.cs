@@ -21,7 +21,7 @@ sealed class MarkerSheet : Sheet
                 shot.Place.Position = new Vector3(-20, 3, 24) + Turn.Direction(135) * i * 0.7f + new Vector3(0, 0, MathF.Sin(i * 0.2f) * 4);
                 App.RunFrame(1 / 60f);
             }
-            yield return Look(Color.Hex(ground));
+            yield return FigureStage.Look(Color.Hex(ground), 72);
         }
     }
 
@@ -61,17 +61,5 @@ sealed class MarkerSheet : Sheet
         var shot = new SceneObject("shot", new Trail { Color = cyan.Times(1.4f), Width = 1.2f, Seconds = 0.5f });
         App.Scenes.Add(shot);
         return shot;
-    }
-
-    static Picture Look(Color ground)
-    {
-        var view = new View { Rotation = Turn.Euler(48, 45, 0) };
-        view.Position = new Vector3(0, 2, 0) - view.Forward * 72;
-        var list = new DrawList();
-        list.Add(Shapes.Floor, Matrix4x4.CreateScale(200), new Surface(ground), castsShadow: false);
-        App.Visuals.Gather(list, view);
-        var picture = new Picture(1280, 720);
-        picture.Draw(list, view, new Atmosphere());
-        return picture;
     }
 }

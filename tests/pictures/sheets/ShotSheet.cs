@@ -23,7 +23,7 @@ sealed class ShotSheet : Sheet
                 for (var i = 0; i < kinds.Length; i++) Fire(kinds[i], Lane(i) + new Vector3(0, 2.4f, 0) - Turn.Direction(135) * 22);
                 App.RunFor(wait, 0.01f);
             }
-            yield return Look(Color.Hex(ground));
+            yield return FigureStage.Look(Color.Hex(ground), 62);
         }
     }
 
@@ -46,17 +46,5 @@ sealed class ShotSheet : Sheet
             speed = 115,
         };
         data.Fire(new Damage(1, DamageTarget.ALL), at, Turn.Yaw(135), Turn.Direction(135));
-    }
-
-    static Picture Look(Color ground)
-    {
-        var view = new View { Rotation = Turn.Euler(48, 45, 0) };
-        view.Position = new Vector3(0, 2, 0) - view.Forward * 62;
-        var list = new DrawList();
-        list.Add(Shapes.Floor, Matrix4x4.CreateScale(200), new Surface(ground), castsShadow: false);
-        App.Visuals.Gather(list, view);
-        var picture = new Picture(1280, 720);
-        picture.Draw(list, view, new Atmosphere());
-        return picture;
     }
 }

@@ -24,14 +24,14 @@ sealed class StatusSheet : Sheet
                 enemy.SetStatus(new StatusDamage(statuses[i], 3, 1, DamageTarget.ALL));
             }
             App.RunFor(0.8f);
-            if (Next("status")) yield return Look(Color.Hex(ground), 42);
+            if (Next("status")) yield return FigureStage.Look(Color.Hex(ground), 42);
 
             Start();
             for (var i = 0; i < zones.Length; i++) App.Templates.Find(zones[i])!.Create(Turn.Direction(135) * (i * 14 - 21) + Turn.Direction(45) * 8);
             App.RunFor(1);
             for (var i = 0; i < blasts.Length; i++) App.Templates.Find(blasts[i])!.Create(Turn.Direction(135) * (i * 14 - 21) - Turn.Direction(45) * 10);
             App.RunFor(0.15f);
-            if (Next("zones and blasts")) yield return Look(Color.Hex(ground), 70);
+            if (Next("zones and blasts")) yield return FigureStage.Look(Color.Hex(ground), 70);
         }
     }
 
@@ -40,17 +40,5 @@ sealed class StatusSheet : Sheet
         App.Start(new AppOptions { Seed = 1 });
         App.Templates.Collect(typeof(UnitManager).Assembly);
         App.Scenes.Add(new SceneObject("managers", new UnitManager()));
-    }
-
-    static Picture Look(Color ground, float distance)
-    {
-        var view = new View { Rotation = Turn.Euler(48, 45, 0) };
-        view.Position = new Vector3(0, 2, 0) - view.Forward * distance;
-        var list = new DrawList();
-        list.Add(Shapes.Floor, Matrix4x4.CreateScale(200), new Surface(ground), castsShadow: false);
-        App.Visuals.Gather(list, view);
-        var picture = new Picture(1280, 720);
-        picture.Draw(list, view, new Atmosphere());
-        return picture;
     }
 }

@@ -31,7 +31,7 @@ public sealed class ObeliskArea : Component
         var area = new ObeliskArea
         {
             continuousSpawner = new ContinuousSpawner { continuousSpawnData = around.CurrentEnemies, spawnCaller = SpawnCaller.riftWaveSpawner,
-                _spawnPositions = gates, spawnRadius = 5, maximumSimlutaniousEnemies = 8, spawnInterval = 3, EnemySpawnLimitActive = false },
+                _spawnPositions = gates, spawnRadius = 5, maximumSimlutaniousEnemies = 5, spawnInterval = 3, EnemySpawnLimitActive = false },
             completedSfx = App.Definitions.Find<SoundData>("area_won"), rewardLootParticles = AreaLooks.Hidden("Triumph", AreaLooks.Triumph(9, AreaLooks.Done)),
         };
         var (built, front) = (new SceneObject("Obelisk", new CapsuleCollider { Radius = 5, Height = 20, Centre = new(0, 6, 0) }, Obstacle.Round(5),

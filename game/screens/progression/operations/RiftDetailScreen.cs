@@ -81,8 +81,8 @@ public sealed class RiftDetailScreen : UIPanel
         var enter = Parts.MainButton(enterButton, Parts.Words("EnterOperation", Style.Body, Style.Ground, TypeWeight.Bold)).Shining().Sounding("launch")
             .ByEnter().Wide();
         var facts = new SceneObject("facts", new Element { FitsHeight = true, Flow = new Grid { Columns = 2, Cell = new(0, 76), Gap = 14 } }).With(
-            Fact(Icons.Skull, "EnemyLevels", operationEnemyLevels), Fact(Icons.Coin, "Coins", mapLength), Fact(Icons.Bag, "Loot", lootText),
-            Fact(Icons.Material, "Materials", resourceDropRateText));
+            Parts.Fact(Icons.Skull, "EnemyLevels", operationEnemyLevels), Parts.Fact(Icons.Coin, "Coins", mapLength), Parts.Fact(Icons.Bag, "Loot", lootText),
+            Parts.Fact(Icons.Material, "Materials", resourceDropRateText));
         var details = new SceneObject("details", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 22 } }).With(
             new SceneObject("title", operationLevelText), facts, levelRow, Parts.Words("Rewards", Style.Body, Style.Quiet, TypeWeight.SemiBold), rewardParent,
             new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } })
@@ -129,12 +129,6 @@ public sealed class RiftDetailScreen : UIPanel
         tile.Setup(prize, showDisplayName: false, showRarityHighlight: true);
         return tile.Build();
     }
-
-    static SceneObject Fact(Icon icon, string term, Label value) =>
-        new SceneObject(term, new Panel { Color = Style.Ground.WithAlpha(0.6f), Corner = Style.Corner, Border = Style.Line,
-            Flow = new Row { Gap = 16, Padding = new(22, 0) } }).With(
-            new SceneObject("sign", new ImageBox { Image = icon, Size = new(36), Color = Style.Accent }), Parts.Words(term, Style.Small, Style.Quiet),
-            new SceneObject("room", new Element { Share = 1 }), new SceneObject("value", value));
 
     static Label Value() => new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 44) };
 

@@ -122,11 +122,6 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
 
     protected static Label Number() => new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 84) };
 
-    protected static SceneObject Fact(Icon icon, string term, Label value) => Parts.Card(
-        new SceneObject("fact", new Element { Size = new(0, 84), Flow = new Row { Gap = 14 } }).With(
-            new SceneObject("icon", new ImageBox { Image = icon, Color = Style.Accent, Size = new(36) }),
-            Parts.Words(term, Style.Small, Style.Quiet, wraps: true).Wide(), new SceneObject("value", value))).Wide();
-
     void ShowLeaderboardView()
     {
         state = PanelState.showingLeaderboard;

@@ -34,6 +34,6 @@ public sealed class RiftCompletedView() : ResultsView(LeaderboardKind.Rift)
     protected override void ReadBoard(PlayfabManager backend, Action<Leaderboard?> show) => backend.GetAroundLeaderboardRift(show, EntriesAroundPlayer);
 
     SceneObject Build() => Build(Style.Epic,
-        [Fact(Icons.Map, "LevelReached", levelReachedText), Fact(Icons.Skull, "EnemiesBeaten", enemiesKilledValueText),
-            Fact(Icons.Clock, "TimeTaken", timeTakenValueText)], timelineView.Build());
+        [Parts.Fact(Icons.Map, "LevelReached", levelReachedText).Wide(), Parts.Fact(Icons.Skull, "EnemiesBeaten", enemiesKilledValueText).Wide(),
+            Parts.Fact(Icons.Clock, "TimeTaken", timeTakenValueText).Wide()], timelineView.Build());
 }

@@ -72,7 +72,8 @@ public sealed class SeasonInfoPanel : UIPanel
     {
         var details = new SceneObject("details", new Element { Spot = Spot.All, Flow = new Column { Padding = new(44, 36), Gap = 10 } }).With(
             new SceneObject("season", currentSeasonValueText), new SceneObject("time", timeRemainingText), new SceneObject("room", new Element { Share = 1 }),
-            Parts.Row(Fact("SeasonLevel", highestSeasonLevelAchievedValueText), Fact("OperationLevel", highestOperationLevel)), rewardsTitle, rewards,
+            Parts.Row(Parts.Fact(Icons.Medal, "SeasonLevel", highestSeasonLevelAchievedValueText).Wide(),
+                Parts.Fact(Icons.Map, "OperationLevel", highestOperationLevel).Wide()), rewardsTitle, rewards,
             Parts.Row(claim));
         var shade = new Panel { Spot = Spot.BottomEdge, Size = new(0, 420), Color = Style.Ground.WithAlpha(0), LowerColor = Style.Ground.WithAlpha(0.85f),
             TakesTouch = false };
@@ -148,7 +149,4 @@ public sealed class SeasonInfoPanel : UIPanel
     static SceneObject Cells(float height) => new("cells", new Element { FitsHeight = true, Flow = new Grid { Columns = 3, Cell = new(0, height), Gap = 18 } });
     static SceneObject Page(params ReadOnlySpan<SceneObject> content) => new SceneObject("page", new Element { Flow = new Column { Gap = 16 } }).With(content);
     static Label Value() => new() { TypeSize = Style.Heading, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 54) };
-    static SceneObject Fact(string term, Label value) =>
-        new SceneObject("fact", new Element { Size = new(0, 54), FitsWidth = true, Flow = new Row { Gap = 14 } })
-            .With(new SceneObject("value", value), Parts.Words(term, Style.Small, Style.Text));
 }
