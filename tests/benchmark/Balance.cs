@@ -49,7 +49,8 @@ static class Balance
         App.Scenes.Load("Training");
         App.RunFor(1);
         var hero = HeroManager.localHero!;
-        Console.WriteLine($"\nSeconds until a hero falls that stands still among {Crowd}. Wanted: half a minute at the first levels.");
+        Console.WriteLine($"\nSeconds until a hero falls that stands still among {Crowd}.");
+        Console.WriteLine("Wanted: two to three minutes, since operations are entered nine levels below their boss.");
         Console.WriteLine($"{"",-16}" + string.Concat(stages.Select(stage => $" | {stage.Level,2} {stage.Gear,-9}")));
         foreach (var species in (ReadOnlySpan<Enemies>)[Enemies.BAT, Enemies.DRAGON_FLY, Enemies.PEA_SHOOTER, Enemies.SPIDER, Enemies.CREEPY, Enemies.CRAB,
             Enemies.ROO, Enemies.SCORPION])

@@ -48,7 +48,7 @@ sealed class Career(LocalGame game, int seed, bool dodges)
         outfit?.PutOn(Hero!);
         var isKnown = outfit is null && OperationManager.Instance.HasCompletedOperation(operation);
         if (!isKnown) tries[operation] = tries.GetValueOrDefault(operation) + 1;
-        return Finish(Describe() with { Operation = operation, Try = isKnown ? 0 : tries[operation] }, new Fighter(dice, dodges) { KnowsTheWay = isKnown });
+        return Finish(Describe() with { Operation = operation, Try = isKnown ? 0 : tries[operation] }, new Fighter(dice, dodges) { KnowsTheWay = isKnown, Outfit = outfit });
     }
 
     public RunRecord VisitArena()
@@ -173,9 +173,19 @@ sealed class Career(LocalGame game, int seed, bool dodges)
             foreach (var bot in LootBotModule.Bots.Reverse().Select(kind => new LootBotModule(kind)))
                 while (TryOpen(bot)) { }
         }
+        CarryAbilities();
         GoHome();
         for (var slot = 0; Hero!.currentParagonPoints.HasSparePoints() && !Hero.currentParagonPoints.HasMaxedPoints(); slot++)
             Hero.currentParagonPoints.AssignPoint(slot % CurrentParagonPoints.paragonSlots);
+    }
+
+    /// <summary>In an operation they are among the cards.</summary>
+    static void CarryAbilities()
+    {
+        var carried = ArtifactManager.serverData.loadoutDictionary;
+        foreach (var artifact in DataStore.Artifacts.itemDataList.Where(artifact => artifact.ArtifactTag == ArtifactTags.ABILITY && artifact.GetRank() > 0))
+            if (!carried.ContainsValue(artifact.localItemID) && ArtifactManager.GetFreeAbilitySlot() is var slot && carried[slot].Length == 0)
+                ArtifactManager.CarryAbility(artifact.localItemID, slot);
     }
 
     static EquippableItem[] Usable() => [.. InventoryManager.Instance.bag.Where(item => item.LevelData.level <= ClassLevel)];

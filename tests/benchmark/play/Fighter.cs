@@ -37,6 +37,7 @@ sealed class Fighter(Random dice, bool dodges)
 
     readonly RunReport report = new();
     Room? room;
+    HeroUnit? dressed;
     Unit? target;
     Vector3 flight;
     double inRoom, sinceThought, stepsAsideUntil, fleesUntil, restsUntil, lastHit;
@@ -46,6 +47,9 @@ sealed class Fighter(Random dice, bool dodges)
 
     /// <summary>Its rooms play themselves: it fought its way through here before.</summary>
     public bool KnowsTheWay { get; init; }
+
+    /// <summary>A hero that comes back from a lost connection is a new one, without it.</summary>
+    public Outfit? Outfit { get; init; }
 
     static HeroUnit? Hero => HeroManager.localHero.OrNone();
     static IEnumerable<Unit> Enemies => UnitManager.Instance.activeUnits;
@@ -66,7 +70,7 @@ sealed class Fighter(Random dice, bool dodges)
         App.Touches.Keys.Lift(Key.Space);
         if (Game.CurrentGameMode == mode)
         {
-            Log.Error($"It did not find out of {room}");
+            Log.Error($"It did not find out of {room}: {OpenView}, at {Here}, {Enemies.Count()} enemies, going to {FindGoal(room)}");
             RiftManager.Instance.ExitRift();
         }
         report.End(Played - start);
@@ -85,6 +89,7 @@ sealed class Fighter(Random dice, bool dodges)
             if (KnowsTheWay) now.PerformActionAfterDelay(now.SimulateRoom, 3);
         }
         if (room is FinalRoom { IsInitialized: true, GridPosition.completed: false } && Enemies.Any()) report.BossSeconds += App.Time.Delta;
+        if (Hero is { IsDead: false } fresh && fresh != dressed) Outfit?.PutOn(dressed = fresh);
         if (Hero is { IsDead: false, MaxHealth: > 0 } hero) report.SeeHealth(hero.CurrentHealth / hero.MaxHealth);
         if (report.HasWon || room is not FinalRoom { GridPosition.completed: true }) return;
         report.HasWon = true;
