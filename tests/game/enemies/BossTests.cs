@@ -30,7 +30,9 @@ public sealed class BossTests : EnemyTest
         Wound(boss, 0.25f);
         Watch(100);
         Assert.Equivalent(boss.data.attacks.Keys, seen);
-        Assert.True(boss.StateMachine.IsRunning && boss.Agent!.IsOnGround);
+        Assert.True(boss.StateMachine.IsRunning);
+        // It may just have leapt to the middle.
+        Await(() => boss.Agent!.IsOnGround);
 
         void Watch(float seconds)
         {
