@@ -24,7 +24,8 @@ public class KeyTouch : Component
     public bool TakesHeldKey { get; init; }
 
     /// <summary>
-    /// Where the finger goes while it is held, from its first pixel and the mouse's: how a marker is brought under the cursor. Without it the finger stays.
+    /// Where the finger goes while it is held, from its first pixel and the mouse's: how a marker is brought under the cursor. Without it, or while the mouse lies
+    /// untouched, the finger stays.
     /// </summary>
     public Func<Vector2, Vector2, Vector2>? Aim { get; set; }
 
@@ -74,7 +75,7 @@ public class KeyTouch : Component
     internal virtual void Follow(Keys keys)
     {
         if (TakesHeldKey && finger is null && keys.IsHeld(Key)) Hold();
-        if (finger is not null && Aim is not null) finger.MoveTo(Aim(finger.PressedAt, keys.Cursor));
+        if (finger is not null && Aim is not null && keys.IsMouseInHand) finger.MoveTo(Aim(finger.PressedAt, keys.Cursor));
     }
 
     /// <summary>Whether a finger in the element's middle would reach it, and nothing around it is still coming or going.</summary>

@@ -6,16 +6,23 @@ namespace Corvane.Engine;
 /// </summary>
 public sealed class Keys
 {
+    /// <summary>Seconds after which a mouse that lies still is in nobody's hand.</summary>
+    const float Rest = 5;
+
     readonly Touches touches;
     readonly HashSet<Key> held = [];
     readonly List<KeyTouch> declared = [];
     Finger? mouse;
     KeyTouch? mouseTarget;
+    double mouseUsedAt = double.NegativeInfinity;
 
     internal Keys(Touches touches) => this.touches = touches;
 
     /// <summary>The pixel under the mouse.</summary>
     public Vector2 Cursor { get; private set; }
+
+    /// <summary>Whoever plays with keys alone does not aim at where the mouse was left.</summary>
+    internal bool IsMouseInHand => mouse is not null || mouseTarget is not null || App.Time.RealNow - mouseUsedAt < Rest;
 
     /// <summary>Any key, or the mouse.</summary>
     public bool IsAnyHeld => held.Count > 0 || mouse is not null || mouseTarget is not null;
@@ -46,6 +53,7 @@ public sealed class Keys
 
     public void MoveMouse(Vector2 pixel)
     {
+        if (pixel != Cursor) mouseUsedAt = App.Time.RealNow;
         Cursor = pixel;
         mouse?.MoveTo(pixel);
     }
@@ -63,6 +71,7 @@ public sealed class Keys
     {
         mouse?.Lift();
         mouseTarget?.Release();
+        if (mouse is not null || mouseTarget is not null) mouseUsedAt = App.Time.RealNow;
         (mouse, mouseTarget) = (null, null);
     }
 

@@ -16,6 +16,14 @@ public static class Parts
         Border = Style.Line.WithAlpha(0.9f), Shadow = Color.Black.WithAlpha(0.35f), ShadowSize = 28, ShadowDrop = 8,
     };
 
+    /// <summary>The same for what opens over a screen, whose words would be read among its own.</summary>
+    public static Panel Cover()
+    {
+        var ground = Panel();
+        (ground.Color, ground.LowerColor) = (ground.Color.WithAlpha(1), Style.Panel.WithAlpha(1));
+        return ground;
+    }
+
     public static Label Text(string text, float size = Style.Body, Color? color = null, TypeWeight weight = TypeWeight.Medium) =>
         new() { Text = text, TypeSize = size, Color = color ?? Style.Text, Weight = weight, Across = Align.Start, Size = new Vector2(0, size * 1.3f) };
 

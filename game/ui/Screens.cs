@@ -38,10 +38,8 @@ public static class Screens
     /// <summary>A box in the middle, over whatever is there.</summary>
     public static SceneObject Box(UIPanel panel, float width, params ReadOnlySpan<SceneObject> body)
     {
-        var box = Parts.Panel();
+        var box = Parts.Cover();
         (box.Size, box.FitsHeight, box.Flow) = (new Vector2(width, 0), true, new Column { Padding = new Edges(48, 40), Gap = 28 });
-        // Words of the screen below would be read among its own.
-        (box.Color, box.LowerColor) = (box.Color.WithAlpha(1), Style.Panel.WithAlpha(1));
         return new SceneObject(panel.GetType().Name, new Element { Spot = Spot.All, Order = 2, TakesTouch = true },
             new ViewElement { In = Entrance.Grow with { Seconds = 0.2f } }, panel).With(
             new SceneObject("veil", new Panel { Spot = Spot.All, Size = new Vector2(1200), Color = Style.Ground.WithAlpha(0.6f) }),

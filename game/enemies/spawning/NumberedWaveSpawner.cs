@@ -1,3 +1,5 @@
+using Corvane.UI;
+
 /// <summary>What the spawners of numbered waves share: the next wave comes when it is asked for, and is beaten when all of it have died.</summary>
 public abstract class NumberedWaveSpawner : Component
 {
@@ -101,7 +103,7 @@ public abstract class NumberedWaveSpawner : Component
         WaveSpawnData.WaveSpawnType.special => AlertType.WARNING,
         WaveSpawnData.WaveSpawnType.boss => AlertType.ERROR,
         _ => AlertType.DEFAULT,
-    }, 2);
+    }, 2, type == WaveSpawnData.WaveSpawnType.boss ? Icons.Crown : null);
 
     /// <summary>Brings the wave. When nobody came, there would be nobody to kill and no next wave, so it goes on trying.</summary>
     void Spawn(WaveSpawnData.WaveSpawnType type)

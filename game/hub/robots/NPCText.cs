@@ -86,7 +86,7 @@ public sealed class NPCText : UIPanel
         okButton.Add(new KeyTouch { Key = Key.E });
         okButton.With(Parts.KeyCap(Key.E));
         okButton.Find("key")!.Get<Element>()!.IsFree = true;
-        var box = Parts.Panel();
+        var box = Parts.Cover();
         (box.Spot, box.Position, box.Size, box.FitsHeight, box.Flow) =
             (Spot.Bottom, new(0, -64), new(1180, 0), true, new Row { Padding = new(44, 32), Gap = 32 });
         return new SceneObject("Dialog", new Element { Spot = Spot.All, Order = 4, TakesTouch = true }, new ViewElement { In = Entrance.From(0, 80) }, this,

@@ -30,11 +30,13 @@ public sealed class AlertModule : Component
         return new SceneObject("Alert", ground, alert).With(new SceneObject("sign", alert.sign), new SceneObject("text", alert.textMessage));
     }
 
-    public void Show(string text, AlertType alertType = AlertType.DEFAULT, float time = 2)
+    /// <param name="own">A sign in place of the type's, where that would say something else: a beaten boss is no refusal.</param>
+    public void Show(string text, AlertType alertType = AlertType.DEFAULT, float time = 2, Icon? own = null)
     {
         StopRoutines();
         textMessage.Text = text;
         (sign.Image, sign.Color) = looks[alertType];
+        sign.Image = own ?? sign.Image;
         background.Border = sign.Color.WithAlpha(0.7f);
         isShown = true;
         Fold(1, InTime, Ease.OutBack);

@@ -1,10 +1,10 @@
 using Corvane.UI;
 
-/// <summary>Lists at the side of the display what was picked up and works for a while.</summary>
+/// <summary>Lists at the side of the display, below the combo, what was picked up and works for a while.</summary>
 public sealed class PickupNotif : UIPanel
 {
     public static readonly ViewPart Part =
-        new(() => Screens.Display(new PickupNotif(), Spot.Right, new(-40, -40), new(420, 300), new Column { Gap = 12, Across = Align.End }),
+        new(() => Screens.Display(new PickupNotif(), Spot.TopRight, new(-40, 452), new(420, 300), new Column { Gap = 12, Across = Align.End }),
         ViewPart.OverPlay);
 
     protected override void OnStart()

@@ -116,6 +116,21 @@ public class KeyTests : CanvasTest
     }
 
     [Fact]
+    public void Nothing_is_aimed_at_where_the_mouse_was_left()
+    {
+        Add(Fire(), null, new KeyTouch { Key = Key.Digit1, Aim = (_, cursor) => cursor });
+        App.Touches.Keys.MoveMouse(new(20, 250));
+        RunFrames(600);
+        App.Touches.Keys.Press(Key.Digit1);
+        RunFrames(2);
+        Assert.Equal(new Vector2(900, 400), App.Touches.Find(0).Position);
+
+        App.Touches.Keys.MoveMouse(new(21, 250));
+        RunFrames(2);
+        Assert.Equal(new Vector2(21, 250), App.Touches.Find(0).Position);
+    }
+
+    [Fact]
     public void While_a_text_field_has_the_focus_keys_only_type()
     {
         Add(Stick(), null, new KeyStick());

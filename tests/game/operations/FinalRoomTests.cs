@@ -119,7 +119,10 @@ public sealed class FirstOperationTests() : OperationTest(1, RoomKeys.MINI_BOSS_
         App.RunFor(1);
         var room = (MiniBossRoom)Room;
         Assert.Empty(room.portal.Actions);
-        App.Scenes.FindAll<SuperBot>().Single().Talk();
+        var bot = App.Scenes.FindAll<SuperBot>().Single();
+        bot._interactPad.InvokeTriggerEnter();
+        bot.Talk();
+        Assert.Null(ActionManager.CurrentItem);
         for (var line = 0; line < 3; line++)
         {
             App.RunFor(0.2f);

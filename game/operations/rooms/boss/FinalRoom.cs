@@ -36,7 +36,7 @@ public abstract class FinalRoom : Room
         isWon = true;
         DropBonusCrate();
         RiftManager.Instance.ToggleRiftHudVisibility(visible: false, animated: true);
-        AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("Boss Cleared"), AlertType.ERROR, 3);
+        AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("Boss Cleared"), AlertType.ERROR, 3, Icons.Crown);
         SoundManager.Instance.OrNone()?.TransitionToSnapshot(SoundManager.AUDIO_SNAPSHOTS.OPERATION, 1, setContextualBackingSnapShot: true);
         portal.Break(CreateExitDoor, OpenChest);
         Map.Instance.OrNone()?.CleanUpMap();

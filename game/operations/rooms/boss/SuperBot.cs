@@ -24,6 +24,8 @@ public sealed class SuperBot : VendorBot
     {
         if (complete) return;
         complete = true;
+        _interactPad.InteractionIsEnabled = false;
+        ActionManager.RemoveItem(_interactPad);
         StartRoutine(Help());
     }
 
