@@ -31,7 +31,7 @@ public sealed class BossTests : EnemyTest
         Watch(100);
         Assert.Equivalent(boss.data.attacks.Keys, seen);
         Assert.True(boss.StateMachine.IsRunning);
-        // It may just have leapt to the middle.
+        // Some leave the ground for an attack.
         Await(() => boss.Agent!.IsOnGround);
 
         void Watch(float seconds)
