@@ -35,8 +35,9 @@ sealed class ReadableSign : Component
     void FindRoom()
     {
         if (Get<Element>() is not { IsShown: true } sign) return;
-        var area = sign.CanvasArea;
-        var isCovered = false;
+        var (area, screen) = (sign.CanvasArea, new Rect(default, App.Canvas.Size));
+        // Only a sign whose thing has left the screen is cut.
+        var isCovered = !screen.Contains(area.Start) || !screen.Contains(area.End);
         foreach (var other in taken) isCovered |= other.Overlaps(area);
         if (!isCovered) taken.Add(area);
         if (isAway == isCovered) return;
