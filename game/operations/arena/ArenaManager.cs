@@ -69,10 +69,10 @@ public sealed class ArenaManager : Singleton<ArenaManager>
         LoadingScreen.Instance.ShowLoadingScreen(null, () => SetUp(entered), PhotonManager.TransitionToSoloRoom);
     }
 
-    /// <summary>Whoever is about to go home is safe, also when a roll or a buff has ended what kept it so.</summary>
+    /// <summary>Whoever is about to go home is safe.</summary>
     protected override void OnFrame()
     {
-        if (isExiting && HeroManager.localHero.OrNone() is { isInvunerable: false } hero) hero.SetInvunerable(0);
+        if (isExiting) HeroManager.KeepSafe();
     }
 
     protected override void OnDestroyed()
