@@ -8,6 +8,9 @@ sealed class Swarm(Emitter emitter)
     /// <summary>Fewer than this are never thinned out.</summary>
     const int Few = 4;
 
+    /// <summary>However long a frame was, no more comes out in it than in this time.</summary>
+    const float LongestFrame = 1;
+
     static readonly RibbonPoint[] ribbon = new RibbonPoint[4];
 
     Particle[] particles = new Particle[8];
@@ -45,7 +48,7 @@ sealed class Swarm(Emitter emitter)
             Emit(place, default, now, (int)Thin(emitter.Burst));
         }
         if (time > emitter.Delay + emitter.Length) return;
-        owed += Thin(emitter.Rate) * MathF.Min(delta, time - emitter.Delay);
+        owed += Thin(emitter.Rate) * MathF.Min(MathF.Min(delta, LongestFrame), time - emitter.Delay);
         var due = (int)owed;
         owed -= due;
         var back = emitter.IsLocal ? default : cameFrom - place.Position;

@@ -8,7 +8,7 @@ public abstract class ExplosiveProp : DamageableRewardObject
     const float Delay = 0.1f;
 
     /// <summary>Of what it does to others. Nothing tells a player how far such a blast reaches, and two of them would be the end of a beginner.</summary>
-    const float ShareOfHeroes = 0.2f;
+    const float ShareOfHeroes = 0.1f;
 
     public float radius = 20;
 

@@ -64,7 +64,7 @@ static class CampaignTables
 
     static void Row(params ReadOnlySpan<object> cells)
     {
-        foreach (var cell in cells) Console.Write(string.Create(CultureInfo.InvariantCulture, $"{cell:0.#}").PadRight(cell is string { Length: > 9 } ? 14 : 10));
+        foreach (var cell in cells) Console.Write(string.Create(CultureInfo.InvariantCulture, $"{cell:0.#}").PadRight(12));
         Console.WriteLine();
     }
 

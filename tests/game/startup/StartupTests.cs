@@ -65,9 +65,11 @@ public sealed class StartupTests : BackendTest
     {
         EnterHub();
         var me = PhotonManager.Client.LocalPlayer;
-        var player = PhotonManager.localPlayerManager!;
         var copy = new SecondCopy(Path.Combine(DataFolder, "second"), PlayfabManager.ServerAddress);
-        Assert.Equal(2, copy.EnterHub().Distinct().Count());
+        copy.EnterHub();
+        // On a busy machine that takes so long that this game has lost its connection meanwhile, and comes back.
+        PlayBoth(() => copy.See(me.UserId) is not null && PhotonManager.Instance.photonPlayerList.Count == 2);
+        var player = PhotonManager.localPlayerManager!;
 
         var helmet = DataStore.EquippableLookup.itemDataList.Last(item => item.type == EquippableSlotType.Helmet);
         player.Character.CharacterGear.TrySetPartData(EquippableSlotType.Helmet, helmet);
