@@ -1,6 +1,6 @@
 namespace Corvane.Engine;
 
-/// <summary>Keeps the element on its object over a point of the world: a health bar, a name, a notice. It is drawn when the camera shows what it follows.</summary>
+/// <summary>Keeps the element on its object over a point of the world: a health bar, a name, a notice. It is seen when the camera shows the thing.</summary>
 public sealed class WorldAnchor : Component
 {
     /// <summary>What the element follows; without it, the object of the world that it was put on.</summary>
