@@ -12,13 +12,20 @@ public static class Window
     /// <summary>A still picture is drawn again after so long, in case that the system has lost it.</summary>
     static readonly TimeSpan longestStill = TimeSpan.FromSeconds(0.5);
 
-    /// <summary>On a page that nobody touches, what little moves is shown so often.</summary>
+    /// <summary>A page is left alone when nobody has touched it for so long. What a touch has set off is over by then.</summary>
+    static readonly TimeSpan calmAfter = TimeSpan.FromSeconds(4);
+
+    /// <summary>On a page that is left alone, what little moves is shown so often.</summary>
     static readonly TimeSpan calmPace = TimeSpan.FromMilliseconds(50);
 
-    static readonly TimeSpan calmAfter = TimeSpan.FromSeconds(1);
+    /// <summary>Less often would be a row of pictures.</summary>
+    static readonly TimeSpan slowestPace = TimeSpan.FromMilliseconds(125);
 
-    /// <summary>Where more than this part of a page moves, somebody is to see it fly.</summary>
-    const float LargestCalmChange = 0.25f;
+    /// <summary>Where things fly over more than this part of a page, they fly as smoothly as the machine can easily show.</summary>
+    const float LargestCalmPart = 0.25f;
+
+    /// <summary>The part of a processor that a page which is left alone may take. Without a graphics card there is much to do for a picture.</summary>
+    const double CalmWork = 0.7;
 
     static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(2), restStep = TimeSpan.FromMilliseconds(100);
     static readonly DrawList list = new();
@@ -28,6 +35,7 @@ public static class Window
     static int frameRate;
     static long frameStart;
     static long drawnAt;
+    static TimeSpan drawingWork;
     static PictureQuality? rehearsed;
 
     public static WorldRenderer World { get; private set; } = null!;
@@ -103,11 +111,13 @@ public static class Window
             return;
         }
         drawnAt = Stopwatch.GetTimestamp();
+        var before = Environment.CpuUsage.TotalTime;
         Raylib.BeginDrawing();
         World.BeginFrame();
         if (IsPage) Page.Draw(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         else DrawAll();
         Raylib.EndDrawing();
+        drawingWork = Environment.CpuUsage.TotalTime - before;
     }
 
     /// <summary>One frame, as long as the time since the last. <see cref="Run"/> does so by itself.</summary>
@@ -127,8 +137,14 @@ public static class Window
     static bool CanWait()
     {
         var since = Stopwatch.GetElapsedTime(drawnAt);
-        var isCalm = InputReader.SinceLast > calmAfter && Page.ChangedPart < LargestCalmChange;
-        return since < longestStill && (isCalm && since < calmPace || Canvas.IsStill);
+        return since < longestStill && (InputReader.SinceLast > calmAfter && since < Pace() || Canvas.IsStill);
+    }
+
+    static TimeSpan Pace()
+    {
+        var easy = drawingWork / CalmWork;
+        if (Page.PartInMotion < LargestCalmPart && easy < calmPace) return calmPace;
+        return easy < slowestPace ? easy : slowestPace;
     }
 
     /// <summary>Passes the time of a frame that need not be drawn.</summary>

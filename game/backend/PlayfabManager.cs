@@ -39,7 +39,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 
     public BackendClient Client { get; private set; } = null!;
 
-    /// <summary>The player has gone on in another game. What this one knows is old and no longer taken, until the program starts anew and reads all of it.</summary>
+    /// <summary>The player has gone on in another game. What this one knows is old and no longer taken, until the program starts anew.</summary>
     public bool IsReplaced { get; private set; }
 
     /// <summary>What the timed save runs, in order. Each manager decides itself whether it has anything to write.</summary>

@@ -61,12 +61,10 @@ public sealed partial class RiftManager
         if (hasWon && statistics.Level > (previous?.Value ?? 0) && PlayfabManager.Instance.OrNone() is { } backend)
             yield return Wait.For(StartRoutine(PlayfabManager.MakeAwaitableAPICall(done => backend.UpdateRiftLeaderboardStatistic(statistics.Level, done))));
 
-        // A view that is still changing would swallow the results, and nobody could ever close them.
         if (ViewManager.instance.OrNone() is not { } views) yield break;
-        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
         var (results, isClosed) = (RiftCompletedView.Instance, false);
         results.ClosedView += Close;
-        views.ChangeView(viewName.riftCompletedView, addCurrentToStack: false, viewChangedCallback: () => results.Show(statistics, previous));
+        views.ChangeViewWhenFree(viewName.riftCompletedView, addCurrentToStack: false, viewChangedCallback: () => results.Show(statistics, previous));
         yield return Wait.Until(() => isClosed);
         results.ClosedView -= Close;
 

@@ -9,6 +9,9 @@ static class AnsweredCalls
     const int LongestId = 64;
     static readonly TimeSpan answersAreKept = TimeSpan.FromDays(1);
 
+    /// <summary>In characters, for each player: far more than a game may still ask for again.</summary>
+    const int MostKept = 128 * 1024;
+
     public static T Once<T>(Call call, string? callId, Func<T> work)
     {
         if (callId is null)
@@ -19,8 +22,20 @@ static class AnsweredCalls
             return JsonSerializer.Deserialize<T>(earlier, Wire.Json)!;
 
         var answer = work();
-        call.Records.Execute($"delete from answered_calls where player = {call.PlayerId} and answered < {(call.Now - answersAreKept).ToUnixTimeMilliseconds()}");
-        call.Records.Execute($"insert into answered_calls (player, call, answer, answered) values ({call.PlayerId}, {callId}, {JsonSerializer.Serialize(answer, Wire.Json)}, {call.NowMilliseconds})");
+        call.Records.Execute($"""
+            insert into answered_calls (player, call, answer, answered)
+            values ({call.PlayerId}, {callId}, {JsonSerializer.Serialize(answer, Wire.Json)}, {call.NowMilliseconds})
+            """);
+        MakeRoom(call);
         return answer;
     }
+
+    /// <summary>The oldest answers give way, or a game could fill the disk with them.</summary>
+    static void MakeRoom(Call call) => call.Records.Execute($"""
+        delete from answered_calls where player = {call.PlayerId} and call in (
+            select call from (
+                select call, answered, sum(length(call) + length(answer)) over (order by answered desc, call) as size
+                from answered_calls where player = {call.PlayerId})
+            where answered < {(call.Now - answersAreKept).ToUnixTimeMilliseconds()} or size > {MostKept})
+        """);
 }

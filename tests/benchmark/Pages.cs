@@ -8,7 +8,7 @@ namespace Corvane.Benchmark;
 /// <summary>Lists the pages that cover the world by the work of all processors while nobody touches them, in percent of one core.</summary>
 static class Pages
 {
-    static readonly TimeSpan settling = TimeSpan.FromSeconds(4), watching = TimeSpan.FromSeconds(3);
+    static readonly TimeSpan settling = TimeSpan.FromSeconds(6), watching = TimeSpan.FromSeconds(3);
 
     public static void Run(string[] beginnings)
     {

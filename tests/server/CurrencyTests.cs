@@ -30,6 +30,25 @@ public sealed class CurrencyTests : IDisposable
     }
 
     [Fact]
+    public async Task Answers_that_are_kept_fill_no_disk()
+    {
+        using var player = await server.NewPlayer();
+        await player.Send(new WriteUserData(new Dictionary<string, string> { ["PlayerData"] = $$"""{"notes":"{{new string('x', 100_000)}}"}""" }));
+        var gain = new { addValue = 40, currency = "SD" };
+        for (var level = 1; level <= 50; level++)
+        {
+            server.Clock.Now += TimeSpan.FromSeconds(1);
+            await player.Call("updatePlayerRiftStatisticsSafe", new { statName = "Rift", level, version = 0 }, $"level {level}");
+            await player.Call("addCurrencySafe", gain, $"run {level}");
+        }
+
+        await player.Call("addCurrencySafe", gain, "run 50");
+        Assert.Equal(50 + 50 * 40, await player.Balance("SD"));
+        using var data = new Database(server.DataFolder);
+        Assert.InRange(data.Read(records => records.Number($"select sum(length(answer)) from answered_calls")) ?? 0, 1, 150_000);
+    }
+
+    [Fact]
     public async Task Energy_comes_back_a_point_at_a_time_up_to_sixty()
     {
         using var player = await server.NewPlayer();

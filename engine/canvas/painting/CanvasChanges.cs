@@ -22,6 +22,17 @@ public sealed class CanvasChanges
     /// <summary>What has changed since <see cref="Clear"/>.</summary>
     public ReadOnlySpan<Rect> Parts => CollectionsMarshal.AsSpan(parts);
 
+    /// <summary>The pixels of all parts.</summary>
+    public float Area
+    {
+        get
+        {
+            var sum = 0f;
+            foreach (var part in parts) sum += AreaOf(part);
+            return sum;
+        }
+    }
+
     public void Clear() => parts.Clear();
 
     /// <summary>Notes where a painting differs from the last.</summary>

@@ -63,15 +63,18 @@ public sealed class CanvasRenderer : IDisposable
         Rlgl.UnloadVertexArray(array);
     }
 
-    /// <summary>Brings all that is to be painted into graphics memory, and notes where models look new.</summary>
-    internal void Prepare(int width, int height, bool isForFile, CanvasChanges? changes = null)
+    /// <summary>Brings all that is to be painted into graphics memory.</summary>
+    internal void Prepare(int width, int height, bool isForFile)
     {
         var canvas = App.Canvas;
         canvas.ScreenSize = new Vector2(width, height);
         canvas.Paint();
-        pictures.Take(canvas.Painter, isForFile, changes);
+        pictures.Take(canvas.Painter.Batches, isForFile);
         Upload(canvas);
     }
+
+    /// <summary>Notes where models look new since they were prepared.</summary>
+    internal void NoteNewModels(CanvasChanges changes) => pictures.NoteNew(App.Canvas.Painter, changes);
 
     /// <summary>Paints what was prepared into the picture in use.</summary>
     internal void Paint()

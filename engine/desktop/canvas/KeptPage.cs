@@ -9,8 +9,8 @@ sealed class KeptPage(CanvasRenderer canvas) : IDisposable
     RenderTarget? picture;
     bool isStale;
 
-    /// <summary>How much of the window had changed when it was last drawn.</summary>
-    public float ChangedPart { get; private set; }
+    /// <summary>Over how much of the window things were on their way when it was last drawn. A model that moves in its place does not count.</summary>
+    public float PartInMotion { get; private set; }
 
     /// <summary>The window has shown something else since.</summary>
     public void Forget() => isStale = true;
@@ -18,11 +18,12 @@ sealed class KeptPage(CanvasRenderer canvas) : IDisposable
     public void Draw(int width, int height)
     {
         var output = PictureInUse.Leave();
-        canvas.Prepare(width, height, isForFile: false, changes);
+        canvas.Prepare(width, height, isForFile: false);
         changes.Follow(App.Canvas.Painter);
+        PartInMotion = changes.Area / (width * height);
+        canvas.NoteNewModels(changes);
         if (isStale || picture is null || picture.Width != width || picture.Height != height) Begin(width, height);
         picture!.Use();
-        ChangedPart = 0;
         foreach (var part in changes.Parts) Paint(part);
         changes.Clear();
         output.Return();
@@ -45,7 +46,6 @@ sealed class KeptPage(CanvasRenderer canvas) : IDisposable
         // Smooth edges reach into the next pixel.
         var start = Vector2.Clamp(Floor(part.Start) - Vector2.One, Vector2.Zero, size);
         var end = Vector2.Clamp(Floor(part.End) + 2 * Vector2.One, Vector2.Zero, size);
-        ChangedPart += (end.X - start.X) * (end.Y - start.Y) / (size.X * size.Y);
         Rlgl.EnableScissorTest();
         Rlgl.Scissor((int)start.X, (int)(size.Y - end.Y), (int)(end.X - start.X), (int)(end.Y - start.Y));
         Raylib.ClearBackground(Raylib_cs.Color.Black);

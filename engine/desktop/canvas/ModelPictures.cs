@@ -32,21 +32,23 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
     /// <summary>Whether those on the canvas would look the same in the next frame: none is live or still to be taken.</summary>
     public bool AreStill { get; private set; }
 
-    /// <summary>
-    /// Takes the pictures that are wanted now and are new, resized or live, and notes where they are seen: all of them, or as many as there is time for.
-    /// </summary>
-    public void Take(Painter painter, bool takesAll, CanvasChanges? changes)
+    /// <summary>Takes the pictures that are wanted now and are new, resized or live: all of them, or as many as there is time for.</summary>
+    public void Take(ReadOnlySpan<CanvasBatch> batches, bool takesAll)
     {
         frame++;
         (hasNewPicture, AreStill) = (false, true);
         began = Stopwatch.GetTimestamp();
-        foreach (var batch in painter.Batches)
-        {
-            if (batch.Model is not { } model) continue;
-            Take(model, batch.PictureSize, takesAll);
-            if (changes is not null && IsNew(model, batch.PictureSize)) changes.Add(painter.Vertices.Slice(batch.FirstQuad * 4, batch.Quads * 4));
-        }
+        foreach (var batch in batches)
+            if (batch.Model is { } model) Take(model, batch.PictureSize, takesAll);
         if (frame % KeptFrames == 0) Forget();
+    }
+
+    /// <summary>Notes where pictures are seen that were taken just now.</summary>
+    public void NoteNew(Painter painter, CanvasChanges changes)
+    {
+        foreach (var batch in painter.Batches)
+            if (batch.Model is { } model && Find(pictures[model], batch.PictureSize).TakenAt == frame)
+                changes.Add(painter.Vertices.Slice(batch.FirstQuad * 4, batch.Quads * 4));
     }
 
     /// <summary>The picture of a model, in another size while this one is still to be taken; 0 when there is none yet.</summary>
@@ -84,8 +86,6 @@ sealed class ModelPictures(WorldRenderer world) : IDisposable
         // A window that is being resized would leave one behind for every size on the way.
         Drop(model, sizes, frame - 1);
     }
-
-    bool IsNew(ModelImage model, Vector2 size) => Find(pictures[model], size).TakenAt == frame;
 
     static Picture Find(List<Picture> sizes, Vector2 size)
     {

@@ -3,7 +3,7 @@ using Raylib_cs;
 namespace Corvane.Engine.Desktop;
 
 /// <summary>
-/// Makes small pictures of models for the interface: even light, no air, a transparent ground. They are drawn at twice the size, so that their edges are smooth.
+/// Makes small pictures of models for the interface: even light, no air, a transparent ground. They are drawn at twice the size to make their edges smooth.
 /// </summary>
 sealed class Studio(ScenePainter painter, FullPicture full) : IDisposable
 {

@@ -153,6 +153,14 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         if (effectsData is not null) EffectsManager.ApplySettings(effectsData);
     }
 
+    /// <summary>
+    /// For each frame in which nothing may hurt the hero: a roll or a buff ends all that keeps it safe, and after a lost connection it is another one.
+    /// </summary>
+    public static void KeepSafe()
+    {
+        if (localHero.OrNone() is { isInvunerable: false } hero) hero.SetInvunerable(0);
+    }
+
     public ClassInfo.ServerData? GetClassInfoServerData(string shipId) => savedClassInfoList.Find(record => record.id == shipId);
     public ClassInfo.ServerData? GetCurrentShipServerData() => GetClassInfoServerData(savedCurrentShipID);
     public ShipData? GetCurrentShipData() => GetCurrentShipServerData() is { } record ? DataStore.ShipLookup[record.id] : null;

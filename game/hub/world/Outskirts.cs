@@ -11,7 +11,7 @@ static class Outskirts
     {
         Id = "starfall", Centre = new(120, 0, 108), Seed = 7, Soil = Soil.Space, Sound = WorldSounds.Deep,
         Islands = [(0, 0, 44), (-42, 22, 25), (40, 28, 27), (0, 50, 24)],
-        Lairs = [(-6, 14), (-44, 24), (42, 30), (2, 54)],
+        Lairs = [(-6, 28), (-44, 24), (42, 30), (2, 56)],
         Sights = [(Pillars, -17, -22, 150), (Pillars, 24, 4, 210), (Crystals, 15, -26, 0), (Pillars, -30, 8, 100), (Adrift, 10, 34, 0)],
         Treasure = (6, 64, 190), Defence = (-20, -2), Structures = (22, 20),
         Rocks = [Crystals, MoonRocks, MoonRocks, Adrift], Plants = [BulbTree, BulbTree, Crystals], Grass = [StarGrass], Patches = [Moss, Moss, Mire],
@@ -40,7 +40,7 @@ static class Outskirts
     {
         Id = "cinder", Centre = new(120, 0, -164), Seed = 40, Soil = Soil.Lava, Sound = WorldSounds.Rumble,
         Islands = [(0, 0, 43), (42, 14, 26), (-42, 10, 25), (-18, 46, 25), (24, 46, 22)],
-        Lairs = [(4, 12), (44, 16), (-44, 12), (-18, 50), (26, 50)],
+        Lairs = [(-4, 26), (44, 16), (-44, 12), (-18, 52), (26, 50)],
         Sights = [(Wreck, -18, -18, 200), (Fumarole, 16, -24, 0), (Basalt, 24, 0, 0), (Wreck, 6, 34, 320)], Treasure = (22, 60, 180), Defence = (-20, 6),
         Structures = (24, 24), Guard = "great_snake",
         Rocks = [Basalt, LavaRocks, LavaRocks, Fumarole], Plants = [CharredTree, CharredTree, Basalt], Grass = [EmberGrass], Patches = [Ash, Crust],

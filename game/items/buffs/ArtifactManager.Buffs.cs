@@ -8,7 +8,8 @@ public static partial class ArtifactManager
 
     /// <summary>Those of the loadout that have a rank left to give. A new one always has its first, whether owned or not.</summary>
     public static List<ArtifactData> GetPossibleArtifacts() =>
-        GetLoadoutArtifactList(serverData.loadoutDictionary).FindAll(artifact => chosenArtifacts.GetValueOrDefault(artifact) < GetMostPicks(artifact) && !IsCarried(artifact));
+        GetLoadoutArtifactList(serverData.loadoutDictionary)
+            .FindAll(artifact => chosenArtifacts.GetValueOrDefault(artifact) < GetMostPicks(artifact) && !IsCarried(artifact));
 
     /// <summary>Up to three different ones.</summary>
     public static List<StatPortal> GetRiftBuffRolls()

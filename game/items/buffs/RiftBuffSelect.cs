@@ -122,9 +122,9 @@ public sealed class RiftBuffSelect : UIPanel
     /// <summary>Time stands still while one picks. Doors that are closed then would never open again, so they come first.</summary>
     static IEnumerator<Wait> Open(ViewManager views)
     {
-        if (TransitionScreen.IsCovering || ViewManager.IS_IN_TRANSITION)
+        if (!ViewManager.IsAtRest)
         {
-            yield return Wait.Until(() => !TransitionScreen.IsCovering && !ViewManager.IS_IN_TRANSITION);
+            yield return Wait.Until(() => ViewManager.IsAtRest);
             isShowing = !IsFightOver;
             if (!isShowing) yield break;
         }

@@ -27,5 +27,6 @@ public sealed class ArenaCompletedView() : ResultsView(LeaderboardKind.Arena)
 
     protected override void ReadBoard(PlayfabManager backend, Action<Leaderboard?> show) => backend.GetAroundLeaderboardArena(show);
 
-    SceneObject Build() => Build(Style.Rare, [Parts.Fact(Icons.Clock, "TimeTaken", timeTakenValueText).Wide(), Parts.Fact(Icons.Skull, "EnemiesBeaten", enemiesKilledValueText).Wide()]);
+    SceneObject Build() => Build(Style.Rare,
+        [Parts.Fact(Icons.Clock, "TimeTaken", timeTakenValueText).Wide(), Parts.Fact(Icons.Skull, "EnemiesBeaten", enemiesKilledValueText).Wide()]);
 }

@@ -69,10 +69,10 @@ public sealed class ArenaManager : Singleton<ArenaManager>
         LoadingScreen.Instance.ShowLoadingScreen(null, () => SetUp(entered), PhotonManager.TransitionToSoloRoom);
     }
 
-    /// <summary>Whoever is about to go home is safe, also when a roll or a buff has ended what kept it so.</summary>
+    /// <summary>Whoever is about to go home is safe.</summary>
     protected override void OnFrame()
     {
-        if (isExiting && HeroManager.localHero.OrNone() is { isInvunerable: false } hero) hero.SetInvunerable(0);
+        if (isExiting) HeroManager.KeepSafe();
     }
 
     protected override void OnDestroyed()
@@ -131,12 +131,10 @@ public sealed class ArenaManager : Singleton<ArenaManager>
             yield return Wait.For(StartRoutine(
                 PlayfabManager.MakeAwaitableAPICall(done => backend.UpdateArenaLeaderboardStatistic((int)statistics.TimeTaken.TotalMilliseconds, done))));
 
-        // A view that is still changing would swallow the results, and nobody could ever close them.
         if (ViewManager.instance.OrNone() is not { } views) yield break;
-        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
         var (results, isClosed) = (ArenaCompletedView.Instance, false);
         results.ClosedView += Close;
-        views.ChangeView(viewName.arenaCompletedView, addCurrentToStack: false,
+        views.ChangeViewWhenFree(viewName.arenaCompletedView, addCurrentToStack: false,
             viewChangedCallback: () => results.Show(statistics, lastRecordedLeaderboardPosition));
         yield return Wait.Until(() => isClosed);
         results.ClosedView -= Close;

@@ -29,7 +29,7 @@ public sealed partial class FloorData : Definition
     /// <summary>The rooms as the map shows them, the uppermost row first. The hero begins at the lower left and goes up or right.</summary>
     public RoomKeys[][] rows = [];
 
-    /// <summary>Who comes in the first rooms, one table for each. Only two groups wait there, far apart; after them the floor is as hard as its surroundings.</summary>
+    /// <summary>Who comes in the first rooms, one table for each. Two groups wait there, far apart; later rooms are as hard as the surroundings.</summary>
     public List<SpawnData> gentleRooms = [];
 
     /// <summary>Through so many rooms nobody asks the hero to start a machine that draws enemies.</summary>

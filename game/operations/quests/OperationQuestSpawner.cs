@@ -14,7 +14,8 @@ public sealed class OperationQuestSpawner : Component
 
     public void Setup()
     {
-        if (RiftManager.Instance.OrNone() is { current_floor.floorData: { } floor } run && run.currentOperationStatistics.RoomsCompleted < floor.roomsWithoutMachines)
+        if (RiftManager.Instance.OrNone() is { current_floor.floorData: { } floor } run
+            && run.currentOperationStatistics.RoomsCompleted < floor.roomsWithoutMachines)
             questPrefabs.Remove(OperationQuestChargeMachine.Template);
         if (WillSpawnQuest() && questPrefabs.Count > 0) SpawnQuest(SelectRandomQuest());
     }

@@ -180,7 +180,7 @@ public sealed class RealtimeClient
         link.On<int>(nameof(IRoomClient.ObjectDestroyed), objects.Destroy);
         link.On<int, int, string, string[]>(nameof(IRoomClient.Called), (sender, id, name, arguments) =>
             objects.Find(id)?.Receive(name, new RemoteCall(Room?.Find(sender), arguments)));
-        link.OnState(nameof(IRoomClient.Streamed), (id, state) => objects.Find(id)?.Read(state));
+        link.OnState(nameof(IRoomClient.Streamed), OnStreamed);
     }
 
     void OnReady(string userId)
@@ -277,7 +277,13 @@ public sealed class RealtimeClient
 
     void OnObjectCreated(ObjectState state)
     {
-        if (Room?.Find(ObjectState.OwnerOf(state.Id)) is { } owner)
+        if (State == RealtimeState.InRoom && Room!.Find(ObjectState.OwnerOf(state.Id)) is { } owner)
             objects.Copy(state, owner);
+    }
+
+    /// <summary>On the way out the game reads states as the next room has them: those of a duel hold more than those of a hub.</summary>
+    void OnStreamed(int id, byte[] state)
+    {
+        if (State == RealtimeState.InRoom) objects.Find(id)?.Read(state);
     }
 }

@@ -2,10 +2,11 @@ using Corvane.UI;
 
 /// <summary>
 /// Takes a sign of the world away while nobody could read it: where it lies under the display over play, or under another sign that is nearer to the hero.
+/// At the edge of the screen it stays whole.
 /// </summary>
 sealed class ReadableSign : Component
 {
-    const float FadeTime = 0.15f;
+    const float FadeTime = 0.15f, FromEdge = 16;
 
     static readonly List<ReadableSign> signs = [];
     static readonly List<Rect> taken = [];
@@ -14,6 +15,7 @@ sealed class ReadableSign : Component
     bool isAway;
     float distance;
 
+    protected override void OnCreated() => Get<WorldAnchor>()!.Margin = FromEdge;
     protected override void OnEnabled() => signs.Add(this);
     protected override void OnDisabled() => signs.Remove(this);
 
@@ -33,8 +35,9 @@ sealed class ReadableSign : Component
     void FindRoom()
     {
         if (Get<Element>() is not { IsShown: true } sign) return;
-        var area = sign.CanvasArea;
-        var isCovered = false;
+        var (area, screen) = (sign.CanvasArea, new Rect(default, App.Canvas.Size));
+        // Only a sign whose thing has left the screen is cut.
+        var isCovered = !screen.Contains(area.Start) || !screen.Contains(area.End);
         foreach (var other in taken) isCovered |= other.Overlaps(area);
         if (!isCovered) taken.Add(area);
         if (isAway == isCovered) return;

@@ -1,6 +1,8 @@
 using Corvane.UI;
 
-/// <summary>The toast: one line that drops in at the top of the screen for some seconds, also while the game stands still. A new one takes the place of the old.</summary>
+/// <summary>
+/// The toast: one line that drops in at the top of the screen for some seconds, also while the game stands still. A new one takes the place of the old.
+/// </summary>
 public sealed class AlertModule : Component
 {
     const float InTime = 0.2f, OutTime = 0.1f;

@@ -178,7 +178,7 @@ public sealed partial class ViewManager : Component
         return longest;
     }
 
-    /// <summary>Of the screens and boxes that lie over each other, the one that opened last is in front. The parts of the display lie beside each other.</summary>
+    /// <summary>Of the screens and boxes over each other, the one that opened last is in front. The parts of the display lie beside each other.</summary>
     static void Show(ViewElement element, bool instantly = false)
     {
         if (element.Get<Element>() is { Order: > 0 and var order } && element.Object.Parent is { } area)
@@ -250,7 +250,7 @@ public sealed partial class ViewManager : Component
     IEnumerator<Wait> ChangeViewOnAcceptableCurrentView(viewName name, List<viewName> acceptableViews, bool addCurrentToStack, bool hideCurrent,
         Action? callback)
     {
-        while (IS_IN_TRANSITION || CurrentView is null || !acceptableViews.Contains(CurrentView.name)) yield return Wait.RealSeconds(SecondsBetweenLooks);
+        while (!IsAtRest || CurrentView is null || !acceptableViews.Contains(CurrentView.name)) yield return Wait.RealSeconds(SecondsBetweenLooks);
         ChangeView(name, addCurrentToStack, hideCurrent, callback);
     }
 }

@@ -217,14 +217,13 @@ sealed class Fighter(Random dice, bool dodges)
                 if (MathF.Abs(aside) > mark.Width * size / 2 + Elbows) continue;
                 way = right * aside;
             }
-            App.Touches.Keys.Lift(Key.Space);
             Walk(Here + Vector3.Normalize(way + new Vector3(0.01f, 0, 0)) * 10, dice);
             return true;
         }
         return false;
     }
 
-    /// <summary>Runs from a crowd with the finger off the trigger, and for what heals; in between it fires for a while.</summary>
+    /// <summary>Runs from a crowd, and for what heals, firing all the while.</summary>
     bool Dodge(HeroUnit hero, float distance)
     {
         var cell = hero.CurrentHealth < 0.6f * hero.MaxHealth
@@ -238,7 +237,6 @@ sealed class Fighter(Random dice, bool dodges)
             (fleesUntil, restsUntil, flight) = (Played + 1.2, Played + 2.8, FindRefuge());
             if (dice.Next(3) == 0) Press(Key.Shift);
         }
-        App.Touches.Keys.Lift(Key.Space);
         Walk(cell?.Place.Position ?? flight, dice);
         return true;
     }

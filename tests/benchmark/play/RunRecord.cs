@@ -42,9 +42,3 @@ sealed record RunRecord
         return $"day {Day}, {hero}: {place} {(HasWon ? "won" : "lost")} in {Seconds} s, health {rooms}{falls}";
     }
 }
-
-/// <summary>How low the health went in a room, and to whom the hero fell there. All shares of health are in percent.</summary>
-sealed record RoomRecord(string Kind, int Lowest, string[] Falls);
-
-/// <summary>What somebody has taken in all, and with the heaviest hit.</summary>
-sealed record HurtRecord(int Sum, int Most);

@@ -22,6 +22,28 @@ public class WorldInCanvasTests : CanvasTest
     }
 
     [Fact]
+    public void A_sign_with_a_margin_is_whole_until_its_point_leaves_the_screen()
+    {
+        App.Cameras.Main.ScreenSize = new(2000, 1000);
+        App.Cameras.Main.Towards(default, 60, 45, 48);
+        var thing = new SceneObject("thing");
+        App.Scenes.Add(thing);
+        var sign = Add(new Bar { Size = new(300, 40), Spot = Spot.Bottom }, thing, new WorldAnchor { Margin = 10 });
+        float StartAt(float x)
+        {
+            thing.Place.Position = Turn.Direction(135) * x;
+            RunFrames(1);
+            return sign.CanvasArea.Start.X;
+        }
+
+        Assert.Equal(350, StartAt(0), 1f);
+        var edge = 0f;
+        while (App.Cameras.Main.ToScreen(Turn.Direction(135) * edge).X > 20) edge -= 0.1f;
+        Assert.Equal(10, StartAt(edge), 0.1f);
+        Assert.True(StartAt(edge - 4) < 0);
+    }
+
+    [Fact]
     public void What_follows_a_thing_on_a_layer_that_the_camera_does_not_show_is_not_drawn_either()
     {
         App.Cameras.Main.Towards(default, 60, 45, 48);

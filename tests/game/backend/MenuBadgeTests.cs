@@ -12,6 +12,9 @@ public sealed class MenuBadgeTests : BackendTest
         App.RunFrame(1 / 60f);
         var badges = CustomUINotificationManager.Instance;
         Assert.Equal((true, true, false), (badges.IsMenuMarked, badges.HasPlayerTimelineNotification, badges.HasSeasonTimelineNotification));
+        App.Scenes.FindAll<FullMenuDisplay>()[0].timelineButton.Get<Button>()!.Clicked.Raise();
+        App.RunFor(1);
+        Assert.Equal(TimelineViewType.meteor, App.Scenes.FindAll<TimelinePanel>()[0].currentView!.viewType);
         App.Scenes.Add(SalesBot.Template.Build());
         App.RunFrame(1 / 60f);
         var shown = App.Scenes.FindAll<CustomUINotification>().Count(badge => badge.isShown);

@@ -25,8 +25,7 @@ public sealed class OnlineRunTests : BackendTest
         Play(() => LoadingScreen.Instance.IsReady);
         Assert.Equal((2, energy - 20, 1), (answers, CurrencyManager.Instance.Energy, PhotonManager.Client.Room!.MaxPlayers));
 
-        LoadingScreen.Instance.OnFinishedLoading();
-        Play(() => Run.current_room.Exists() && HeroManager.localHero is { isTeleporting: false });
+        Arrive();
         Assert.True(Vector3.Distance(HeroManager.localHero!.Place.Position, Run.current_room!.startPosition.Position) < 1);
         CurrencyManager.Instance.AddLootCoins(70);
         PlayerManager.Instance.LocalPlayer.AddXP(30);
@@ -48,12 +47,7 @@ public sealed class OnlineRunTests : BackendTest
     [Fact]
     public void A_connection_that_is_lost_during_a_pick_comes_back_with_all_picks_before()
     {
-        WayIntoHub.Play();
-        FinishLogin();
-        Run.OpenRift(10, null);
-        Play(() => LoadingScreen.Instance.IsReady);
-        LoadingScreen.Instance.OnFinishedLoading();
-        Play(() => Run.current_room.Exists() && HeroManager.localHero is { isTeleporting: false });
+        Enter(10);
         ArtifactManager.AddArtifact(DataStore.Artifacts["artifact_23"]!);
         var (hero, range) = (HeroManager.localHero!, HeroManager.localHero!.heroStats!.Range);
         TimeScaler.SetTimeScale(0);
@@ -67,12 +61,7 @@ public sealed class OnlineRunTests : BackendTest
     [Fact]
     public void A_look_into_a_hard_operation_is_no_place_on_the_board()
     {
-        WayIntoHub.Play();
-        FinishLogin();
-        Run.OpenRift(60, null);
-        Play(() => LoadingScreen.Instance.IsReady);
-        LoadingScreen.Instance.OnFinishedLoading();
-        Play(() => Run.current_room.Exists() && HeroManager.localHero is { isTeleporting: false });
+        Enter(60);
         Run.ExitRift();
         Play(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView && !ViewManager.IS_IN_TRANSITION);
         var isAnswered = false;
@@ -112,6 +101,22 @@ public sealed class OnlineRunTests : BackendTest
         Play(() => Run.current_room.Exists() && ViewManager.instance.CurrentView!.name == viewName.riftView && !ViewManager.IS_IN_TRANSITION);
         Assert.Equal((10, false, false), (Run.CurrentOperationData!.id, list.Get<Element>()!.IsShown, RiftDetailScreen.Instance.Get<Element>()!.IsShown));
         Assert.True(App.Cameras.IsOn);
+    }
+
+    /// <summary>Logs in, and goes into the first room of an operation.</summary>
+    static void Enter(int operation)
+    {
+        WayIntoHub.Play();
+        FinishLogin();
+        Run.OpenRift(operation, null);
+        Play(() => LoadingScreen.Instance.IsReady);
+        Arrive();
+    }
+
+    static void Arrive()
+    {
+        LoadingScreen.Instance.OnFinishedLoading();
+        Play(() => Run.current_room.Exists() && HeroManager.localHero is { isTeleporting: false });
     }
 
     static void Show(Action act, viewName view)

@@ -120,6 +120,19 @@ public sealed class RealtimeClientTests : RoomTest
         Assert.Null(guest.Room);
     }
 
+    /// <summary>By then the game may read states as those of a duel, which hold more.</summary>
+    [Fact]
+    public void Whoever_is_leaving_reads_no_state_of_the_old_room()
+    {
+        var (_, guest, own, copy) = Meet();
+        own.Aim = 9;
+        App.RunFrame(0.1f);
+        Thread.Sleep(100);
+        guest.Leave();
+        RunUntil(() => copy.IsGone);
+        Assert.Equal(0, copy.Aim);
+    }
+
     [Fact]
     public void A_request_given_up_is_never_reported()
     {

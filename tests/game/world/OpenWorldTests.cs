@@ -162,12 +162,15 @@ public sealed class OpenWorldTests : HeadlessTest
             }
     }
 
-    [Fact]
-    public void Behind_the_bridge_to_Frostreach_one_can_look_around_first()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Behind_every_bridge_one_can_look_around_first(int outskirt)
     {
-        Go(Outskirts.Frostreach.ToWorld((0, -22)), 3);
+        Go(Outskirts.All[outskirt].ToWorld((0, -22)), 3);
         Assert.DoesNotContain(UnitManager.Instance.activeUnits, unit => unit.NoticesHero);
-        Go(Outskirts.Frostreach.ToWorld((0, 8)), 3);
+        Go(Outskirts.All[outskirt].ToWorld((0, 8)), 3);
         Assert.Contains(UnitManager.Instance.activeUnits, unit => unit.NoticesHero);
     }
 

@@ -102,7 +102,7 @@ public sealed partial class TutorialController
         E_TutorialFinished.Raise();
         LogEvent("tutorial_step_28");
         FirebaseAnalyticsService.Instance.OrNone()?.LogCompleteTutorialEvent();
-        SetPlayerInvulnerable(false);
+        HeroManager.localHero.OrNone()?.RemoveInvunerability();
     }
 
     /// <summary>The player may walk about until the step is done.</summary>

@@ -22,7 +22,7 @@ public sealed partial class TutorialController
 
     IEnumerator<Wait> FirstOperationEndedDialog()
     {
-        yield return Wait.Until(() => !TransitionScreen.IsCovering && !ViewManager.IS_IN_TRANSITION);
+        yield return Wait.Until(() => ViewManager.IsAtRest);
         Hero?.TeleportNavMeshAgent(tutorialBot.navMeshAgent, HeroManager.HOME_TELEPORT_LOCATION + new Vector3(2, 0, 2), SecondsOfRobot, null);
         tutorialBot.LookAtPlayer();
         yield return Say("t-operation-attempted1", "t-operation-attempted2");

@@ -38,10 +38,9 @@ public sealed partial class TutorialController : Component
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(false);
     }
 
-    /// <summary>A roll ends with the hero as vulnerable as it was before, and a lost connection with another hero.</summary>
     protected override void OnFrame()
     {
-        if (isLocked && HeroManager.localHero.OrNone() is { isInvunerable: false }) SetPlayerInvulnerable(true);
+        if (isLocked) HeroManager.KeepSafe();
     }
 
     /// <summary>The screens outlive the scene.</summary>
@@ -56,7 +55,6 @@ public sealed partial class TutorialController : Component
         isLocked = true;
         foreach (var view in lockedViews) ViewInteractionHelper.ToggleViewTouchEnabled(view, false);
         Inventory.ToggleSlotsAndItemSelectionEnabled(false);
-        SetPlayerInvulnerable(true);
     }
 
     void Unlock()
@@ -83,13 +81,6 @@ public sealed partial class TutorialController : Component
     }
 
     static void ToggleMovement(bool enabled) => ViewInteractionHelper.ToggleMovement(enabled);
-
-    static void SetPlayerInvulnerable(bool invulnerable)
-    {
-        if (HeroManager.localHero.OrNone() is not { } hero) return;
-        if (invulnerable) hero.SetInvunerable(0);
-        else hero.RemoveInvunerability();
-    }
 
     /// <summary>The player has to be able to pay for the first loot bot. Nothing is ever taken away.</summary>
     static void TopUpCoins()

@@ -89,11 +89,11 @@ public abstract class FinalRoom : Room
 
     public void OpenDoor() => door.Object.IsActive = true;
 
-    /// <summary>Nothing hurts the hero any more, also when a roll or a buff has ended what kept it safe.</summary>
+    /// <summary>Nothing hurts the hero any more.</summary>
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (isWon && Game.CurrentGameMode == GameMode.Operation && HeroManager.localHero.OrNone() is { isInvunerable: false } hero) hero.SetInvunerable(0);
+        if (isWon && Game.CurrentGameMode == GameMode.Operation) HeroManager.KeepSafe();
     }
 
     /// <summary>Puts the pillar and the door into a room that is being built.</summary>

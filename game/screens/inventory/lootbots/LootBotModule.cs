@@ -143,7 +143,7 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
                 // Whoever did not wait for the server has it all in the bag, and sees it once nothing else goes on.
                 Opened.Raise();
                 ViewManager.instance.PerformActionAfterCondition(() => LootPortalManager.Reveal(rewards),
-                    () => ViewManager.instance.CurrentView?.name == viewName.mainView && !ViewManager.IS_IN_TRANSITION);
+                    () => ViewManager.IsAtRest && ViewManager.instance.CurrentView?.name == viewName.mainView);
             }
         });
     }

@@ -6,8 +6,8 @@ using Corvane.UI;
 /// </summary>
 public sealed class PrizeViewController : Component
 {
-    const float Quick = 0.1f, TileScale = 2.3f, ModelSize = 640, ModelAbove = -160, TileBesideStats = -350, Sway = 25, SecondsOfSway = 3, SecondsToStats = 0.5f,
-        ClaimBottom = 52;
+    const float Quick = 0.1f, TileScale = 2.3f, ModelSize = 700, GunSize = 860, ModelAbove = -160, TileBesideStats = -350, Sway = 25, SecondsOfSway = 3,
+        SecondsToStats = 0.5f, ClaimBottom = 52;
 
     /// <summary>From the top: a gun has more to tell than other items.</summary>
     const float StatsOfWeapon = 137, StatsOfOthers = 223;
@@ -51,7 +51,6 @@ public sealed class PrizeViewController : Component
         var button = Parts.MainButton(claimButton, Parts.Words("ClaimPrize", color: Style.Ground, weight: TypeWeight.Bold)).ByEnter();
         button.Add(new KeyTouch { Key = Key.Space });
         button.Add(new KeyTouch { Key = Key.Enter });
-        rewardModule.iconImage.Size = new(ModelSize);
         tile = new Element { Position = new(0, ModelAbove), Size = new(RewardModule.Size * TileScale) };
         (artifactModule.icon.Size, artifactModule.rarityBacking.Size) = (new(260), new(290));
         card = new Element { Position = new(0, -(ClaimBottom + Style.Tap) / 2), Size = new(900, 700), Flow = new Row { Across = Align.Stretch } };
@@ -152,11 +151,11 @@ public sealed class PrizeViewController : Component
         if (definition is ArtifactData artifact) SetupArtifact(artifact, prize.maxedDuplicate);
         else rewardModule.Setup(definition, 0);
         StandFree(definition);
+        // A gun is long and flat, and leaves the most room.
+        rewardModule.iconImage.Size = new(definition is WeaponItemData ? GunSize : ModelSize);
         if (rewardModule.TryGetCurrentObject() is { } model)
         {
             if (IsUnidentified(prize)) ItemData.ChangeRendererMaterials(model, EquippableItemData.UIUnidentifiedMaterial);
-            // A gun is long and flat, and leaves the most room.
-            model.Place.LocalScale *= definition is WeaponItemData ? 1.35f : 1.1f;
             ModelStage.Sway(model, definition.BestSide, Sway, SecondsOfSway);
         }
         SetItemDetailsView(prize);

@@ -38,6 +38,8 @@ public sealed class FullMenuDisplay : UIPanel
     public FullMenuDisplay()
     {
         questsButton.With(new CustomUINotification(badges => badges.HasQuestNotification).Build());
+        // Before the view changes, so that the right page comes in with it.
+        timelineButton.Get<CVButton>()!.Clicked.Bind(() => App.Scenes.FindAll<TimelinePanel>()[0].ShowMarkedTrack());
         shopButton.With(new CustomUINotification(badges => badges.HasShopNotification).Build());
         timelineButton.With(new CustomUINotification(badges => badges.HasTimelineNotification).Build());
         artifactLoadoutButton.With(new CustomUINotification(badges => badges.HasNewArtifactNotification).Build());

@@ -31,6 +31,14 @@ public sealed class TimelinePanel : UIPanel
 
     static bool IsPassForSale => !PlayfabManager.PlayerHasPremiumPass && PlayfabManager.StoreDictionary.ContainsKey(PremiumStore);
 
+    /// <summary>Turns to the track that has a mark, unless both have one or none.</summary>
+    public void ShowMarkedTrack()
+    {
+        if (CustomUINotificationManager.Instance.OrNone() is not { } badges) return;
+        var (isHeroMarked, isSeasonMarked) = (badges.HasPlayerTimelineNotification, badges.HasSeasonTimelineNotification);
+        if (isHeroMarked != isSeasonMarked) GetBelow<TabMenu>()!.DisplayContent(isHeroMarked ? meteorView : paragonView, changeContent: true);
+    }
+
     protected override void OnCreated() => TimelineManager.SE_ClaimsChanged += ShowWhatIsWaiting;
     protected override void OnDestroyed() => TimelineManager.SE_ClaimsChanged -= ShowWhatIsWaiting;
 
