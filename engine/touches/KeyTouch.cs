@@ -24,8 +24,8 @@ public class KeyTouch : Component
     public bool TakesHeldKey { get; init; }
 
     /// <summary>
-    /// Where the finger goes while it is held, from its first pixel and the mouse's: how a marker is brought under the cursor. Without it, or while the mouse lies
-    /// untouched, the finger stays.
+    /// Where the finger goes while it is held, from its first pixel and the mouse's: how a marker is brought under the cursor. Without it, or while the mouse
+    /// lies untouched, the finger stays.
     /// </summary>
     public Func<Vector2, Vector2, Vector2>? Aim { get; set; }
 
