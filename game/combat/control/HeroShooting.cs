@@ -143,7 +143,10 @@ public sealed class HeroShooting : Component, IStreamed
         var direction = directionParent.Place.Forward;
         if (currentTarget.OrNone() is { } target)
         {
-            var way = target.centralBodyTransform.Position - from;
+            var aim = target.centralBodyTransform.Position;
+            // The gun sticks out. Beside a rock it would fire into that, at somebody who stands in full view.
+            if (!Projectile.HasWay(from, aim) && Projectile.HasWay(hero.centralBodyTransform.Position, aim)) from = hero.centralBodyTransform.Position;
+            var way = aim - from;
             direction = way.Length() < 1e-5f ? default : Vector3.Normalize(way);
         }
         if (hero.super.IsActive)

@@ -202,4 +202,28 @@ public sealed class EnemyUnitTests : EnemyTest
             Kill(enemy);
         }
     }
+
+    /// <summary>The gun takes the nearest enemy, which must not stay where the shots end in a crystal: neither to shoot past it, nor to wait for its turn.</summary>
+    [Theory]
+    [InlineData(Enemies.DRAGON_FLY, false)]
+    [InlineData(Enemies.CREEPY, false)]
+    [InlineData(Enemies.CREEPY, true)]
+    public void Nobody_stays_where_the_gun_does_not_reach(Enemies id, bool isWaiting)
+    {
+        Hero.isInvunerable = true;
+        foreach (var place in (ReadOnlySpan<Vector3>)[new(0, 0, 4.5f), new(-2, 0, 4.5f), new(-2.5f, 0, 2.4f), new(2.5f, 0, 2.4f)])
+        {
+            var crystals = StarfallPieces.Crystals.Create(place, Quaternion.Identity);
+            var enemy = Spawn(id, new(0, 0, 15));
+            for (var time = 0f; time < 12 && enemy.CurrentHp == enemy.InitialHp; time += 1 / 60f)
+            {
+                Hero.heroShooting.ShootingHeld = true;
+                enemy.isWaiting = isWaiting;
+                App.RunFrame(1 / 60f);
+            }
+            Assert.True(enemy.CurrentHp < enemy.InitialHp, $"Never hit at {enemy.Place.Position}, behind {place}");
+            enemy.SetUnitDespawned();
+            crystals.Destroy();
+        }
+    }
 }
