@@ -5,8 +5,7 @@ namespace Corvane.Engine;
 
 /// <summary>
 /// Every text that the player reads, by its term, in the current language. The files are <c>content/texts/LANGUAGE/SUBSYSTEM.json</c>, each an object of terms
-/// and texts;
-/// the names and descriptions of definitions come from the definitions themselves, see <see cref="WordingAttribute"/>.
+/// and texts; the names and descriptions of definitions come from the definitions themselves, see <see cref="WordingAttribute"/>.
 /// </summary>
 public sealed class Texts
 {

@@ -98,8 +98,7 @@ public static class Meshes
 
     /// <summary>
     /// An outline seen from the side, pairs of z and y in either direction of turning, one unit thick along x. <paramref name="cut"/> draws its two flat sides
-    /// in.
-    /// Each call makes a mesh: keep it in a static field.
+    /// in. Each call makes a mesh: keep it in a static field.
     /// </summary>
     public static Mesh Slab(float cut, params ReadOnlySpan<(float Z, float Y)> outline)
     {

@@ -2,8 +2,7 @@ namespace Corvane.Engine;
 
 /// <summary>
 /// The walkable ground at one moment: triangles with their neighbours, and the border. It never changes; when a floor or an obstacle comes or goes, a new one
-/// is built.
-/// Both are sorted into cells, so that a thousand questions in one call are cheap.
+/// is built. Both are sorted into cells, so that a thousand questions in one call are cheap.
 /// </summary>
 sealed class GroundMesh
 {

@@ -1,9 +1,7 @@
 /// <summary>
 /// Something that the hero can do beyond shooting. A finger presses it, holds it while it is aimed, and lets it go; then it is cast, unless it was aimed at no
-/// place for it.
-/// A kind shows in <see cref="OnPressed"/>, <see cref="OnHeld"/> and <see cref="OnLetGo"/> what is coming, and does it in <see cref="Perform"/>: that runs on
-/// every device
-/// of the room, from nothing but the packet of the cast. It stands on an object below its hero, and so where the hero is.
+/// place for it. A kind shows in <see cref="OnPressed"/>, <see cref="OnHeld"/> and <see cref="OnLetGo"/> what is coming, and does it in <see cref="Perform"/>:
+/// that runs on every device of the room, from nothing but the packet of the cast. It stands on an object below its hero, and so where the hero is.
 /// </summary>
 public class Ability : Component
 {

@@ -13,8 +13,7 @@ public sealed partial class PlayfabManager
 
     /// <summary>
     /// Brings the player into the season that is running, if it is not there yet. The records that come back take the place of those in play, so these are
-    /// saved before.
-    /// The callback also comes when that failed.
+    /// saved before. The callback also comes when that failed.
     /// </summary>
     public void SetPlayerSeason(Action callback) => WhenSettled([CurrencyManager.TROHPIES_ID],
         () => HeroManager.Instance.Push(() => PlayerManager.Instance.Push(() => TimelineManager.Instance.Push(() => EnterSeason(callback)))));

@@ -82,8 +82,8 @@ public sealed class SaveSlot(Func<Dictionary<string, string>> record)
 
     /// <summary>
     /// Grants prizes for which the record was marked just before, both or neither. The callback hears whether that happened; when it did not, it takes the mark
-    /// back.
-    /// To show the prizes as well, use <see cref="PrizeManager.Claim"/>. Those of a daily reward are granted when the server finds that its day has passed.
+    /// back. To show the prizes as well, use <see cref="PrizeManager.Claim"/>. Those of a daily reward are granted when the server finds that its day has
+    /// passed.
     /// </summary>
     public void Claim(IReadOnlyList<Prize> prizes, Action<bool> callback, DailyRewardBase.DailyRewardType? daily = null)
     {

@@ -1,7 +1,6 @@
 /// <summary>
 /// Runs the duels. Each of the two games decides over its own hero and counts its deaths; the lives stand in the room's properties, which both get in the same
-/// order,
-/// so that both see the same winner. Whoever leaves has lost.
+/// order, so that both see the same winner. Whoever leaves has lost.
 /// </summary>
 public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
 {

@@ -1,7 +1,6 @@
 /// <summary>
 /// A player's object, and the way by which the copies of its hero hear of each other: every game in the room has one, and on the owner's it is the local
-/// player.
-/// The others dress and move after what the owner publishes. Without a room all its calls run here alone.
+/// player. The others dress and move after what the owner publishes. Without a room all its calls run here alone.
 /// </summary>
 public sealed class PhotonPlayerManager : Component
 {

@@ -6,8 +6,7 @@ namespace Corvane.Server;
 
 /// <summary>
 /// Every server function by the name under which the game calls it. Here belongs what happens to one player by a rule of the game: grants, crafting, seasons,
-/// results.
-/// What the game merely reads, writes or buys, and whatever needs no name of its own on the wire, is a typed request: see <see cref="RequestTable"/>.
+/// results. What the game merely reads, writes or buys, and whatever needs no name of its own on the wire, is a typed request: see <see cref="RequestTable"/>.
 /// The parameters are the members of a record in <c>contract/functions/parameters/</c>, the answer is one in <c>contract/functions/</c>; names and spellings
 /// stay as they are, since games that are out there use them.
 /// </summary>

@@ -4,8 +4,7 @@ namespace Corvane.Server;
 
 /// <summary>
 /// Every typed request and who answers it. Here belongs what any service of this kind offers: the account, saved data, the catalogue, purchases, the inventory,
-/// leaderboards.
-/// A request is a record of <c>contract/</c> that names its answer, so the compiler ties both sides together. The rules of this game stand in
+/// leaderboards. A request is a record of <c>contract/</c> that names its answer, so the compiler ties both sides together. The rules of this game stand in
 /// <see cref="FunctionTable"/>.
 /// </summary>
 public sealed class RequestTable(

@@ -14,9 +14,8 @@ sealed class SurfaceShaders(QualityLevel level, bool keepsOpacity) : IDisposable
     public ShaderProgram Plain { get; } = Load(level, keepsOpacity, "plain");
 
     /// <summary>One for each pattern.</summary>
-    public ShaderProgram[] Patterned { get;
-        } = Array.ConvertAll(Enum.GetValues<SurfacePattern>()[1..],
-            pattern => Load(level, keepsOpacity, "patterned", $"#define {pattern.ToString().ToUpperInvariant()}\n"));
+    public ShaderProgram[] Patterned { get; } = Array.ConvertAll(Enum.GetValues<SurfacePattern>()[1..],
+        pattern => Load(level, keepsOpacity, "patterned", $"#define {pattern.ToString().ToUpperInvariant()}\n"));
 
     public ShaderProgram Outline { get; } = Load(level, keepsOpacity, "outline");
 

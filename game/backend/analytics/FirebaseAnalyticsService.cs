@@ -2,8 +2,7 @@ using System.Globalization;
 
 /// <summary>
 /// Tells how the game is played, an event for each thing that counts. No service collects the events: they stand in the log of release builds, and nowhere
-/// else.
-/// Where it does not exist, nobody is told.
+/// else. Where it does not exist, nobody is told.
 /// </summary>
 public sealed class FirebaseAnalyticsService : Singleton<FirebaseAnalyticsService>
 {

@@ -1,7 +1,6 @@
 /// <summary>
 /// A thing that blows up when it is destroyed. Its blast comes a moment later and spares nobody, so that those that stand close set each other off one after
-/// the other.
-/// It runs on the enemy manager, which is still there when the thing is not.
+/// the other. It runs on the enemy manager, which is still there when the thing is not.
 /// </summary>
 public abstract class ExplosiveProp : DamageableRewardObject
 {

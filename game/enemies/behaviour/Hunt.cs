@@ -2,8 +2,7 @@ namespace Corvane;
 
 /// <summary>
 /// What nearly every enemy does: it strolls about until it notices the hero, comes as near as it likes, attacks, rests for a moment in which one can strike
-/// back,
-/// and gives up when the hero is gone. Of its attacks the first is taken that can begin.
+/// back, and gives up when the hero is gone. Of its attacks the first is taken that can begin.
 /// </summary>
 public sealed class Hunt
 {

@@ -71,9 +71,9 @@ sealed class Legs(int pairs, Surface thigh, Surface shin)
         new Model(shins[index], 0, -Length.X, 0)
         {
             Sphere(Girth * 1.5f, 8).In(shin),
-            Foot.Length == 0 ? Cone(Girth * 1.5f, Length.Y, 6).At(0, -Length.Y / 2, 0).Turned(180, 0, 0)
-                .In(Paint.Shell) : Capsule(Girth * 0.9f, Length.Y + Girth * 0.6f)
-                .At(0, -Length.Y / 2, 0).In(shin),
+            Foot.Length == 0
+                ? Cone(Girth * 1.5f, Length.Y, 6).At(0, -Length.Y / 2, 0).Turned(180, 0, 0).In(Paint.Shell)
+                : Capsule(Girth * 0.9f, Length.Y + Girth * 0.6f).At(0, -Length.Y / 2, 0).In(shin),
             new Model(feet[index], 0, -Length.Y, 0) { Foot.Select(part => index % 2 == 0 ? part.Mirrored() : part) },
         },
     };

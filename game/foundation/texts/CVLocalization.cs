@@ -2,8 +2,7 @@ namespace Corvane;
 
 /// <summary>
 /// Where every text comes from that the player reads: <c>content/texts/en/</c>, and the names and descriptions in definition files, which are written there
-/// only.
-/// The field of a definition that holds such a text is its term: <c>GetTranslation(item.displayName)</c>; so is its place, <c>"pet_volt_description"</c>.
+/// only. The field of a definition that holds such a text is its term: <c>GetTranslation(item.displayName)</c>; so is its place, <c>"pet_volt_description"</c>.
 /// </summary>
 public static class CVLocalization
 {

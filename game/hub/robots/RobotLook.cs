@@ -5,8 +5,7 @@ namespace Corvane;
 
 /// <summary>
 /// What a robot is like, and how one is put together: a body that moves by itself, a face that turns to whoever comes near, a pad to step on, and a sign over
-/// its head.
-/// Models stand on the ground and look along +z; "Body" hops when it greets somebody, and "Arm_Right" waves if there is one.
+/// its head. Models stand on the ground and look along +z; "Body" hops when it greets somebody, and "Arm_Right" waves if there is one.
 /// </summary>
 sealed class RobotLook(Model model, Clip idle)
 {

@@ -1,7 +1,6 @@
 /// <summary>
 /// The attributes that are at work on the local hero, in the order in which they came. Each has an id, and there is one of each: a later one takes the earlier
-/// one's place,
-/// wherever they come from. An attribute is taken back from the hero that it was given to, and from no other.
+/// one's place, wherever they come from. An attribute is taken back from the hero that it was given to, and from no other.
 /// </summary>
 public static class AttributeManager
 {

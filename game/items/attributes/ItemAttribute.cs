@@ -2,8 +2,7 @@ using static Corvane.CVLocalization;
 
 /// <summary>
 /// The base of what items, artifacts and pickups do beyond their stats. A kind acts while it is applied, or when its moment comes, or by a value that somebody
-/// asks for.
-/// A modifier is the percentage to which it was rolled.
+/// asks for. A modifier is the percentage to which it was rolled.
 /// </summary>
 public abstract class ItemAttribute : Definition
 {

@@ -2,8 +2,7 @@ using Corvane.UI;
 
 /// <summary>
 /// The pick of a buff. The game stands still, and cards are dealt from the player's own artifacts; one may be taken. Whoever has several picks open is dealt
-/// again.
-/// A pick after death also revives the hero.
+/// again. A pick after death also revives the hero.
 /// </summary>
 public sealed class RiftBuffSelect : UIPanel
 {

@@ -1,7 +1,6 @@
 /// <summary>
 /// The base of definitions that the hero can wear. Its <see cref="VisualizableObject.model"/> goes with the joints of the hero's figure: <c>figure.Wear(slot,
-/// data.model)</c>;
-/// that of a weapon is held in the hand, on "Trigger_Right".
+/// data.model)</c>; that of a weapon is held in the hand, on "Trigger_Right".
 /// </summary>
 public abstract class EquippableItemData : ItemData
 {

@@ -2,8 +2,7 @@ using Corvane.UI;
 
 /// <summary>
 /// The base of the boxes that tell of one occasion. Each is made from its template when it is asked for, waits for its turn and for a view on which it does not
-/// disturb,
-/// and is gone when it has hidden itself.
+/// disturb, and is gone when it has hidden itself.
 /// </summary>
 public class Popup : Component
 {

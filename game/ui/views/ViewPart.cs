@@ -2,8 +2,7 @@ namespace Corvane.UI;
 
 /// <summary>
 /// Declares what stands in one or more views: a whole screen, or a part of the display that several share. It is a static field of this type, in the folder of
-/// whatever
-/// subsystem it belongs to, and is found by itself: <c>static readonly ViewPart Screen = new(() => new NewsPanel().Build(), viewName.newsView);</c>
+/// whatever subsystem it belongs to, and is found by itself: <c>static readonly ViewPart Screen = new(() => new NewsPanel().Build(), viewName.newsView);</c>
 /// The recipe's object carries a <see cref="ViewElement"/>, as all that <see cref="Screens"/> makes does.
 /// </summary>
 public sealed class ViewPart(Func<SceneObject> build, params viewName[] views)

@@ -2,8 +2,7 @@ using Corvane.UI;
 
 /// <summary>
 /// The base of cards of which the player takes one. Each lies there as a spot of light until it is its turn, and then opens into a card in the colour of its
-/// rarity.
-/// What was taken shines, and the others go. It moves by real time, since the game may stand still.
+/// rarity. What was taken shines, and the others go. It moves by real time, since the game may stand still.
 /// </summary>
 public abstract class OfferCard : Component
 {

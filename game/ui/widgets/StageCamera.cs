@@ -2,9 +2,8 @@ namespace Corvane.UI;
 
 /// <summary>
 /// Looks at whoever stands in the <see cref="ModelBox"/> beside it. Such frames were made for windows of 16 to 9; a higher window makes them higher and not
-/// wider,
-/// and whoever grew with the frame would lose its arms. So the camera steps back there, and the feet stay where they are. A frame that is wider than high has
-/// room for them.
+/// wider, and whoever grew with the frame would lose its arms. So the camera steps back there, and the feet stay where they are. A frame that is wider than
+/// high has room for them.
 /// </summary>
 /// <param name="distance">From where it looks, in front of the one who stands there.</param>
 /// <param name="middle">The height at which it looks.</param>

@@ -1,7 +1,6 @@
 /// <summary>
 /// What is seen of a drone or a turret. It turns softly to where the gun points and looks about when that points nowhere, drags behind its flight and leans
-/// into it,
-/// kicks with each shot, and is glad when its target falls.
+/// into it, kicks with each shot, and is glad when its target falls.
 /// </summary>
 sealed class FollowerBody : Component
 {

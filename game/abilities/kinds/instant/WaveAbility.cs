@@ -1,7 +1,6 @@
 /// <summary>
 /// Waves run out from where the hero stood when it was pressed. Each strikes everybody once, at the moment at which it is seen to reach them, and runs on by
-/// itself.
-/// It plays on the caster's device alone.
+/// itself. It plays on the caster's device alone.
 /// </summary>
 public abstract class WaveAbility : Ability
 {

@@ -123,10 +123,8 @@ public sealed class SeasonInfoPanel : UIPanel
         var season = button.seasonHistory;
         sky.Show(season.SeasonVersion);
         currentSeasonValueText.Text = $"{CVLocalization.GetTranslation("Season")} {season.SeasonVersion}";
-        (highestSeasonLevelAchievedValueText.Text,
-            highestOperationLevel.Text) =
-            ($"{(IsRunning(season) ? Math.Max(season.HighestPlayerLevel, PlayerManager.Instance.GetSeasonLevel()) : season.HighestPlayerLevel)}",
-                $"{season.HighestRiftLevel}");
+        var level = IsRunning(season) ? Math.Max(season.HighestPlayerLevel, PlayerManager.Instance.GetSeasonLevel()) : season.HighestPlayerLevel;
+        (highestSeasonLevelAchievedValueText.Text, highestOperationLevel.Text) = ($"{level}", $"{season.HighestRiftLevel}");
         claim.IsActive = Owes(season);
         var prizes = season.RewardCollected ? [] : PlayerManager.Instance.GetSeasonRewards(season.HighestPlayerLevel);
         rewardsTitle.IsActive = rewards.IsActive = prizes.Count > 0;
