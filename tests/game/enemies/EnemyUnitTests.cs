@@ -226,4 +226,18 @@ public sealed class EnemyUnitTests : EnemyTest
             crystals.Destroy();
         }
     }
+
+    [Fact]
+    public void Whoever_is_shot_at_comes_though_a_rock_takes_the_shots()
+    {
+        Hero.isInvunerable = true;
+        StarfallPieces.Crystals.Create(new Vector3(0, 0, 12), Quaternion.Identity);
+        var enemy = Spawn(Enemies.CREEPY, new(0, 0, 18));
+        enemy.aggroDistance = 5;
+        App.RunFor(0.2f);
+        Assert.False(enemy.NoticesHero);
+        Hero.heroShooting.ShootingHeld = true;
+        App.RunFor(0.5f);
+        Assert.True(enemy.NoticesHero);
+    }
 }
