@@ -203,7 +203,7 @@ public sealed class EnemyUnitTests : EnemyTest
         }
     }
 
-    /// <summary>The gun takes the nearest enemy, which must not stay where the shots end in a crystal: neither to shoot past it, nor to wait for its turn.</summary>
+    /// <summary>The gun takes the nearest enemy, so nobody may stay where its shots end in a crystal, to shoot past it or to wait.</summary>
     [Theory]
     [InlineData(Enemies.DRAGON_FLY, false)]
     [InlineData(Enemies.CREEPY, false)]
