@@ -65,15 +65,8 @@ public partial class EnemyUnit
     }
 
     /// <summary>Nothing that stops shots stands between the two.</summary>
-    public bool HasFreeLine
-    {
-        get
-        {
-            if (HeroManager.localHero.OrNone() is not { } hero) return false;
-            var (from, to) = (centralBodyTransform.Position, hero.centralBodyTransform.Position);
-            return !App.Physics.Ray(from, to - from, out _, Vector3.Distance(from, to), WarningLine.Cover);
-        }
-    }
+    public bool HasFreeLine =>
+        HeroManager.localHero.OrNone() is { } hero && Projectile.HasWay(hero.centralBodyTransform.Position, centralBodyTransform.Position);
 
     /// <summary>Those who fight hand to hand come near a few at a time.</summary>
     public virtual bool TakesTurns => data is { } kind && kind.keepsDistance < Hunt.WaitingDistance;

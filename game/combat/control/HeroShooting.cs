@@ -143,8 +143,13 @@ public sealed class HeroShooting : Component, IStreamed
         var direction = directionParent.Place.Forward;
         if (currentTarget.OrNone() is { } target)
         {
-            var way = target.centralBodyTransform.Position - from;
+            var aim = target.centralBodyTransform.Position;
+            // The gun sticks out. Beside a rock it would fire into that, at somebody who stands in full view.
+            if (!Projectile.HasWay(from, aim) && Projectile.HasWay(hero.centralBodyTransform.Position, aim)) from = hero.centralBodyTransform.Position;
+            var way = aim - from;
             direction = way.Length() < 1e-5f ? default : Vector3.Normalize(way);
+            // Some guns reach farther than enemies notice. Whoever is shot at comes, even if a rock takes the shots.
+            if (target is EnemyUnit enemy) enemy.isAggro = true;
         }
         if (hero.super.IsActive)
         {

@@ -10,6 +10,9 @@ public sealed class Projectile : PoolableObject
     /// <summary>The shots of other players' heroes and their followers.</summary>
     public const int ENEMY_PROJECTILE_LAYER = WorldLayers.OtherShots;
 
+    /// <summary>How much room the shots of guns take on every side.</summary>
+    public const float Thickness = 0.5f;
+
     const float RicochetRadius = 50;
 
     /// <summary>Nearer ones are those that it comes from.</summary>
@@ -49,6 +52,10 @@ public sealed class Projectile : PoolableObject
 
     public Damage Damage { get; private set; } = null!;
     public int RicochetCount { get; set; }
+
+    /// <summary>Nothing stands there that would stop a shot.</summary>
+    public static bool HasWay(Vector3 from, Vector3 to) =>
+        !App.Physics.SweepSphere(from, Thickness, to - from, out _, Vector3.Distance(from, to), WarningLine.Cover);
 
     protected override void OnCreated()
     {

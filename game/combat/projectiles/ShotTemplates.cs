@@ -64,7 +64,7 @@ static class ShotTemplates
                 .In(new Surface(Color.White) { Glow = Color.White.Times(0.6f) }),
         };
         return new(name, () => new SceneObject(name,
-            new Projectile(), new Body { IsShot = true }, new SphereCollider { Radius = 0.5f, IsTrigger = true },
+            new Projectile(), new Body { IsShot = true }, new SphereCollider { Radius = Projectile.Thickness, IsTrigger = true },
             new Figure(bolt) { CastsShadow = false },
             new Trail { Width = thickness * 1.7f, Seconds = trail, Color = color.WithAlpha(0.85f), End = color.WithAlpha(0), IsLight = false },
             new Particles(Glow(color, thickness * 12)))

@@ -18,13 +18,11 @@ public sealed class Hunt
     const float MuchNearer = 3.5f;
 
     readonly EnemyUnit unit;
-    readonly bool wantsFreeLine;
     float rest;
 
     public Hunt(BehaviourGraph graph, EnemyUnit unit, params ReadOnlySpan<EnemyAttack> attacks)
     {
         this.unit = unit;
-        foreach (var attack in attacks) wantsFreeLine |= attack.WantsFreeLine;
         var data = unit.data!;
         var hero = new Parameter<SceneObject>(() => HeroManager.localHero?.Object);
         Wander = graph.State("wander").Run(new Tasks.EnemyWander { speed = data.walkSpeed }).OnEnter(GiveUp);
@@ -40,7 +38,7 @@ public sealed class Hunt
         if (data.retreatsFrom > 0) Chase.To(retreat, () => unit.HeroDistance < data.retreatsFrom);
         var giveWay = graph.State("give way").Run(new Tasks.EnemyFlee { target = hero, speed = data.runSpeed, fledDistance = WaitingDistance })
             .OnFrame(() => LookAtHero(Attention));
-        Chase.To(giveWay, () => unit.isWaiting && unit.HeroDistance < WaitingDistance - MuchNearer);
+        Chase.To(giveWay, () => unit.isWaiting && unit.HeroDistance < WaitingDistance - MuchNearer && unit.HasFreeLine);
         giveWay.After(LongestRetreat, Chase).Then(Chase);
         Chase.Then(Chase);
         retreat.After(LongestRetreat, Rest).Then(Chase);
@@ -51,8 +49,8 @@ public sealed class Hunt
     public GraphState Chase { get; }
     public GraphState Rest { get; }
 
-    /// <summary>Whoever shoots walks on until nothing stands between.</summary>
-    float KeptDistance => unit.isWaiting ? WaitingDistance : wantsFreeLine && !unit.HasFreeLine ? 0 : unit.data!.keepsDistance;
+    /// <summary>Nobody stops where the hero's shots do not reach, not even to wait: whoever fights walks on until nothing stands between.</summary>
+    float KeptDistance => !unit.HasFreeLine ? 0 : unit.isWaiting ? WaitingDistance : unit.data!.keepsDistance;
 
     void Add(BehaviourGraph graph, EnemyAttack attack)
     {

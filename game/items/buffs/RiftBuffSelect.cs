@@ -34,7 +34,7 @@ public sealed class RiftBuffSelect : UIPanel
 
     /// <summary>What is picked now would help nobody, and cover the results.</summary>
     static bool IsFightOver => Game.CurrentGameMode == GameMode.FreeRoam || ArenaManager.Instance.OrNone() is { IsLeaving: true }
-        || RiftManager.Instance.OrNone() is { IsLeaving: true };
+        || RiftManager.Instance.OrNone() is { IsLeaving: true } or { current_room: FinalRoom { IsWon: true } };
 
     readonly SceneObject title = Parts.Words("ChooseUpgrade", Style.Title, weight: TypeWeight.Bold),
         reviveTitle = Parts.Words("ChooseRevive", Style.Title, Style.Good, TypeWeight.Bold);

@@ -202,4 +202,42 @@ public sealed class EnemyUnitTests : EnemyTest
             Kill(enemy);
         }
     }
+
+    /// <summary>The gun takes the nearest enemy, so nobody may stay where its shots end in a crystal, to shoot past it or to wait.</summary>
+    [Theory]
+    [InlineData(Enemies.DRAGON_FLY, false)]
+    [InlineData(Enemies.CREEPY, false)]
+    [InlineData(Enemies.CREEPY, true)]
+    public void Nobody_stays_where_the_gun_does_not_reach(Enemies id, bool isWaiting)
+    {
+        Hero.isInvunerable = true;
+        foreach (var place in (ReadOnlySpan<Vector3>)[new(0, 0, 4.5f), new(-2, 0, 4.5f), new(-2.5f, 0, 2.4f), new(2.5f, 0, 2.4f)])
+        {
+            var crystals = StarfallPieces.Crystals.Create(place, Quaternion.Identity);
+            var enemy = Spawn(id, new(0, 0, 15));
+            for (var time = 0f; time < 12 && enemy.CurrentHp == enemy.InitialHp; time += 1 / 60f)
+            {
+                Hero.heroShooting.ShootingHeld = true;
+                enemy.isWaiting = isWaiting;
+                App.RunFrame(1 / 60f);
+            }
+            Assert.True(enemy.CurrentHp < enemy.InitialHp, $"Never hit at {enemy.Place.Position}, behind {place}");
+            enemy.SetUnitDespawned();
+            crystals.Destroy();
+        }
+    }
+
+    [Fact]
+    public void Whoever_is_shot_at_comes_though_a_rock_takes_the_shots()
+    {
+        Hero.isInvunerable = true;
+        StarfallPieces.Crystals.Create(new Vector3(0, 0, 12), Quaternion.Identity);
+        var enemy = Spawn(Enemies.CREEPY, new(0, 0, 18));
+        enemy.aggroDistance = 5;
+        App.RunFor(0.2f);
+        Assert.False(enemy.NoticesHero);
+        Hero.heroShooting.ShootingHeld = true;
+        App.RunFor(0.5f);
+        Assert.True(enemy.NoticesHero);
+    }
 }

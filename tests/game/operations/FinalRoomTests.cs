@@ -23,8 +23,12 @@ public sealed class BossRoomTests() : OperationTest(room: RoomKeys.BOSS_ROOM_1)
         Action<Room> hear = _ => isCompleteHeard = true;
         RiftManager.E_RoomComplete += hear;
         Hero.RemoveInvunerability();
+        ArtifactManager.serverData.loadoutDictionary[4] = "artifact_66";
         KillAll();
         Assert.Equal(1, Run.currentRiftLevel);
+        // An upgrade would help nobody any more.
+        BuffXpManager.AddXP(60);
+        Assert.False(RiftBuffSelect.isShowing);
         App.RunFor(8);
         Assert.False(Run.currentOperationStatistics.Completed);
         Assert.True(Hero.isInvunerable);

@@ -58,6 +58,8 @@ public sealed class SeasonScreenTests : BackendTest
         App.RunFrame(60);
         Open(viewName.riftLeaderboardView);
         Assert.Equal(("12", 1), (board.playerModule.score.Text, board.lbModuleList.Count(row => row.Object.IsActive)));
+        // Alone on a board, one is not listed twice.
+        Assert.False(board.playerModule.Object.IsActiveInScene);
     }
 
     [Fact]

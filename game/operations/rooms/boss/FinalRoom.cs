@@ -14,7 +14,10 @@ public abstract class FinalRoom : Room
 
     public MiniBossPortal portal = null!;
 
-    bool isWon, isChestOpen;
+    bool isChestOpen;
+
+    /// <summary>The fight of the run is over, until the hero leaves.</summary>
+    public bool IsWon { get; private set; }
 
     /// <summary>Nothing is to be counted before it begins.</summary>
     public override string Progress => IsInitialized ? base.Progress : "";
@@ -33,7 +36,7 @@ public abstract class FinalRoom : Room
 
     public override void OnRoomComplete()
     {
-        isWon = true;
+        IsWon = true;
         DropBonusCrate();
         RiftManager.Instance.ToggleRiftHudVisibility(visible: false, animated: true);
         AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("Boss Cleared"), AlertType.ERROR, 3, Icons.Crown);
@@ -45,7 +48,7 @@ public abstract class FinalRoom : Room
     /// <summary>Pays for the floor, once it is won.</summary>
     public void OpenChest()
     {
-        if (!isWon || isChestOpen) return;
+        if (!IsWon || isChestOpen) return;
         isChestOpen = true;
         RiftManager.Instance.OnRiftCompleted(portal.LootChestSpawnTransform.Position, HasBoss);
     }
@@ -53,7 +56,7 @@ public abstract class FinalRoom : Room
     /// <summary>The hero leaves, and can be hurt again from then on.</summary>
     public override void DespawnEnemies()
     {
-        isWon = false;
+        IsWon = false;
         base.DespawnEnemies();
     }
 
@@ -74,7 +77,7 @@ public abstract class FinalRoom : Room
         if (!IsInitialized) Initialize();
         yield return Wait.Seconds(1);
         BreakProps();
-        while (!isWon)
+        while (!IsWon)
         {
             UnitManager.Instance.KillAllEnemies();
             yield return Wait.Seconds(2);
@@ -93,7 +96,7 @@ public abstract class FinalRoom : Room
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (isWon && Game.CurrentGameMode == GameMode.Operation) HeroManager.KeepSafe();
+        if (IsWon && Game.CurrentGameMode == GameMode.Operation) HeroManager.KeepSafe();
     }
 
     /// <summary>Puts the pillar and the door into a room that is being built.</summary>

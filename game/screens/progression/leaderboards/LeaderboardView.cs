@@ -10,6 +10,7 @@ public sealed class LeaderboardView(LeaderboardKind kind) : Component
     public readonly SceneObject playerEntriesParent = Page("players"), prizesParent = Page("prizes");
 
     readonly SceneObject moduleParent = Parts.Column(), brackets = Parts.Column(), nobody = Parts.Words("NobodyOnBoard", color: Style.Quiet, wraps: true);
+    readonly SceneObject ownPlace = Parts.Column();
     DateTime lbLastUpdatedUTC;
 
     public bool isShowingPrizes => prizesParent.IsActive;
@@ -61,12 +62,13 @@ public sealed class LeaderboardView(LeaderboardKind kind) : Component
             if (i < entries.Count) lbModuleList[i].Setup(entries[i], kind, entries[i].PlayerId == account._playfabId);
         }
         nobody.IsActive = entries.Count == 0;
+        ownPlace.IsActive = entries is not [{ } only] || only.PlayerId != account._playfabId;
         if (kind.AroundPlayer(account)?.Entries.Find(entry => entry.PlayerId == account._playfabId) is { } own) playerModule.Setup(own, kind, isPlayer: true);
         else playerModule.SetupUnranked(PlayfabManager.PlayerProfile?.DisplayName ?? "", kind);
     }
 
-    /// <summary>Whoever is among the best stands there, too, and here once more.</summary>
-    SceneObject BuildOwnPlace() => Parts.Column(
+    /// <summary>Whoever is among the best stands there, too, and here once more, unless there is nobody else.</summary>
+    SceneObject BuildOwnPlace() => ownPlace.With(
         Parts.Row(Parts.Words("You", Style.Small, Style.Accent, TypeWeight.SemiBold),
             new SceneObject("line", new Panel { Size = new(0, 3), Share = 1, Color = Style.Accent.WithAlpha(0.35f) })),
         playerModule.Build());
