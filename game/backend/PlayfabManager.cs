@@ -296,7 +296,15 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
             GetServerTime(() => { });
     }
 
-    void OnQuitting() => SaveBeforeLeaving();
+    void OnQuitting()
+    {
+        if (!IsReplaced)
+        {
+            RiftManager.Instance.OrNone()?.TakePrizesAlong();
+            PoolManager.CollectCoins();
+        }
+        SaveBeforeLeaving();
+    }
 
     void SaveBeforeLeaving()
     {
