@@ -98,7 +98,16 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     public void Login()
     {
         var attempt = attempts;
-        cachedAttemptedLoginID = DeviceIdentifier.Read(App.Options.DataFolder);
+        try
+        {
+            cachedAttemptedLoginID = DeviceIdentifier.Read(App.Options.DataFolder);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // Who tells the player may not be there before the next frame.
+            App.Mailbox.Post(() => OnLoginFailure(new RequestError(ErrorCode.NoIdentity, e.Message)));
+            return;
+        }
         Client.Send(new LogIn(cachedAttemptedLoginID, CreateAccount: true, runName, GoesOn: hasLoggedIn),
             result => { if (attempt == attempts) OnLoginSuccess(result); },
             error => { if (attempt == attempts) OnLoginFailure(error); });
@@ -296,7 +305,15 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
             GetServerTime(() => { });
     }
 
-    void OnQuitting() => SaveBeforeLeaving();
+    void OnQuitting()
+    {
+        if (!IsReplaced)
+        {
+            RiftManager.Instance.OrNone()?.TakePrizesAlong();
+            PoolManager.CollectCoins();
+        }
+        SaveBeforeLeaving();
+    }
 
     void SaveBeforeLeaving()
     {

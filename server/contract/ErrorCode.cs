@@ -9,6 +9,9 @@ public static class ErrorCode
     /// <summary>Set by the game itself when the server that it has started beside itself ended at once.</summary>
     public const int NotStarted = 1;
 
+    /// <summary>Set by the game itself when the file that says who plays can be neither read nor written.</summary>
+    public const int NoIdentity = 2;
+
     public const int InvalidRequest = 1000;
     public const int AccountNotFound = 1001;
     public const int AccountBanned = 1002;
