@@ -8,6 +8,8 @@ using Corvane.Server.Contract;
 /// </summary>
 public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 {
+    const float SecondsBetweenWarnings = 60, SecondsOfWarning = 8;
+
     static readonly TimeSpan lastSavePatience = TimeSpan.FromSeconds(3);
 
     public bool isInitializing;
@@ -31,6 +33,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     Routine? timeSaveRoutine;
     int attempts;
     bool hasLoggedIn;
+    double nextWarning;
 
     public RequestError? LastError { get; private set; }
 
@@ -158,6 +161,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         LastError = error;
         Log.Warning($"A request has failed with code {error.Code}: {error.Message}");
         E_PlayfabError.Raise(error);
+        if (error.Code == ErrorCode.NothingSaved) WarnUnsaved();
         if (error.Code == ErrorCode.PlayedElsewhere)
         {
             IsReplaced = true;
@@ -290,7 +294,16 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         hasInventory = false;
     }
 
-    void Save()
+    /// <summary>The game goes on as if nothing were wrong, and asks again until there is room: the player has to hear of it.</summary>
+    void WarnUnsaved()
+    {
+        if (App.Time.RealNow < nextWarning || AlertModule.Instance.OrNone() is not { } alert) return;
+        nextWarning = App.Time.RealNow + SecondsBetweenWarnings;
+        alert.Show(CVLocalization.GetTranslation("NotSaved"), AlertType.WARNING, SecondsOfWarning);
+    }
+
+    /// <summary>Writes all that has changed.</summary>
+    public void Save()
     {
         if (IsReplaced) return;
         foreach (var save in TimedSaves)

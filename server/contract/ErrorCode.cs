@@ -22,6 +22,9 @@ public static class ErrorCode
     /// <summary>The player has gone on in another game since. What this one knows is old.</summary>
     public const int PlayedElsewhere = 1006;
 
+    /// <summary>The server's disk takes nothing more. The same request may succeed later.</summary>
+    public const int NothingSaved = 1007;
+
     public const int NameRefused = 1057;
     public const int NameTaken = 1058;
     public const int NotForSale = 1070;

@@ -1,4 +1,5 @@
 using Microsoft.AspNetCore.Builder;
+using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 
 namespace Corvane.Server.Tests;
@@ -30,6 +31,8 @@ public sealed class RunningServer : IDisposable
     public TestClock Clock { get; } = new();
 
     public string Address => app.Urls.Single();
+
+    public Database Database => app.Services.GetRequiredService<Database>();
 
     public CancellationToken Stopped => app.Lifetime.ApplicationStopping;
 

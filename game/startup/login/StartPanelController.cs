@@ -164,7 +164,7 @@ public sealed partial class StartPanelController : Component
                 _serverFaultText.Text = Backend.LastError!.Message;
                 _serverFaultPanel.IsActive = true;
                 break;
-            case ErrorCode.NoIdentity:
+            case ErrorCode.NoIdentity or ErrorCode.NothingSaved:
                 _diskFaultText.Text = Backend.LastError!.Message;
                 _diskFaultPanel.IsActive = true;
                 break;
