@@ -6,12 +6,14 @@ static class Hands
     /// <summary>A corner of the way that is nearer has been reached.</summary>
     const float Near = 3;
 
-    /// <summary>Whoever has come no farther since the last step runs against something.</summary>
+    /// <summary>Whoever has come no farther since the last step runs against something, such as a crate that has just fallen, and goes around it.</summary>
     const float Stuck = 0.2f;
 
     static readonly Key[] steering = [Key.W, Key.A, Key.S, Key.D];
     static readonly List<Vector3> path = [];
     static Vector3 lastStep;
+    static Key aside;
+    static int stepsAside;
     static readonly List<Button> buttons = [];
 
     public static Vector3 Here => PhotonManager.localPlayer!.Place.Position;
@@ -76,13 +78,21 @@ static class Hands
     public static void Walk(Vector3 goal, Random dice)
     {
         var keys = App.Touches.Keys;
-        var isHeldUp = Vector3.Distance(Here, lastStep) < Stuck;
+        var isThere = Vector3.Distance(goal, Here) < Near;
+        if (!isThere && stepsAside == 0 && Vector3.Distance(Here, lastStep) < Stuck)
+            (aside, stepsAside) = (steering[dice.Next(steering.Length)], dice.Next(2, 7));
         lastStep = Here;
-        App.Ground.FindPath(Here, goal, path);
-        // Of several pads the one entered last counts, so it steps off and on. And around whatever stands in the way, such as a crate that has just fallen.
-        if (path.Count == 0 || isHeldUp || Vector3.Distance(goal, Here) < Near)
+        if (stepsAside > 0)
         {
-            if (isHeldUp || dice.Next(3) == 0) keys.Press(steering[dice.Next(steering.Length)]);
+            stepsAside--;
+            keys.Press(aside);
+            return;
+        }
+        App.Ground.FindPath(Here, goal, path);
+        if (path.Count == 0 || isThere)
+        {
+            // Of several pads the one entered last counts, so it steps off and on.
+            if (dice.Next(3) == 0) keys.Press(steering[dice.Next(steering.Length)]);
             return;
         }
         var way = path.Find(corner => Vector3.Distance(corner, Here) > Near) - Here;
