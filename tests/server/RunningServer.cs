@@ -41,6 +41,7 @@ public sealed class RunningServer : IDisposable
 
     public void Dispose()
     {
+        app.StopAsync().Wait();
         app.DisposeAsync().AsTask().Wait();
         Directory.Delete(DataFolder, true);
     }
