@@ -93,7 +93,8 @@ public sealed partial class Super
         var way = currentTarget.OrNone() is { } target ? target.centralBodyTransform.Position - from : Place.Forward;
         var hit = photonPlayerManager!.heroUnit.RollDamage(1, DamageTarget.ENEMY).Mulitply(VehicleData!.GetDamage(Rank));
         VehicleData.projectileData.Fire(hit, from, rotation, way.Length() > 1e-5f ? Vector3.Normalize(way) : Place.Forward);
-        parentObject.StopTweens();
+        // Only the recoil of the shot before. The vehicle itself may still be on its way.
+        parentObject.Place.StopTweens();
         parentObject.Place.LocalPosition = default;
         parentObject.Place.PunchPosition(VehicleData.punchPositionVector, VehicleData.punchPositionDuration, vibrato: 0, elasticity: 0)
             .Ease(VehicleData.punchEase);

@@ -35,7 +35,7 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
     /// <summary>What is put right afterwards, however the attack has ended.</summary>
     public Action? After { get; init; }
 
-    /// <summary>A shot or a throw: it begins only where the hero could shoot back.</summary>
+    /// <summary>A shot or a throw: it begins only where the hero could shoot back. So do all attacks of those who fight hand to hand.</summary>
     public bool WantsFreeLine { get; init; }
 
     public bool CanBegin
@@ -46,7 +46,7 @@ public sealed class EnemyAttack(string name, Action strike, float seconds = 0) :
             if (isPausing || Unit.isWaiting || Unit.isAirborne || Unit.currentHPPercentage > Data.below) return false;
             var distance = Unit.HeroDistance;
             return distance >= Data.from && distance <= Reach * FirstPart && (Data.angle >= 360 || AngleToHero < Aim)
-                && (!WantsFreeLine || Unit.HasFreeLine);
+                && (!WantsFreeLine && !Unit.TakesTurns || Unit.HasFreeLine);
         }
     }
 

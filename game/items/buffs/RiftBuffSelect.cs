@@ -168,11 +168,15 @@ public sealed class RiftBuffSelect : UIPanel
             this.PerformActionAfterRealtimeDelay(() => modules.FirstOrDefault()?.OnApplyButtonPress(), SecondsToSimulatedPick);
     }
 
-    static void Leave()
+    static void Leave() => ViewManager.instance.StartRoutine(GoOn(ViewManager.instance));
+
+    /// <summary>Back to the fight, unless something else has taken the place of the cards meanwhile, such as the results of the run.</summary>
+    static IEnumerator<Wait> GoOn(ViewManager views)
     {
-        ViewManager.IS_IN_TRANSITION = false;
+        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
+        if (views.CurrentView?.name != viewName.buffSelectView) yield break;
         // Nothing leads back to the screen of death, or to a map of the moment before.
-        ViewManager.instance.ClearViewStack();
-        ViewManager.instance.ChangeView(Game.CurrentGameMode.ToView(), addCurrentToStack: false);
+        views.ClearViewStack();
+        views.ChangeView(Game.CurrentGameMode.ToView(), addCurrentToStack: false);
     }
 }

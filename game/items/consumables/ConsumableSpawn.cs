@@ -3,6 +3,9 @@ public sealed class ConsumableSpawn : Component
 {
     const float ShrinkTime = 0.2f;
 
+    /// <summary>Bosses lose many of a kind. Those that lie so near to each other share one name, or nobody would see the fight for names.</summary>
+    const float SharedNameDistance = 12;
+
     public static readonly Template Template = new("Consumable Pickup", () =>
         new SceneObject("Pickup", new ConsumableSpawn(), new SphereCollider { Radius = 2.4f, Centre = new(0, 1.2f, 0), IsTrigger = true })
             { Layer = WorldLayers.Zones });
@@ -21,7 +24,9 @@ public sealed class ConsumableSpawn : Component
         hover.StartNew();
         data.SpawnParticleSystem(Object);
         model.Place.SpinAsLoot();
-        NotifLayer.ShowNotif(CVLocalization.GetTranslation(data.itemName), NotifLayer.NotifType.ITEM, Color.White, this, data.TagOffset, null, PickedUp);
+        var name = CVLocalization.GetTranslation(data.itemName);
+        if (NotifLayer.Instance.OrNone()?.IsNamed(name, Place.Position, SharedNameDistance) == true) return;
+        NotifLayer.ShowNotif(name, NotifLayer.NotifType.ITEM, Color.White, this, data.TagOffset, null, PickedUp);
     }
 
     public void PickUp()

@@ -45,6 +45,14 @@ public sealed class NotifLayer : Component
         return notice;
     }
 
+    /// <summary>Whether something by this name lies within a distance of a point, and shows it.</summary>
+    public bool IsNamed(string text, Vector3 point, float distance)
+    {
+        foreach (var notice in itemNotifs)
+            if (notice.isActive && notice.label.Text == text && notice.target.Exists() && Vector3.Distance(notice.target.Position, point) < distance) return true;
+        return false;
+    }
+
     /// <summary>Puts an element of this layer over a point of the world, or lets it drift there.</summary>
     public void SetPosition(Element notice, Place target, Vector3 offset, bool instant)
     {

@@ -6,8 +6,14 @@ static class Hands
     /// <summary>A corner of the way that is nearer has been reached.</summary>
     const float Near = 3;
 
+    /// <summary>Whoever has come no farther since the last step runs against something, such as a crate that has just fallen, and goes around it.</summary>
+    const float Stuck = 0.2f;
+
     static readonly Key[] steering = [Key.W, Key.A, Key.S, Key.D];
     static readonly List<Vector3> path = [];
+    static Vector3 lastStep;
+    static Key aside;
+    static int stepsAside;
     static readonly List<Button> buttons = [];
 
     public static Vector3 Here => PhotonManager.localPlayer!.Place.Position;
@@ -72,8 +78,18 @@ static class Hands
     public static void Walk(Vector3 goal, Random dice)
     {
         var keys = App.Touches.Keys;
+        var isThere = Vector3.Distance(goal, Here) < Near;
+        if (!isThere && stepsAside == 0 && Vector3.Distance(Here, lastStep) < Stuck)
+            (aside, stepsAside) = (steering[dice.Next(steering.Length)], dice.Next(2, 7));
+        lastStep = Here;
+        if (stepsAside > 0)
+        {
+            stepsAside--;
+            keys.Press(aside);
+            return;
+        }
         App.Ground.FindPath(Here, goal, path);
-        if (path.Count == 0 || Vector3.Distance(goal, Here) < Near)
+        if (path.Count == 0 || isThere)
         {
             // Of several pads the one entered last counts, so it steps off and on.
             if (dice.Next(3) == 0) keys.Press(steering[dice.Next(steering.Length)]);

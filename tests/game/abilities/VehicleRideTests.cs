@@ -55,6 +55,21 @@ public sealed class VehicleRideTests : AbilityTest
     }
 
     [Fact]
+    public void A_vehicle_comes_all_the_way_while_the_hero_fires()
+    {
+        Game.SetCurrentGameMode(GameMode.Operation);
+        Super.SetSuper(100);
+        Hero.ActivateSuper();
+        for (var frame = 0; frame < 90; frame++)
+        {
+            Hero.heroShooting.ShootingHeld = true;
+            App.RunFrame(1 / 60f);
+        }
+        var vehicle = Super.vehicleInstance!.Place;
+        Assert.True(vehicle.LocalPosition.Length() < 0.01f && vehicle.LocalScale.X > 1, $"{vehicle.LocalPosition}, {vehicle.LocalScale}");
+    }
+
+    [Fact]
     public void Every_new_hero_has_the_vehicle_that_was_chosen()
     {
         Assert.Equal(VehicleManager.Default_Vehicle_ID, Super.VehicleData!.localItemID);

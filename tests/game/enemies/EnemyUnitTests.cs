@@ -240,4 +240,35 @@ public sealed class EnemyUnitTests : EnemyTest
         App.RunFor(0.5f);
         Assert.True(enemy.NoticesHero);
     }
+
+    /// <summary>A thin tree stops shots: nobody may bite past it, and it protects nobody who stands behind it either.</summary>
+    [Theory]
+    [InlineData(Enemies.CRAB)]
+    [InlineData(Enemies.SNAKE)]
+    [InlineData(Enemies.WOLF)]
+    public void Whoever_bites_can_be_shot(Enemies id)
+    {
+        foreach (var place in (ReadOnlySpan<Vector3>)[new(0, 0, 2.6f), new(1.8f, 0, 1.8f), new(-2.6f, 0, 0.6f)])
+        {
+            var tree = FrostreachPieces.SnowFir.Create(place, Quaternion.Identity);
+            var enemy = Spawn(id, place * 4);
+            var attacks = 0;
+            var wasAttacking = false;
+            for (var time = 0f; time < 15 && attacks < 2; time += 1 / 60f)
+            {
+                Hero.SetCurrentHealth(1);
+                App.RunFrame(1 / 60f);
+                var isAttacking = enemy.StateMachine!.Board.Get<bool>(EnemyUnit.IsAttacking);
+                if (isAttacking && !wasAttacking)
+                {
+                    attacks++;
+                    Assert.True(enemy.HasFreeLine, $"From {enemy.Place.Position} past {place}");
+                }
+                wasAttacking = isAttacking;
+            }
+            Assert.Equal(2, attacks);
+            enemy.SetUnitDespawned();
+            tree.Destroy();
+        }
+    }
 }

@@ -86,6 +86,22 @@ public sealed class BuffTests : OperationTest
         Assert.Equal(1, Assert.Single(ArtifactManager.chosenArtifacts).Value);
     }
 
+    /// <summary>Two screens over each other would leave the results without a button that works.</summary>
+    [Fact]
+    public void A_run_that_ends_while_a_card_is_taken_shows_its_results()
+    {
+        Own("artifact_66");
+        BuffXpManager.AddXP(60);
+        AwaitCards(1);
+        RiftBuffSelect.modules[0].OnApplyButtonPress();
+        App.RunFor(0.7f);
+        Run.ExitRift();
+        App.RunFor(5);
+        Assert.Equal((viewName.riftCompletedView, 1), (ViewManager.instance.CurrentView!.name, App.Time.Scale));
+        LeaveResults();
+        Await(() => Game.CurrentGameMode == GameMode.FreeRoam);
+    }
+
     [Fact]
     public void Without_anything_to_pick_the_game_goes_on()
     {

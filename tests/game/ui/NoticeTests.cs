@@ -191,4 +191,13 @@ public class NoticeTests : CanvasTest
         App.RunFor(0.5f);
         Assert.Equal(1, bar.bars.hpBar.Value);
     }
+
+    /// <summary>A boss loses a lot of them, and there is only so much room for names.</summary>
+    [Fact]
+    public void Pickups_of_a_kind_that_lie_together_share_a_name()
+    {
+        foreach (var (id, x) in new[] { ("ride_charge", 0), ("ride_charge", 4), ("med_cell", 6), ("ride_charge", 30) })
+            App.Definitions.Find<ConsumableItemData>(id)!.SpawnItem(new(x, 0, 0));
+        Assert.Equal(["Ride Charge", "Med Cell", "Ride Charge"], NotifLayer.Instance.itemNotifs.FindAll(notice => notice.isActive).Select(notice => notice.label.Text));
+    }
 }
