@@ -64,6 +64,13 @@ public sealed class ScrollView : Element
     /// <summary>Brings an element of the content into the middle, as far as the content reaches.</summary>
     public void Centre(Element element) => MoveTo(Offset + FromPixels(element.MiddlePixel) - ActualSize / 2);
 
+    /// <summary>Whether all of an element is in sight.</summary>
+    internal bool Shows(Element element)
+    {
+        var (view, area) = (CanvasArea, element.CanvasArea);
+        return view.Nearest(area.Start) == area.Start && view.Nearest(area.End) == area.End;
+    }
+
     internal bool Accepts(Vector2 moved) => MathF.Abs(moved.X) > MathF.Abs(moved.Y) ? IsHorizontal : IsVertical;
 
     internal void Wheel(float steps) => MoveTo(Offset - (IsVertical ? Vector2.UnitY : Vector2.UnitX) * steps * WheelStep);

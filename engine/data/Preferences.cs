@@ -64,15 +64,23 @@ public sealed class Preferences(string folder)
         }
     }
 
+    /// <summary>What a full disk does not take holds for as long as the program runs, and is written with the next change.</summary>
     void Write()
     {
-        Directory.CreateDirectory(folder);
-        var next = file + ".new";
-        using (var stream = File.Create(next))
+        try
         {
-            JsonSerializer.Serialize(stream, Values, Readable);
-            stream.Flush(flushToDisk: true);
+            Directory.CreateDirectory(folder);
+            var next = file + ".new";
+            using (var stream = File.Create(next))
+            {
+                JsonSerializer.Serialize(stream, Values, Readable);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(next, file, overwrite: true);
         }
-        File.Move(next, file, overwrite: true);
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The preferences cannot be written: {e.Message}");
+        }
     }
 }

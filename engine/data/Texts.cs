@@ -49,8 +49,8 @@ public sealed class Texts
     /// <summary>All that the first language says.</summary>
     public IReadOnlyCollection<string> Terms => languages.TryGetValue(FirstLanguage, out var first) ? first.Keys : [];
 
-    /// <summary>What the first language says and this one does not.</summary>
-    public IEnumerable<string> Missing(string language) => Terms.Where(term => Find(term, language) is null);
+    /// <summary>What the first language says and this one does not. What stands in a definition is named by its text alone, as it is translated.</summary>
+    public IEnumerable<string> Missing(string language) => Terms.Where(term => !places.ContainsKey(term) && Find(term, language) is null);
 
     /// <summary>Puts values in the place of markers: the marker of AMOUNT is <c>{[AMOUNT]}</c>.</summary>
     public static string Fill(string text, params ReadOnlySpan<(string Name, object Value)> values)

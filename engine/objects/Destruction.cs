@@ -22,6 +22,7 @@ sealed class Destruction
                 component.Object.Drop(component);
             }
         }
+        foreach (var gone in objects) gone.LetGo();
         objects.Clear();
         components.Clear();
     }

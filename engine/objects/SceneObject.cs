@@ -237,5 +237,13 @@ public sealed class SceneObject : ILive
         foreach (var child in Children.ToArray()) child.RunLastHooks();
     }
 
+    /// <summary>Whoever forgets to forget a part of what is gone keeps that part alone, not all of a hero or a room with it.</summary>
+    internal void LetGo()
+    {
+        foreach (var child in children) child.LetGo();
+        children.Clear();
+        components.Clear();
+    }
+
     public override string ToString() => Name;
 }

@@ -8,6 +8,10 @@ namespace Corvane.Engine;
 /// <param name="current">The thing that they start from; below 0 they begin with the first.</param>
 public sealed class ArrowKeys(int columns, Func<int> current, Func<int> count, Action<int> go) : KeyTouch
 {
+    internal int Current => current();
+
+    internal override int Rank => 2;
+
     internal override bool Press(Key key)
     {
         var step = key switch { Key.Left => -1, Key.Right => 1, Key.Up => -columns, Key.Down => columns, _ => 0 };

@@ -29,6 +29,9 @@ public class KeyTouch : Component
     /// </summary>
     public Func<Vector2, Vector2, Vector2>? Aim { get; set; }
 
+    /// <summary>The higher is asked first.</summary>
+    internal virtual int Rank => 0;
+
     internal override void EnterWorld() => App.Touches.Keys.Add(this);
 
     internal override void LeaveWorld()
@@ -60,7 +63,12 @@ public class KeyTouch : Component
     internal bool Hold()
     {
         if (finger is null && (!IsInReach || WantsToBeAlone && App.Touches.Keys.HasOther(this))) return false;
-        finger ??= App.Touches.Put(Object.Element!.MiddlePixel);
+        return Hold(Object.Element!);
+    }
+
+    private protected bool Hold(Element element)
+    {
+        finger ??= App.Touches.Put(element.MiddlePixel);
         holds++;
         return true;
     }
@@ -79,14 +87,13 @@ public class KeyTouch : Component
     }
 
     /// <summary>Whether a finger in the element's middle would reach it, and nothing around it is still coming or going.</summary>
-    internal bool IsInReach
+    internal bool IsInReach => Object.Element is { } element && CanReach(element);
+
+    private protected static bool CanReach(Element element)
     {
-        get
-        {
-            if (Object.Element is not { IsShown: true } element || GetAbove<ViewElement>() is { IsMoving: true }) return false;
-            for (var at = App.Canvas.Under(element.MiddlePixel); at is not null; at = at.Parent)
-                if (at == element) return true;
-            return false;
-        }
+        if (!element.IsShown || element.GetAbove<ViewElement>() is { IsMoving: true }) return false;
+        for (var at = App.Canvas.Under(element.MiddlePixel); at is not null; at = at.Parent)
+            if (at == element) return true;
+        return false;
     }
 }

@@ -27,6 +27,9 @@ public sealed class Keys
     /// <summary>Any key, or the mouse.</summary>
     public bool IsAnyHeld => held.Count > 0 || mouse is not null || mouseTarget is not null;
 
+    /// <summary>The button that the arrow keys have come to, and that Enter presses.</summary>
+    public Element? Chosen => FindChooser()?.Chosen;
+
     public bool IsHeld(Key key) => held.Contains(key);
 
     public void Press(Key key)
@@ -37,7 +40,7 @@ public sealed class Keys
             field.Press(key);
             return;
         }
-        if (!held.Add(key)) return;
+        if (!held.Add(key) || FindChooser()?.Press(key) == true) return;
         for (var i = declared.Count - 1; i >= 0; i--)
             if (declared[i].Press(key)) return;
     }
@@ -53,7 +56,11 @@ public sealed class Keys
 
     public void MoveMouse(Vector2 pixel)
     {
-        if (pixel != Cursor) mouseUsedAt = App.Time.RealNow;
+        if (pixel != Cursor)
+        {
+            mouseUsedAt = App.Time.RealNow;
+            foreach (var touch in declared) (touch as ButtonKeys)?.Forget();
+        }
         Cursor = pixel;
         mouse?.MoveTo(pixel);
     }
@@ -82,12 +89,7 @@ public sealed class Keys
     internal bool HasOther(KeyTouch touch) => declared.Exists(other => other != touch && other.WantsToBeAlone && other.Key == touch.Key && other.IsInReach);
 
     /// <summary>The last are asked first.</summary>
-    internal void Add(KeyTouch touch)
-    {
-        var firstArrows = declared.FindIndex(other => other is ArrowKeys);
-        if (touch is ArrowKeys || firstArrows < 0) declared.Add(touch);
-        else declared.Insert(firstArrows, touch);
-    }
+    internal void Add(KeyTouch touch) => declared.Insert(declared.FindLastIndex(other => other.Rank <= touch.Rank) + 1, touch);
 
     internal void Remove(KeyTouch touch) => declared.Remove(touch);
 
@@ -95,6 +97,13 @@ public sealed class Keys
     internal void Follow()
     {
         for (var i = 0; i < declared.Count; i++) declared[i].Follow(this);
+    }
+
+    ButtonKeys? FindChooser()
+    {
+        foreach (var touch in declared)
+            if (touch is ButtonKeys { Chosen: not null } chooser) return chooser;
+        return null;
     }
 
     internal void LiftAll()

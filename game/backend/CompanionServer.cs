@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics;
 using System.Net.Sockets;
 
@@ -22,7 +23,7 @@ sealed class CompanionServer(Uri address)
     /// <summary>Only for an address of this machine, and when the server was built with the game.</summary>
     public bool IsAvailable => address.IsLoopback && File.Exists(Program);
 
-    /// <summary>Why the server that was started last has ended at once; nothing when it has not.</summary>
+    /// <summary>Why the server that was started last did not start, or has ended at once; nothing when it runs.</summary>
     public string? Fault { get; private set; }
 
     /// <summary>Returns when a server answers, whoever started it, or when there will be none.</summary>
@@ -47,6 +48,10 @@ sealed class CompanionServer(Uri address)
                 }
                 await Task.Delay(50);
             }
+        }
+        catch (Win32Exception refusal)
+        {
+            Fault = refusal.Message;
         }
         finally
         {

@@ -8,20 +8,39 @@ namespace Corvane;
 /// </summary>
 public static class DeviceIdentifier
 {
+    const int ShortestAccepted = 16;
+
+    /// <summary>Of two games that are started at once, one makes it, and the other waits for it.</summary>
     public static string Read(string dataFolder)
     {
-        var file = Path.Combine(dataFolder, "device");
-        if (File.Exists(file) && File.ReadAllText(file) is { Length: > 0 } known)
-            return known;
-
         Directory.CreateDirectory(dataFolder);
-        var made = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        for (var moreTries = 50; ; moreTries--)
+            try
+            {
+                return ReadOrMake(Path.Combine(dataFolder, "device"));
+            }
+            catch (IOException) when (moreTries > 0)
+            {
+                Thread.Sleep(10);
+            }
+    }
+
+    static string ReadOrMake(string file)
+    {
+        if (File.Exists(file) && File.ReadAllText(file) is { Length: >= ShortestAccepted } known)
+            return known;
+        var options = new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.ReadWrite, Share = FileShare.None };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using var writer = new StreamWriter(file, options);
-        writer.Write(made);
-        return made;
+        using var stream = new FileStream(file, options);
+        if (new StreamReader(stream).ReadToEnd() is { Length: >= ShortestAccepted } made)
+            return made;
+        // What no server takes is left of a write that was cut off.
+        stream.SetLength(0);
+        var identifier = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
+        stream.Write(Encoding.ASCII.GetBytes(identifier));
+        stream.Flush(flushToDisk: true);
+        return identifier;
     }
 
     /// <summary>

@@ -8,6 +8,8 @@ using Corvane.Server.Contract;
 /// </summary>
 public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 {
+    const float SecondsBetweenWarnings = 60, SecondsOfWarning = 8;
+
     static readonly TimeSpan lastSavePatience = TimeSpan.FromSeconds(3);
 
     public bool isInitializing;
@@ -31,6 +33,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     Routine? timeSaveRoutine;
     int attempts;
     bool hasLoggedIn;
+    double nextWarning;
 
     public RequestError? LastError { get; private set; }
 
@@ -98,7 +101,16 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     public void Login()
     {
         var attempt = attempts;
-        cachedAttemptedLoginID = DeviceIdentifier.Read(App.Options.DataFolder);
+        try
+        {
+            cachedAttemptedLoginID = DeviceIdentifier.Read(App.Options.DataFolder);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // Who tells the player may not be there before the next frame.
+            App.Mailbox.Post(() => OnLoginFailure(new RequestError(ErrorCode.NoIdentity, e.Message)));
+            return;
+        }
         Client.Send(new LogIn(cachedAttemptedLoginID, CreateAccount: true, runName, GoesOn: hasLoggedIn),
             result => { if (attempt == attempts) OnLoginSuccess(result); },
             error => { if (attempt == attempts) OnLoginFailure(error); });
@@ -149,6 +161,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         LastError = error;
         Log.Warning($"A request has failed with code {error.Code}: {error.Message}");
         E_PlayfabError.Raise(error);
+        if (error.Code == ErrorCode.NothingSaved) WarnUnsaved();
         if (error.Code == ErrorCode.PlayedElsewhere)
         {
             IsReplaced = true;
@@ -281,7 +294,16 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         hasInventory = false;
     }
 
-    void Save()
+    /// <summary>The game goes on as if nothing were wrong, and asks again until there is room: the player has to hear of it.</summary>
+    void WarnUnsaved()
+    {
+        if (App.Time.RealNow < nextWarning || AlertModule.Instance.OrNone() is not { } alert) return;
+        nextWarning = App.Time.RealNow + SecondsBetweenWarnings;
+        alert.Show(CVLocalization.GetTranslation("NotSaved"), AlertType.WARNING, SecondsOfWarning);
+    }
+
+    /// <summary>Writes all that has changed.</summary>
+    public void Save()
     {
         if (IsReplaced) return;
         foreach (var save in TimedSaves)
@@ -296,7 +318,15 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
             GetServerTime(() => { });
     }
 
-    void OnQuitting() => SaveBeforeLeaving();
+    void OnQuitting()
+    {
+        if (!IsReplaced)
+        {
+            RiftManager.Instance.OrNone()?.TakePrizesAlong();
+            PoolManager.CollectCoins();
+        }
+        SaveBeforeLeaving();
+    }
 
     void SaveBeforeLeaving()
     {

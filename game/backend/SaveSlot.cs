@@ -87,7 +87,7 @@ public sealed class SaveSlot(Func<Dictionary<string, string>> record)
     /// </summary>
     public void Claim(IReadOnlyList<Prize> prizes, Action<bool> callback, DailyRewardBase.DailyRewardType? daily = null)
     {
-        if (!CanWrite || PlayfabManager.Instance.IsChangingSeason)
+        if (!CanWrite || PlayfabManager.Instance.OrNone() is not { IsChangingSeason: false })
         {
             callback(false);
             return;

@@ -69,6 +69,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         HeroUnit.SE_PlayerDied += OnPlayerDied;
         ReadRanks(other.photonPlayer!.UserId);
         other.StandUpAsOpponent();
+        FollowAbsence(other.photonPlayer);
         PvPIntroPanel.Instance.OrNone()?.StartIntro(player1, player2);
         EnterArena();
         OnMatchInitialised.Raise(player1, player2);
@@ -152,8 +153,10 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         PhotonManager.E_OnFriendRoomReady += AwaitGuest;
         PhotonManager.E_OnPlayerLeftRoom += OnPlayerLeft;
         PhotonManager.Client.RoomPropertiesChanged += OnRoomPropertiesUpdate;
+        PhotonManager.Client.PlayerPropertiesChanged += OnPlayerPropertiesUpdate;
         ChatManager.E_OnPrivateMessage += Receive;
         App.Quitting += CountAsLost;
+        App.Paused += OnPaused;
         (waitingOnInviteAccept, invited, acceptedHost) = (false, "", "");
         questions.Clear();
     }
@@ -166,8 +169,10 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
             PhotonManager.E_OnFriendRoomReady -= AwaitGuest;
             PhotonManager.E_OnPlayerLeftRoom -= OnPlayerLeft;
             PhotonManager.Client.RoomPropertiesChanged -= OnRoomPropertiesUpdate;
+            PhotonManager.Client.PlayerPropertiesChanged -= OnPlayerPropertiesUpdate;
             ChatManager.E_OnPrivateMessage -= Receive;
             App.Quitting -= CountAsLost;
+            App.Paused -= OnPaused;
             StopCounting();
         }
         base.OnDestroyed();
@@ -218,7 +223,12 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
             if (PhotonManager.PHOTON_ROOM_TYPE == PhotonRoomType.PVP) PhotonManager.TransitionToPVPRoom();
             else PhotonManager.TransitionToMultiRoom();
         }
-        else if (IsMatch && !matchComplete) PhotonManager.Client.SetRoomProperty(player1!.photonPlayer == player ? PLAYER_1_LIVES_KEY : PLAYER_2_LIVES_KEY, 0);
+        else TakeLives(player);
+    }
+
+    void TakeLives(RealtimePlayer player)
+    {
+        if (IsMatch && !matchComplete) PhotonManager.Client.SetRoomProperty(player1!.photonPlayer == player ? PLAYER_1_LIVES_KEY : PLAYER_2_LIVES_KEY, 0);
     }
 
     void StopCounting() => HeroUnit.SE_PlayerDied -= OnPlayerDied;

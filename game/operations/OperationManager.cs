@@ -67,22 +67,18 @@ public sealed class OperationManager : PlayFabSingleton<OperationManager>
         ForcePush();
     }
 
-    /// <summary>A floor was completed and its prizes are out. Infinite operations leave no record.</summary>
-    public void AddOperation(FloorData operationData, bool isDebug)
+    /// <summary>
+    /// A floor was completed. What its chest holds is granted together with the record, so that it can neither get lost nor come again. Infinite operations
+    /// leave no record.
+    /// </summary>
+    public void AddOperation(FloorData operationData, bool isDebug, List<Prize>? prizes = null)
     {
-        if (operationData.operationType == OperationType.INFINITE) return;
-        if (Find(operationData.id) is not { } known)
+        if (operationData.operationType != OperationType.INFINITE) Record(operationData, isDebug);
+        if (prizes is not { Count: > 0 }) Push();
+        else slot.Claim(prizes, isGranted =>
         {
-            serverData.OperationDatas.Add(new SingleOperationData(operationData.id, completed: true, rewardCollected: true));
-            if (!isDebug)
-                FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdOperationCompletedEvent(
-                    HeroManager.Instance.GetClassLevel(), PlayerManager.Instance.GetSeasonLevel(), HeroManager.Instance.GetAverageLevelOfEquippedGear(),
-                    operationData.id);
-        }
-        else if (known.RewardCollected) return;
-        else known.RewardCollected = true;
-        IsDirty = true;
-        Push();
+            if (!isGranted) prizes.ForEach(GrantAlone);
+        });
     }
 
     public bool HasCompletedOperation(int operationID) => Find(operationID) is not null;
@@ -104,6 +100,30 @@ public sealed class OperationManager : PlayFabSingleton<OperationManager>
 
     /// <summary>The operation to play next. Newcomers begin with the one that was made for them, although another one is open too.</summary>
     public int NextOperationID() => HasCompletedAnyOperations() ? FocussedOperationID() : FirstId;
+
+    void Record(FloorData operationData, bool isDebug)
+    {
+        if (Find(operationData.id) is not { } known)
+        {
+            serverData.OperationDatas.Add(new SingleOperationData(operationData.id, completed: true, rewardCollected: true));
+            if (!isDebug)
+                FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdOperationCompletedEvent(
+                    HeroManager.Instance.GetClassLevel(), PlayerManager.Instance.GetSeasonLevel(), HeroManager.Instance.GetAverageLevelOfEquippedGear(),
+                    operationData.id);
+        }
+        else if (known.RewardCollected) return;
+        else known.RewardCollected = true;
+        IsDirty = true;
+    }
+
+    /// <summary>For a record that cannot be written just now.</summary>
+    static void GrantAlone(Prize prize)
+    {
+        if (prize.serverObject!.serverObjectType == ServerObjectType.VIRTUAL_CURRENCY)
+            CurrencyManager.Instance.AddCurrency(prize.serverObject.serverID, prize.quantity, "", instantPush: true, logAnalytics: true);
+        else
+            for (var count = prize.quantity; count > 0; count--) PlayfabManager.Instance.OrNone()?.AddFoundItem(prize.serverObject.serverID);
+    }
 
     SingleOperationData? Find(int operationID) => serverData.OperationDatas.Find(operation => operation.OperationID == operationID);
 

@@ -14,9 +14,13 @@ public sealed partial class RiftManager
     public Template operationPortal = OperationPortal.Template;
     public Template bonusCrate = PropTemplates.BonusCrate, bonusCrateOperationXP = PropTemplates.ExperienceCrate;
 
-    /// <summary>Lets the chest at the end throw out what is in it, one kind a second.</summary>
-    public void SpawnPrizes(Vector3 spawnPosition)
+    /// <summary>
+    /// Lets the chest at the end throw out what is in it, one kind a second. Gives what the player is to be granted at once, whatever becomes of the pickups:
+    /// all but coins and gear.
+    /// </summary>
+    public List<Prize> SpawnPrizes(Vector3 spawnPosition)
     {
+        var granted = new List<Prize>();
         var floor = current_floor!.floorData;
         var isPaid = OperationManager.Instance.HasCollectedOperationRewards(floor.id);
         Log.Info($"Prizes of {floor.Id}, {(isPaid ? "once more" : "for the first time")}");
@@ -27,15 +31,17 @@ public sealed partial class RiftManager
                 coinsOfChest = PoolManager.Instance.SpawnCoinsRoutine(prize.quantity, spawnPosition, SecondsBetweenCoins, useCoinDropBase: false);
             else if (prize.serverObject is ItemData item && item.serverObjectType is not (ServerObjectType.CRAFTING_ITEM or ServerObjectType.PET))
             {
-                SpawnPrize(item, prize.quantity, spawnPosition, delay);
+                SpawnPrize(item, prize.quantity, spawnPosition, delay, granted);
                 delay += SecondsBetweenPrizes;
             }
         }
+        return granted;
     }
 
     /// <summary>Who leaves a won floor takes its prizes along, wherever they lie, and also when the chest is not open yet.</summary>
-    void TakePrizesAlong()
+    public void TakePrizesAlong()
     {
+        if (Game.CurrentGameMode != GameMode.Operation) return;
         if (current_room.OrNone() is FinalRoom room) room.OpenChest();
         if (!currentOperationStatistics.Completed) return;
         coinsOfChest?.Stop();
@@ -78,22 +84,27 @@ public sealed partial class RiftManager
     internal static RarityKey GetBuffRarity(int roll) =>
         roll >= legendaryChance ? RarityKey.legendary : roll > epicChance ? RarityKey.epic : roll > rareChance ? RarityKey.rare : RarityKey.common;
 
-    void SpawnPrize(ItemData prize, int quantity, Vector3 position, float delay)
+    void SpawnPrize(ItemData prize, int quantity, Vector3 position, float delay, List<Prize> granted)
     {
         if (prize is VirtualCurrencyData currency)
         {
-            JumpToPosition(position, currency.SpawnItem(position, quantity), delay);
+            JumpToPosition(position, Grant(currency.SpawnItem(position, quantity), currency, quantity), delay);
             return;
         }
         for (; quantity > 0; quantity--)
         {
-            var pickup = prize switch
-            {
-                EquippableItemData gear => LootManager.Instance.SpawnItem(gear.rarityData.rarity, SlotOf(gear), HeroManager.Instance.GetClassLevel()),
-                RandomArtifactData artifact => AnyOf(DataStore.GetArtifactItemsOfRarity(artifact.rarityData.rarity)).SpawnItem(position),
-                _ => prize.SpawnItem(position),
-            };
-            if (prize is not LootBotData) JumpToPosition(position, pickup, delay);
+            var found = prize is RandomArtifactData any ? AnyOf(DataStore.GetArtifactItemsOfRarity(any.rarityData.rarity)) : prize;
+            var pickup = found is EquippableItemData gear
+                ? LootManager.Instance.SpawnItem(gear.rarityData.rarity, SlotOf(gear), HeroManager.Instance.GetClassLevel())
+                : Grant(found.SpawnItem(position), found, 1);
+            if (found is not LootBotData) JumpToPosition(position, pickup, delay);
+        }
+
+        SceneObject Grant(SceneObject pickup, ItemData item, int count)
+        {
+            pickup.Get<CollectableSpawn>()!.IsGranted = true;
+            granted.Add(new Prize(item, count));
+            return pickup;
         }
     }
 

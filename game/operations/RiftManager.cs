@@ -169,15 +169,14 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
     public void OnRiftCompleted(Vector3 prizeSpawnPosition, bool defeatedBoss)
     {
         (currentOperationStatistics.DefeatedBoss, currentOperationStatistics.Completed) = (defeatedBoss, true);
-        SpawnPrizes(prizeSpawnPosition);
-        DoRiftCompletedJobs();
+        DoRiftCompletedJobs(SpawnPrizes(prizeSpawnPosition));
     }
 
-    public void DoRiftCompletedJobs()
+    public void DoRiftCompletedJobs(List<Prize>? prizes = null)
     {
         OnboardingManager.Instance.OrNone()?.CompletedOperation1ThisSession = CurrentOperationData!.id == 1
             && !OperationManager.Instance.HasCompletedOperation(1);
-        OperationManager.Instance.AddOperation(CurrentOperationData!, isDebug: false);
+        OperationManager.Instance.AddOperation(CurrentOperationData!, isDebug: false, prizes);
         ViewManager.instance.OrNone()?.ShowRiftCompletedPopup();
     }
 

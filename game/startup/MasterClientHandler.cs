@@ -3,7 +3,8 @@ namespace Corvane;
 /// <summary>Tells the room when this player's game is out of sight, and hands the role of its master to somebody who is there.</summary>
 public sealed class MasterClientHandler : Component
 {
-    const string PausedKey = "isPaused";
+    /// <summary>What the room knows of a player whose game is out of sight.</summary>
+    public const string PausedKey = "isPaused";
 
     public void DisconnectPlayer() => PhotonManager.Client.Disconnect();
 
@@ -14,10 +15,21 @@ public sealed class MasterClientHandler : Component
     {
         var client = PhotonManager.Client;
         client.SetPlayerProperty(PausedKey, isPaused ? true : null);
+        if (PhotonManager.isSearching && PhotonManager.PHOTON_ROOM_TYPE == PhotonRoomType.PVP)
+            InterruptSearch(isPaused);
         // Nothing runs any more after this frame, so it has to be on its way.
         if (isPaused && client.IsMaster)
             HandOver(client);
         client.Flush();
+    }
+
+    /// <summary>Nobody is to meet a game that stands still. Meanwhile others may have begun to search, so it looks for them anew.</summary>
+    static void InterruptSearch(bool isPaused)
+    {
+        if (isPaused)
+            PhotonManager.Client.SetAccess(isOpen: false, isVisible: false);
+        else
+            PhotonManager.TransitionToPVPRoom();
     }
 
     /// <summary>Of several the last one keeps the role.</summary>

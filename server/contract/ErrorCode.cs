@@ -9,6 +9,9 @@ public static class ErrorCode
     /// <summary>Set by the game itself when the server that it has started beside itself ended at once.</summary>
     public const int NotStarted = 1;
 
+    /// <summary>Set by the game itself when the file that says who plays can be neither read nor written.</summary>
+    public const int NoIdentity = 2;
+
     public const int InvalidRequest = 1000;
     public const int AccountNotFound = 1001;
     public const int AccountBanned = 1002;
@@ -18,6 +21,9 @@ public static class ErrorCode
 
     /// <summary>The player has gone on in another game since. What this one knows is old.</summary>
     public const int PlayedElsewhere = 1006;
+
+    /// <summary>The server's disk takes nothing more. The same request may succeed later.</summary>
+    public const int NothingSaved = 1007;
 
     public const int NameRefused = 1057;
     public const int NameTaken = 1058;

@@ -1,5 +1,7 @@
 using System.Text.Json;
 using Corvane.Server.Contract;
+using Microsoft.Data.Sqlite;
+using static SQLitePCL.raw;
 
 namespace Corvane.Server;
 
@@ -33,6 +35,7 @@ public sealed class RequestPipeline(Tickets tickets, Calls calls, ILogger<Reques
             ErrorCode.AccountBanned => StatusCodes.Status403Forbidden,
             ErrorCode.TooManyRequests => StatusCodes.Status429TooManyRequests,
             ErrorCode.ServerFault => StatusCodes.Status500InternalServerError,
+            ErrorCode.NothingSaved => StatusCodes.Status507InsufficientStorage,
             _ => StatusCodes.Status400BadRequest,
         };
         return http.Response.WriteAsJsonAsync(error, Wire.Json);
@@ -54,6 +57,11 @@ public sealed class RequestPipeline(Tickets tickets, Calls calls, ILogger<Reques
             catch (Exception wrong) when (wrong is JsonException or BadHttpRequestException)
             {
                 await Refuse(http, new RequestError(ErrorCode.InvalidRequest, $"That is no {typeof(TRequest).Name} request."));
+            }
+            catch (SqliteException full) when (full.SqliteErrorCode is SQLITE_FULL or SQLITE_IOERR or SQLITE_READONLY or SQLITE_CANTOPEN)
+            {
+                log.LogError("Nothing can be saved: {Fault}", full.Message);
+                await Refuse(http, new RequestError(ErrorCode.NothingSaved, $"The server's disk takes nothing: {full.Message}"));
             }
             catch (Exception fault) when (!http.RequestAborted.IsCancellationRequested)
             {

@@ -59,9 +59,21 @@ public sealed class Database : IDisposable
             }
             catch
             {
-                writer.Execute($"rollback");
+                TakeBack();
                 throw;
             }
+        }
+    }
+
+    void TakeBack()
+    {
+        try
+        {
+            writer.Execute($"rollback");
+        }
+        catch (SqliteException)
+        {
+            // A full disk has ended the change already, and is what the caller should hear of.
         }
     }
 

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Corvane.Models.Playfab;
+using Corvane.Server.Contract;
 
 namespace Corvane.Server.Tests;
 
@@ -114,6 +115,26 @@ public sealed class DatabaseTests : IDisposable
         Assert.Equal(1, await change);
         using var again = new Database(folder, steps);
         Assert.Equal(1, again.Read(records => records.Number($"select count(*) from things")));
+    }
+
+    [Fact]
+    public async Task A_full_disk_is_called_so_and_once_there_is_room_everything_goes_on()
+    {
+        using var server = new RunningServer();
+        using var player = await server.NewPlayer();
+        var record = new WriteUserData(new Dictionary<string, string> { [UserDataKeys.QuestData] = new('x', 100_000) });
+        Limit(pages: 1);
+        Assert.Equal(ErrorCode.NothingSaved, await player.ErrorOf(record));
+        Assert.Empty(await player.Send(new ReadUserData()));
+        Limit(pages: 1_000_000);
+        Assert.Null(await player.ErrorOf(record));
+
+        // It is never less than there are.
+        void Limit(int pages) => server.Database.Write(records =>
+        {
+            records.Run($"pragma max_page_count = {pages}");
+            return pages;
+        });
     }
 
     [Fact]

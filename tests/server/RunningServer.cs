@@ -1,4 +1,5 @@
 using Microsoft.AspNetCore.Builder;
+using Microsoft.Extensions.DependencyInjection;
 using Microsoft.Extensions.Hosting;
 
 namespace Corvane.Server.Tests;
@@ -31,6 +32,8 @@ public sealed class RunningServer : IDisposable
 
     public string Address => app.Urls.Single();
 
+    public Database Database => app.Services.GetRequiredService<Database>();
+
     public CancellationToken Stopped => app.Lifetime.ApplicationStopping;
 
     /// <summary>Somebody who has just logged in for the first time.</summary>
@@ -38,6 +41,7 @@ public sealed class RunningServer : IDisposable
 
     public void Dispose()
     {
+        app.StopAsync().Wait();
         app.DisposeAsync().AsTask().Wait();
         Directory.Delete(DataFolder, true);
     }

@@ -32,6 +32,9 @@ public sealed class PoolManager : OdinSerializedSingleton<PoolManager>
     public Routine SpawnCoinsRoutine(int amount, Vector3 position, float timeBetweenCoins, bool useCoinDropBase) =>
         StartRoutine(SpawnCoins(CountCoins(amount, useCoinDropBase ? GameBalancer.Instance.CoinDropBase : 1), position, timeBetweenCoins));
 
+    /// <summary>Brings the coins that still fly to the hero at once.</summary>
+    public static void CollectCoins() => App.Scenes.FindAll<Coin>().ForEach(coin => coin.Collect());
+
     /// <summary>Takes back all orbs, of every worth.</summary>
     public void ReturnAllBuffXpToPool()
     {

@@ -175,7 +175,11 @@ public sealed partial class QuestManager : PlayFabSingleton<QuestManager>
         return JsonSerializer.Serialize(ServerData, Wire.Json);
     }
 
-    bool IsValid(QuestLifetimeType lifetime) => QuestsExpiresIn(lifetime) >= TimeSpan.Zero;
+    bool IsValid(QuestLifetimeType lifetime)
+    {
+        ServerData[lifetime].CorrectStamp();
+        return QuestsExpiresIn(lifetime) >= TimeSpan.Zero;
+    }
 
     void ReplaceExpired()
     {

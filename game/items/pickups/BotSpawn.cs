@@ -13,7 +13,7 @@ public sealed class BotSpawn : CollectableSpawn
 
     public override void Use()
     {
-        PlayfabManager.Instance.OrNone()?.AddCatalogItem(itemSpawnData.rarityData.rarity, ItemType.lootbot);
+        if (!IsGranted) PlayfabManager.Instance.OrNone()?.AddCatalogItem(itemSpawnData.rarityData.rarity, ItemType.lootbot);
         Finish(itemSpawnData, 1, bursts: true);
     }
 }

@@ -53,7 +53,7 @@ public sealed class Coin : PoolableObject
         if (distance - step < pickUpDistance) Collect();
     }
 
-    void Collect()
+    public void Collect()
     {
         isHoming = false;
         collectCoinSFX?.PlaySound(Place.Position);

@@ -23,6 +23,9 @@ public abstract class CollectableSpawn : Component
     /// <summary>It can be collected once.</summary>
     public bool Collected;
 
+    /// <summary>The player has got already what it holds, and only sees it come.</summary>
+    public bool IsGranted;
+
     /// <summary>Of the light around it.</summary>
     public Vector3 particleSystemScale = Vector3.One;
 

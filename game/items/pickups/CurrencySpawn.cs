@@ -14,7 +14,7 @@ public sealed class CurrencySpawn : CollectableSpawn
 
     public override void Use()
     {
-        CurrencyManager.Instance.AddCurrency(itemSpawnData.localItemID, quantity, "", instantPush: false, logAnalytics: true);
+        if (!IsGranted) CurrencyManager.Instance.AddCurrency(itemSpawnData.localItemID, quantity, "", instantPush: false, logAnalytics: true);
         Finish(itemSpawnData, quantity, bursts: false);
     }
 }

@@ -13,7 +13,7 @@ public sealed class ItemSpawn : CollectableSpawn
 
     public override void Use()
     {
-        PlayfabManager.Instance.OrNone()?.AddFoundItem(itemSpawnData.localItemID);
+        if (!IsGranted) PlayfabManager.Instance.OrNone()?.AddFoundItem(itemSpawnData.localItemID);
         Finish(itemSpawnData, 1, bursts: true);
     }
 }

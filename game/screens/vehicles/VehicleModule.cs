@@ -111,10 +111,14 @@ public sealed class VehicleModule : StoreModule
         PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = price }, items = { [data.serverID] = 1 },
             spentOn = "upgrade_vehicle" }, settled =>
         {
-            ResetUpgradeButton();
             if (settled is null) AlertModule.Instance.Show(CVLocalization.GetTranslation("popup_error"), AlertType.ERROR);
             else if (ViewManager.instance.CurrentView?.name == viewName.vehicleView)
+            {
+                // A second click, while the screen fades, would pay for the next rank too: the button comes back with the panel.
                 UpgradeEffectScreen.Instance.ShowEffect("upgradingVehicle", () => UpdateDisplay(animateDisplay: true));
+                return;
+            }
+            ResetUpgradeButton();
         });
     }
 
@@ -123,7 +127,11 @@ public sealed class VehicleModule : StoreModule
     public void OnFreeRoamButtonPressed() =>
         InformationPopup.Instance.Open(CVLocalization.GetTranslation("Free Roam"), CVLocalization.GetTranslation("Free Roam Description"));
 
-    public override void OnRefresh() => UpdateDisplay(animateDisplay: false);
+    public override void OnRefresh()
+    {
+        ResetUpgradeButton();
+        UpdateDisplay(animateDisplay: false);
+    }
 
     protected override void OnCreated()
     {

@@ -7,7 +7,8 @@ public sealed partial class StartPanelController
 {
     const float LogoHeight = 150;
 
-    public SceneObject _nameSelectionPanel, _loadingBar, _retryConnectionPanel, _serverFaultPanel, _otherGamePanel, _bannedOverlay, updateAppView;
+    public SceneObject _nameSelectionPanel, _loadingBar, _retryConnectionPanel, _serverFaultPanel, _diskFaultPanel, _otherGamePanel, _bannedOverlay,
+        updateAppView;
     public CVButton _confirmNameButton, _generateNameButton;
     public TextField _playerNameInputField;
 
@@ -24,7 +25,7 @@ public sealed partial class StartPanelController
     public Label _playerName = Parts.Text("", Style.Heading, weight: TypeWeight.Bold);
     public Label _playfabIDText = Parts.Text("", Style.Tiny, Style.Quiet.WithAlpha(0.7f));
     public Label _bannedIDText = new() { TypeSize = Style.Small, Color = Style.Warm, Weight = TypeWeight.SemiBold, Size = new(0, 40) };
-    public Label _serverFaultText = new() { TypeSize = Style.Small, Color = Style.Warm, IsPlain = true, Wraps = true, FitsHeight = true };
+    public Label _serverFaultText = Fault(), _diskFaultText = Fault();
     public Label _tipText = Parts.Text("", Style.Small, Style.Quiet);
     public Label _validationErrorText = Parts.Text("", Style.Small, Style.Danger, TypeWeight.SemiBold);
 
@@ -59,6 +60,7 @@ public sealed partial class StartPanelController
 
         _retryConnectionPanel = Box("NoServer", Icons.Warning, Style.Warm, QuitOrRetry());
         _serverFaultPanel = Box("ServerFault", Icons.Warning, Style.Warm, new SceneObject("fault", _serverFaultText), QuitOrRetry());
+        _diskFaultPanel = Box("DiskFault", Icons.Warning, Style.Warm, new SceneObject("fault", _diskFaultText), QuitOrRetry());
         _otherGamePanel = Box("OtherGame", Icons.Warning, Style.Warm, QuitOrRetry());
         _bannedOverlay = Box("Banned", Icons.Lock, Style.Danger, new SceneObject("id", _bannedIDText), Parts.Pair(Parts.Button("Quit", App.Quit)));
         updateAppView = Box("UpdateNeeded", Icons.Arrow, Style.Accent, Parts.Pair(Parts.Button("Quit", App.Quit, isMain: true)));
@@ -77,7 +79,8 @@ public sealed partial class StartPanelController
         return new SceneObject("Login", new Element { Spot = Spot.All }, screen, new Launcher { controlPanel = area, progressLabel = screen._tipText.Object })
             .With(
             BuildLogo(), new SceneObject("version", version, new VersionDisplay { versionText = version }), area,
-            screen._retryConnectionPanel, screen._serverFaultPanel, screen._otherGamePanel, screen._bannedOverlay, screen.updateAppView);
+            screen._retryConnectionPanel, screen._serverFaultPanel, screen._diskFaultPanel, screen._otherGamePanel, screen._bannedOverlay,
+            screen.updateAppView);
     }
 
     /// <summary>
@@ -92,6 +95,9 @@ public sealed partial class StartPanelController
         (logo.Get<Element>()!.Spot, logo.Get<Element>()!.Position) = (Spot.Top, new(0, 120));
         return logo;
     }
+
+    /// <summary>What the machine says itself.</summary>
+    static Label Fault() => new() { TypeSize = Style.Small, Color = Style.Warm, IsPlain = true, Wraps = true, FitsHeight = true };
 
     /// <summary>Something that has to be said before anything else can go on.</summary>
     static SceneObject Box(string name, Icon icon, Color color, params ReadOnlySpan<SceneObject> rest)

@@ -30,7 +30,7 @@ public sealed partial class StartPanelController : Component
 
     public void OnRetryLoginPressed()
     {
-        _retryConnectionPanel.IsActive = _serverFaultPanel.IsActive = _otherGamePanel.IsActive = false;
+        _retryConnectionPanel.IsActive = _serverFaultPanel.IsActive = _diskFaultPanel.IsActive = _otherGamePanel.IsActive = false;
         Begin();
         Backend.OrNone()?.ResetConnection();
     }
@@ -163,6 +163,10 @@ public sealed partial class StartPanelController : Component
             case ErrorCode.NotStarted:
                 _serverFaultText.Text = Backend.LastError!.Message;
                 _serverFaultPanel.IsActive = true;
+                break;
+            case ErrorCode.NoIdentity or ErrorCode.NothingSaved:
+                _diskFaultText.Text = Backend.LastError!.Message;
+                _diskFaultPanel.IsActive = true;
                 break;
             default:
                 _retryConnectionPanel.IsActive = true;

@@ -23,7 +23,7 @@ public static class GameCanvas
         return new SceneObject("Canvas", new MasterCanvas(), new Element { Spot = Spot.All }, frame, views).With(
             NotifLayer.Build(), Bar(frame.topBar, Spot.TopEdge), Bar(frame.bottomBar, Spot.BottomEdge), area, Bar(frame.leftBar, Spot.LeftEdge),
             Bar(frame.rightBar, Spot.RightEdge),
-            AlertModule.Build(), views.viewBlocker, PhotonPropertyDisplay.Build());
+            ChosenFrame.Build(), AlertModule.Build(), views.viewBlocker, PhotonPropertyDisplay.Build());
     }
 
     static void AddViews(ViewManager views, SceneObject area)
@@ -38,6 +38,8 @@ public static class GameCanvas
             if (part.GivesWayToDialogs) views.wayOfDialogs.Add(element);
             var coversWorld = built.Get<UIPanel>() is { disableMainCamera: true };
             if (coversWorld) built.Add(new FillsHeight());
+            // What lies over the display has the arrow keys for itself.
+            if (built.Get<Element>()!.Order is > 0 and var order) built.Add(new ButtonKeys { IsBox = order > 1 });
             foreach (var name in part.Views)
             {
                 var view = views.views.Find(view => view.name == name)!;

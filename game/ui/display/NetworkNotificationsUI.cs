@@ -13,8 +13,8 @@ public sealed class NetworkNotificationsUI : UIPanel
 
     public readonly ImageBox icon = new() { Size = new(36), Image = Icons.Vehicle, Color = Style.Accent };
 
-    public void PlayerEnteredRoomMessage(RealtimePlayer player) => Show(player, " just Landed");
-    public void PlayerLeftRoomMessage(RealtimePlayer player) => Show(player, " just Left");
+    public void PlayerEnteredRoomMessage(RealtimePlayer player) => Show(player, "just Landed");
+    public void PlayerLeftRoomMessage(RealtimePlayer player) => Show(player, "just Left");
 
     public void ResetNotification()
     {
@@ -44,7 +44,7 @@ public sealed class NetworkNotificationsUI : UIPanel
     {
         ResetNotification();
         icon.Place.ScaleTo(1, PopTime).Ease(Ease.OutBack);
-        messageLabel.Text = PlayerUI.Shorten(player.Nickname) + news;
+        messageLabel.Text = $"{PlayerUI.Shorten(player.Nickname)} {CVLocalization.GetTranslation(news)}";
         this.PerformActionAfterDelay(ResetNotification, SecondsShown);
     }
 }

@@ -42,12 +42,12 @@ static class CampaignTables
 
     static void PrintRooms(List<RunRecord> fights)
     {
-        Console.WriteLine("\nFalls by kind of room, and how low the health was in it on average.");
-        Row("operation", "", "visits", "falls", "health %", "room");
+        Console.WriteLine("\nFalls by kind of room, and how low the health was in it and how many seconds it took on average.");
+        Row("operation", "", "visits", "falls", "health %", "seconds", "room");
         foreach (var visits in fights.SelectMany(run => run.Rooms, (run, room) => (run.Operation, Room: room)).GroupBy(visit => (visit.Operation, visit.Room.Kind))
             .OrderBy(visits => visits.Key))
             Row(Name(visits.Key.Operation), "", visits.Count(), visits.Sum(visit => visit.Room.Falls.Length), visits.Average(visit => visit.Room.Lowest),
-                visits.Key.Kind);
+                visits.Average(visit => visit.Room.Seconds), visits.Key.Kind);
     }
 
     static void PrintHurts(List<RunRecord> fights)

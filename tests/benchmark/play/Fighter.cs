@@ -146,7 +146,7 @@ sealed class Fighter(Random dice, bool dodges)
         if (distance < range * 1.1f || room is DestroyTargetsRoom) HoldTrigger();
         else App.Touches.Keys.Lift(Key.Space);
         if (distance < range && dice.Next(6) == 0) Press(Key.Digit1 + dice.Next(4));
-        if (distance < range && dice.Next(20) == 0) Press(Key.Q);
+        if ((distance < range || room is DestroyTargetsRoom) && hero.super is { IsActive: false } && dice.Next(20) == 0) Press(Key.Q);
         if (distance < 9 && dice.Next(12) == 0) Press(Key.Shift);
 
         if (dodges && LeaveMark()) return;

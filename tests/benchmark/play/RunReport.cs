@@ -11,7 +11,7 @@ sealed class RunReport
     readonly Dictionary<string, (float Sum, float Most)> hurts = [];
 
     string lastHurt = "";
-    double seconds;
+    double seconds, entered;
 
     public bool HasWon { get; set; }
     public float BossSeconds { get; set; }
@@ -24,11 +24,13 @@ sealed class RunReport
     public void End(double after)
     {
         seconds = after;
+        LeaveRoom();
         HeroUnit.E_TakeHealthDamage -= Note;
     }
 
     public void Enter(Room room)
     {
+        LeaveRoom();
         rooms.Add(new RoomRecord(room.GetType().Name, 100, []));
         BossSeconds = 0;
     }
@@ -50,6 +52,12 @@ sealed class RunReport
         HasWon = HasWon, Seconds = (int)seconds, BossSeconds = (int)BossSeconds, RoomsLeft = RoomsLeft, Rooms = rooms,
         Hurts = hurts.ToDictionary(hurt => hurt.Key, hurt => new HurtRecord((int)hurt.Value.Sum, (int)hurt.Value.Most)),
     };
+
+    void LeaveRoom()
+    {
+        if (rooms.Count > 0) rooms[^1] = rooms[^1] with { Seconds = (int)(Playtime.Played - entered) };
+        entered = Playtime.Played;
+    }
 
     void Note(HeroUnit hero, bool isLocal, float taken)
     {

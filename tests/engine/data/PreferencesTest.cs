@@ -40,6 +40,20 @@ public class PreferencesTest : HeadlessTest
     }
 
     [Fact]
+    public void What_the_disk_does_not_take_holds_on_and_is_written_later()
+    {
+        // A file in place of the folder can be written as little as a full disk.
+        var folder = Path.Combine(DataFolder, "player");
+        File.WriteAllText(folder, "");
+        var preferences = new Preferences(folder);
+        preferences.Set("level", 3);
+        Assert.Equal(3, preferences.Whole("level"));
+        File.Delete(folder);
+        preferences.Set("name", "x");
+        Assert.Equal(3, new Preferences(folder).Whole("level"));
+    }
+
+    [Fact]
     public void A_file_that_cannot_be_read_is_put_aside_and_not_lost()
     {
         var file = Path.Combine(DataFolder, "preferences.json");

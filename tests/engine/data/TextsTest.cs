@@ -52,6 +52,7 @@ public class TextsTest : ContentTest
     {
         Write("texts/en/shop.json", """{ "buy": "Buy", "open": "Open" }""");
         Write("texts/de/shop.json", """{ "buy": "Kaufen" }""");
+        Write("Toys/top.json", """{ "kind": "Toy", "title": "Spinning Top" }""");
         App.Start(App.Options with { Language = system });
         var lines = new List<string>();
         void Listen(string line, bool isError) => lines.Add(line);
@@ -61,7 +62,7 @@ public class TextsTest : ContentTest
 
         Assert.Equal((buy, open), (App.Texts.Find("buy"), App.Texts.Find("open")));
         var warning = Assert.Single(lines);
-        Assert.Contains("\"de\" lacks \"open\";", warning);
+        Assert.Contains("\"de\" lacks \"Spinning Top\", \"open\";", warning);
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Corvane.Engine.Tests;
 
 public class LifeTests : HeadlessTest
@@ -51,6 +53,27 @@ public class LifeTests : HeadlessTest
         App.RunFrame(0.001f);
         Assert.Equal(["victim disabled", "victim destroyed", "other disabled", "other destroyed"],
             log.Where(l => !l.Contains("start") && !l.Contains("frame") && !l.Contains("late")));
+    }
+
+    [Fact]
+    public void A_forgotten_reference_to_one_part_of_what_is_gone_keeps_no_other_part()
+    {
+        var (held, rest) = Make();
+        App.RunFrame(0.02f);
+        held.Object.Parent!.Destroy();
+        App.RunFrame(0.02f);
+        App.RunFrame(0.02f);
+        GC.Collect();
+        Assert.False(rest.IsAlive);
+        GC.KeepAlive(held);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        (Place, WeakReference) Make()
+        {
+            var (eye, heavy) = (new SceneObject("eye"), new Recorder("heavy", log));
+            App.Scenes.Add(new SceneObject("hero", heavy).With(eye));
+            return (eye.Place, new WeakReference(heavy));
+        }
     }
 
     [Fact]

@@ -95,7 +95,11 @@ public abstract class BackendTest : HeadlessTest
     protected string ServerData => Path.Combine(DataFolder, "server");
 
     /// <summary>Ends the server; its players' games notice it at their next request.</summary>
-    protected void StopServer() => server.DisposeAsync().AsTask().Wait();
+    protected void StopServer()
+    {
+        server.StopAsync().Wait();
+        server.DisposeAsync().AsTask().Wait();
+    }
 
     protected void RestartServer()
     {

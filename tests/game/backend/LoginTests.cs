@@ -51,6 +51,34 @@ public sealed class LoginTests : BackendTest
         Assert.NotEqual(first, Gateway._playfabId);
     }
 
+    [Fact]
+    public void Games_that_are_started_at_once_for_a_new_player_play_for_the_same()
+    {
+        for (var tries = 0; tries < 50; tries++)
+        {
+            var folder = Path.Combine(DataFolder, $"new {tries}");
+            var read = new string[4];
+            Parallel.For(0, read.Length, game => read[game] = DeviceIdentifier.Read(folder));
+            Assert.Equal((1, 32), (read.Distinct().Count(), read[0].Length));
+            Assert.Single(Directory.GetFiles(folder));
+        }
+    }
+
+    [Fact]
+    public void Who_plays_is_not_kept_in_a_file_that_was_cut_off_and_a_disk_that_takes_none_is_named()
+    {
+        File.WriteAllText(Path.Combine(DataFolder, "device"), "3f");
+        StartGame();
+        Assert.Empty(LoginErrors);
+
+        File.WriteAllText(Path.Combine(DataFolder, "blocked"), "");
+        App.Start(App.Options with { DataFolder = Path.Combine(DataFolder, "blocked") });
+        App.Load(typeof(PlayfabManager).Assembly);
+        StartGame();
+        Assert.Equal([ErrorCode.NoIdentity], LoginErrors);
+        Assert.Contains("blocked", Gateway.LastError!.Message);
+    }
+
     [Theory]
     [InlineData("ReadTitleData")]
     [InlineData("ReadStore")]

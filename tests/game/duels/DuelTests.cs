@@ -107,6 +107,32 @@ public sealed class DuelTests : BackendTest
         Assert.Equal([false, true], counted.Order());
     }
 
+    [Fact]
+    public void Whoever_lets_the_game_stand_still_neither_shoots_nor_wins()
+    {
+        Begin();
+        rival.Do(Rival.PullTrigger);
+        Await(Rival.IsShotAt);
+        rival.Do(Rival.GoAway);
+        Patience.Until(() => !Rival.IsShotAt(), () => App.RunFrame(Frame));
+        Patience.Until(() => Rival.Result() == "Victory", () => App.RunFrame(Frame));
+        rival.Do(Rival.ComeBack);
+        Await(() => rival.Ask(Rival.Result) == "Defeat");
+        Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
+    }
+
+    [Fact]
+    public void Nobody_meets_a_game_that_stands_still_before_it_goes_on()
+    {
+        rival.Do(Rival.Search);
+        Await(() => rival.Ask(Rival.IsSearching));
+        rival.Do(Rival.GoAway);
+        Rival.Search();
+        Patience.Until(Rival.IsSearching, () => App.RunFrame(Frame));
+        rival.Do(Rival.ComeBack);
+        Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

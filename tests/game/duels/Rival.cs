@@ -31,6 +31,17 @@ static class Rival
 
     public static void NeverDodge() => HeroManager.localHero!.heroStats!.SetHeroStat(ModifierStatType.Dodge_Chance, 0);
 
+    public static void PullTrigger() => App.Touches.Keys.Press(Key.Space);
+
+    public static bool IsShotAt() => PvPManager.GetOtherPlayerManager()!.heroUnit.heroShooting.ShootingHeld;
+
+    /// <summary>The window is minimised, and no frame runs until it is back.</summary>
+    public static void GoAway() => App.Pause(true);
+
+    public static void ComeBack() => App.Pause(false);
+
+    public static bool IsSearching() => PhotonManager.isSearching;
+
     public static void Search() => PhotonManager.TransitionToPVPRoom();
 
     /// <summary>No game does so by itself.</summary>

@@ -87,6 +87,16 @@ public sealed class TimedQuestTests : BackendTest
     }
 
     [Fact]
+    public void A_list_from_a_clock_that_was_ahead_keeps_its_quests_and_lasts_a_day()
+    {
+        var quests = Daily.ToArray();
+        Quests.ServerData.dailyQuestsServerData.TimeStamp += 400L * 86_400_000;
+        Quests.ValidateTimedQuestsAndSpawnObjects();
+        Assert.Equal(quests, Daily);
+        Assert.InRange(Quests.QuestsExpiresIn(QuestLifetimeType.Daily).TotalHours, 23.9, 24);
+    }
+
+    [Fact]
     public void A_reward_comes_once_however_long_the_server_is_away()
     {
         var quest = Put(QuestLifetimeType.Daily, "daily_FuseItems", 1);

@@ -58,6 +58,26 @@ public sealed class OnlineRunTests : BackendTest
         Assert.DoesNotContain(HeroManager.localHero.heroAbilities.Abilities, ability => ability is not null);
     }
 
+    /// <summary>The prizes lie about for a while, and the record says already that they were given.</summary>
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 150)]
+    public void What_the_last_chest_holds_is_the_players_when_the_game_is_killed_or_closed_beside_it(bool isClosed, int coins)
+    {
+        Enter(10);
+        var before = Possessions();
+        Run.OnRiftCompleted(Run.current_room!.startPosition.Position + new Vector3(14, 0, 14), defeatedBoss: true);
+        App.RunFor(0.1f);
+        if (isClosed)
+        {
+            App.Quit();
+            App.RunFor(0.1f);
+        }
+        RestartGame();
+        Assert.Equal((before.Bots + 1, before.Artifacts + 1, before.Coins + coins), Possessions());
+        Assert.True(OperationManager.Instance.HasCollectedOperationRewards(10));
+    }
+
     [Fact]
     public void A_look_into_a_hard_operation_is_no_place_on_the_board()
     {
@@ -101,6 +121,14 @@ public sealed class OnlineRunTests : BackendTest
         Play(() => Run.current_room.Exists() && ViewManager.instance.CurrentView!.name == viewName.riftView && !ViewManager.IS_IN_TRANSITION);
         Assert.Equal((10, false, false), (Run.CurrentOperationData!.id, list.Get<Element>()!.IsShown, RiftDetailScreen.Instance.Get<Element>()!.IsShown));
         Assert.True(App.Cameras.IsOn);
+    }
+
+    static (int Bots, int Artifacts, int Coins) Possessions()
+    {
+        var inventory = InventoryOnServer();
+        return (Count("rare_lootbot"), Count("artifact_"), inventory.Balances["CO"]);
+
+        int Count(string id) => inventory.Items.Where(item => item.ItemId.StartsWith(id)).Sum(item => item.RemainingUses ?? 1);
     }
 
     /// <summary>Logs in, and goes into the first room of an operation.</summary>

@@ -111,6 +111,26 @@ public sealed class GearScreenTests : BackendTest
     }
 
     [Fact]
+    public void Hasty_clicks_pay_for_one_rank_and_the_next_can_be_bought_afterwards()
+    {
+        Currency.AddCurrency("CO", 100_000 - Currency.LocalCoins, "", instantPush: true, logAnalytics: false);
+        App.RunFor(0.5f);
+        var rambler = Open<VehiclePanel>(viewName.vehicleView).storeContent.ModuleList.OfType<VehicleModule>()
+            .First(card => card.data.localItemID == VehicleManager.Default_Vehicle_ID);
+        App.RunFor(0.5f);
+        foreach (var coins in new[] { 85_000, 60_000 })
+        {
+            for (var clicks = 0; clicks < 5; clicks++)
+            {
+                App.Touches.Press(rambler.upgradeButton.Get<Element>()!.MiddlePixel).Lift();
+                App.RunFor(0.1f, 0.02f);
+            }
+            App.RunFor(6);
+            Assert.Equal((viewName.vehicleView, coins), (View, InventoryOnServer().Balances["CO"]));
+        }
+    }
+
+    [Fact]
     public void The_vehicle_that_was_chosen_is_there_again_and_so_is_the_choice_of_none()
     {
         Assert.Equal((VehicleManager.Default_Vehicle_ID, false), (VehicleManager.serverData.vehicleID, VehicleManager.IsDirty));

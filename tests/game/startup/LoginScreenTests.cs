@@ -132,6 +132,25 @@ public sealed class LoginScreenTests : BackendTest
     }
 
     [Fact]
+    public void A_server_that_the_system_does_not_let_start_is_told_of_too()
+    {
+        StopServer();
+        var program = CompanionServer.Program;
+        CompanionServer.Program = Path.Combine(DataFolder, "unpacked without the right to run");
+        File.WriteAllText(CompanionServer.Program, "");
+        try
+        {
+            Open();
+            RunUntil(() => screen._serverFaultPanel.IsActive);
+        }
+        finally
+        {
+            CompanionServer.Program = program;
+        }
+        Assert.Contains("unpacked without the right to run", screen._serverFaultText.Text);
+    }
+
+    [Fact]
     public void Who_plays_on_elsewhere_before_the_hub_is_told_so_and_begins_anew()
     {
         Open();

@@ -1,0 +1,113 @@
+namespace Corvane.Engine;
+
+/// <summary>
+/// Lets the arrow keys lead from button to button on the screen that stands on this object, and Enter press the one they have come to. They begin at the one
+/// that Enter presses anyway, or where a list with <see cref="ArrowKeys"/> of its own ends; whoever chooses in such a list goes on in it. The mouse takes over
+/// wherever it moves.
+/// </summary>
+public sealed class ButtonKeys : KeyTouch
+{
+    /// <summary>How much further away a button seems that does not lie straight ahead.</summary>
+    const float Aside = 3;
+
+    /// <summary>
+    /// A box asks about something else each time, and so begins anew whenever it opens. Its way back is one of its answers; on a screen it is left to its own key.
+    /// </summary>
+    public bool IsBox { get; init; }
+
+    readonly List<Button> buttons = [];
+    readonly List<ArrowKeys> lists = [];
+    Element? chosen;
+
+    /// <summary>Where the last one was, for whoever goes on when it is gone.</summary>
+    Rect? place;
+
+    (ArrowKeys List, int Current)? pressedIn;
+
+    /// <summary>The button that Enter presses; none while the screen is covered or closed.</summary>
+    internal Element? Chosen => chosen.OrNone() is { } button && CanReach(button) ? button : null;
+
+    internal override int Rank => 1;
+
+    internal override bool Press(Key key)
+    {
+        if (key == Key.Enter) return PressChosen();
+        var way = key switch { Key.Left => -Vector2.UnitX, Key.Right => Vector2.UnitX, Key.Up => -Vector2.UnitY, Key.Down => Vector2.UnitY, _ => default };
+        if (way == default || !FindButtons()) return false;
+        if (FindNext(way) is { } next) Choose(next);
+        return true;
+    }
+
+    internal override void Lift(Key key)
+    {
+        if (key == Key.Enter) Release();
+    }
+
+    internal override void Follow(Keys keys)
+    {
+        if (pressedIn is { } pressed && pressed.List.Current != pressed.Current || IsBox && place is not null && Get<ViewElement>() is { IsShown: false })
+            Forget();
+    }
+
+    internal void Forget() => (chosen, place, pressedIn) = (null, null, null);
+
+    bool PressChosen()
+    {
+        if (Chosen is not { } button) return false;
+        pressedIn = button.Object.GetAbove<ArrowKeys>() is { } list ? (list, list.Current) : null;
+        return Hold(button);
+    }
+
+    /// <summary>What can be pressed now, and what is only scrolled out of sight.</summary>
+    bool FindButtons()
+    {
+        buttons.Clear();
+        Object.CollectBelow(buttons);
+        buttons.RemoveAll(button => !button.IsOn || !button.IsInteractive || !IsBox && HasKey(button, Key.Escape)
+            || button.Object.Element is not { IsShown: true } element || !CanReach(element) && !IsScrolledAway(element));
+        return buttons.Count > 0;
+    }
+
+    Element? FindNext(Vector2 way)
+    {
+        if (Chosen is { } from) return FindNearest(from.CanvasArea, way);
+        if (place is { } last) return FindNearest(last, default);
+        lists.Clear();
+        Object.CollectBelow(lists);
+        if (lists.Find(list => list.Current >= 0 && list.IsInReach)?.Object is { } list
+            && FindNearest(list.Element!.CanvasArea, way, except: list) is { } beside) return beside;
+        return (buttons.Find(button => HasKey(button, Key.Enter)) ?? buttons.MinBy(button => button.Object.Element!.CanvasArea.Start.Length()))?.Object.Element;
+    }
+
+    /// <summary>The nearest in a direction, or in any.</summary>
+    Element? FindNearest(Rect from, Vector2 way, SceneObject? except = null)
+    {
+        var (nearest, least) = ((Element?)null, float.PositiveInfinity);
+        foreach (var button in buttons)
+        {
+            var element = button.Object.Element!;
+            if (element == chosen || except is not null && element.Object.IsWithin(except)) continue;
+            var area = element.CanvasArea;
+            if (way != default && Vector2.Dot(area.Middle - from.Middle, way) < Vector2.Dot(from.Size + area.Size, Vector2.Abs(way)) / 4) continue;
+            var gap = Vector2.Max(Vector2.Max(area.Start - from.End, from.Start - area.End), default);
+            var ahead = MathF.Abs(Vector2.Dot(gap, way));
+            var distance = way == default ? Vector2.Distance(area.Middle, from.Middle)
+                : ahead + Aside * (gap.X + gap.Y - ahead) + Vector2.Distance(area.Middle, from.Middle) / 8;
+            if (distance < least) (nearest, least) = (element, distance);
+        }
+        return nearest;
+    }
+
+    void Choose(Element button)
+    {
+        (chosen, pressedIn) = (button, null);
+        for (var view = button.Object.Parent?.GetAbove<ScrollView>(); view is not null; view = view.Object.Parent?.GetAbove<ScrollView>())
+            if (!view.Shows(button)) view.Centre(button);
+        place = button.CanvasArea;
+    }
+
+    static bool HasKey(Button button, Key key) => button.Get<KeyTouch>() is { IsOn: true } touch && touch.Key == key;
+
+    static bool IsScrolledAway(Element element) =>
+        element.Object.Parent?.GetAbove<ScrollView>() is { } view && !view.Area.Contains(view.FromPixels(element.MiddlePixel)) && CanReach(view);
+}

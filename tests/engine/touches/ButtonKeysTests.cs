@@ -1,0 +1,94 @@
+namespace Corvane.Engine.Tests;
+
+public sealed class ButtonKeysTests : CanvasTest
+{
+    readonly List<string> clicked = [];
+
+    // Two rows with a wide button below, and far below them one that has to be scrolled to.
+    [Theory]
+    [InlineData("", "Down", "a")]
+    [InlineData("", "Down Right", "b")]
+    [InlineData("", "Down Down Right Up Left", "a")]
+    [InlineData("", "Down Right Down Down", "wide")]
+    [InlineData("", "Down Down Down Down", "far")]
+    [InlineData("", "Down Left Up", "a")]
+    [InlineData("d", "Right", "d")]
+    [InlineData("d", "Right Left", "c")]
+    public void Arrows_lead_to_what_lies_there_and_begin_at_what_Enter_presses_anyway(string main, string way, string expected)
+    {
+        var screen = Add(new Panel { Spot = Spot.All }, null, new ButtonKeys()).Object;
+        var view = Add(new ScrollView { Spot = Spot.All }, screen);
+        var page = Add(new Element { Spot = Spot.TopEdge, Size = new(0, 1000) }, view.Object).Object;
+        foreach (var (name, area) in new (string, Rect)[] { ("a", new(100, 50, 200, 80)), ("b", new(400, 50, 200, 80)), ("c", new(100, 150, 200, 80)),
+            ("d", new(400, 150, 200, 80)), ("wide", new(100, 300, 500, 80)), ("far", new(100, 800, 200, 80)) })
+            AddButton(name, area, page, name == main ? [new KeyTouch { Key = Key.Enter }] : []);
+        RunFrames(1);
+        foreach (var key in way.Split(' ')) Tap(Enum.Parse<Key>(key));
+        Tap(Key.Enter);
+        Assert.Equal([expected], clicked);
+    }
+
+    [Fact]
+    public void Whoever_leaves_a_list_and_chooses_in_it_again_goes_on_in_the_list()
+    {
+        var screen = Add(new Panel { Spot = Spot.All }, null, new ButtonKeys()).Object;
+        var current = 0;
+        var list = Add(new Element { Spot = Spot.TopLeft, Size = new(300, 100) }, screen, new ArrowKeys(0, () => current, () => 3, index => current = index));
+        for (var i = 0; i < 3; i++)
+        {
+            var index = i;
+            AddButton($"{i}", new(i * 100, 0, 100, 100), list.Object).Clicked.Bind(() => current = index);
+        }
+        AddButton("beside", new(400, 0, 100, 100), screen);
+        RunFrames(1);
+        foreach (var key in new[] { Key.Right, Key.Right, Key.Right, Key.Enter }) Tap(key);
+        Assert.Equal((2, "beside"), (current, string.Join(' ', clicked)));
+
+        foreach (var key in new[] { Key.Left, Key.Left, Key.Enter }) Tap(key);
+        Assert.Equal((1, null), (current, App.Touches.Keys.Chosen));
+        Tap(Key.Left);
+        Assert.Equal(0, current);
+    }
+
+    [Fact]
+    public void A_screen_remembers_its_place_a_box_does_not_and_the_mouse_takes_over()
+    {
+        var screen = Add(new Panel { Spot = Spot.All }, null, new ButtonKeys()).Object;
+        AddButton("below", new(100, 100, 200, 80), screen);
+        var view = new ViewElement();
+        var box = Add(new Panel { Spot = Spot.All }, null, view, new ButtonKeys { IsBox = true }).Object;
+        AddButton("in box", new(100, 100, 200, 80), box);
+        RunFrames(1);
+        Tap(Key.Down);
+        foreach (var time in (int[])[1, 2])
+        {
+            view.Show(instantly: true);
+            RunFrames(1);
+            Assert.Null(App.Touches.Keys.Chosen);
+            Tap(Key.Down);
+            Assert.Equal("in box", App.Touches.Keys.Chosen?.Object.Name);
+            view.Hide(instantly: true);
+            RunFrames(1);
+            Assert.Equal("below", App.Touches.Keys.Chosen?.Object.Name);
+        }
+        App.Touches.Keys.MoveMouse(new(700, 400));
+        Tap(Key.Enter);
+        Assert.Empty(clicked);
+    }
+
+    Button AddButton(string name, Rect area, SceneObject parent, params Component[] others)
+    {
+        var button = new Button();
+        button.Clicked.Bind(() => clicked.Add(name));
+        Add(new Panel { Spot = Spot.TopLeft, Position = area.Start, Size = area.Size }, parent, [button, .. others]).Object.Name = name;
+        return button;
+    }
+
+    static void Tap(Key key)
+    {
+        App.Touches.Keys.Press(key);
+        RunFrames(1);
+        App.Touches.Keys.Lift(key);
+        RunFrames(2);
+    }
+}

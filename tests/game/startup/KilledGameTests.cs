@@ -1,0 +1,50 @@
+namespace Corvane.Tests;
+
+/// <summary>The game is killed right after something was done in the base.</summary>
+public sealed class KilledGameTests : BackendTest
+{
+    public KilledGameTests()
+    {
+        PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.MULTIPLAYER;
+        WorldLayers.Define();
+        App.Canvas.ScreenSize = App.Cameras.Main.ScreenSize = new Vector2(1280, 720);
+        WayIntoHub.Play();
+        FinishLogin();
+    }
+
+    static ShipInventoryViewController Bag => App.Scenes.FindAll<ShipInventoryViewController>()[0];
+
+    public override void Dispose()
+    {
+        Game.SetCurrentGameMode(GameMode.FreeRoam);
+        App.Quit();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void What_was_fused_has_counted()
+    {
+        InventoryManager.Instance.Add(new EquippableItem(DataStore.EquippableLookup["rifle_longwatch"]!, 1), overrideBagLimit: true);
+        App.RunFor(3);
+        Open(viewName.inventoryView);
+        Bag.inventoryBagContainer.SetNewSelectedSlot(0);
+        App.RunFor(0.5f);
+        Bag.FuseItem();
+        var (level, progress) = (PlayerManager.Instance.GetSeasonLevel(), PlayerManager.Instance.LocalPlayer.LevelData.xP);
+        Assert.True(progress > 0);
+        App.RunFrame(0.01f);
+        RestartGame();
+        Assert.Empty(InventoryManager.Instance.bag);
+        Assert.Equal(level, PlayerManager.Instance.GetSeasonLevel());
+        Assert.InRange(PlayerManager.Instance.LocalPlayer.LevelData.xP, progress - 1, progress);
+    }
+
+    static void Open(viewName view)
+    {
+        Play(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView is not null);
+        ViewManager.instance.ChangeView(view);
+        Play(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView!.name == view);
+    }
+
+    static void Play(Func<bool> until) => Patience.Until(until, () => App.RunFrame(1 / 60f));
+}
