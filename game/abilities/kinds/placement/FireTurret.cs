@@ -55,10 +55,10 @@ public sealed class FireTurret : PlacingAbility
         return Cylinder(radius, 0.6f, sides: 8).At(way.X, 0, way.Z).Turned(90, index * 90, 0).In(surface);
     }
 
-    /// <summary>A tongue of fire as long as it hurts.</summary>
+    /// <summary>A tongue of fire as long as it hurts. There are four for many seconds, so that one has to see the fight through them.</summary>
     static SceneObject Flame(float yaw) => new SceneObject("Flame", new Particles(
         new Emitter { Rate = 120, Life = (0.45f, 0.62f), Middle = new(0, 0, 2.2f), Direction = new(0, -0.16f, 1), Angle = 5, Speed = (50, 62), Drag = 0.4f,
-            Size = (2, 3.4f), Sizes = [0.3f, 0.8f, 1.5f, 0.5f], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-200, 200),
-            Colors = [Color.Hex("#FFF3C4").Times(1.2f), Color.Hex("#FFB02E").Times(1.1f), fire, Color.Hex("#E0401F").WithAlpha(0.5f)] }))
+            Size = (1.4f, 2.4f), Sizes = [0.3f, 0.8f, 1.4f, 0.4f], Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-200, 200),
+            Colors = [Color.Hex("#FFF3C4").Times(1.2f), Color.Hex("#FFB02E").WithAlpha(0.8f), fire.WithAlpha(0.5f), Color.Hex("#E0401F").WithAlpha(0.2f)] }))
         .At(default, yaw);
 }
