@@ -23,13 +23,17 @@ public sealed class MasterClientHandler : Component
         client.Flush();
     }
 
-    /// <summary>Nobody is to meet a game that stands still. Meanwhile others may have begun to search, so it looks for them anew.</summary>
+    /// <summary>Nobody is to meet a game that stands still. Meanwhile others may have begun to search, so it looks for them anew, from where it is.</summary>
     static void InterruptSearch(bool isPaused)
     {
         if (isPaused)
+        {
             PhotonManager.Client.SetAccess(isOpen: false, isVisible: false);
-        else
-            PhotonManager.TransitionToPVPRoom();
+            return;
+        }
+        if (PhotonManager.localPlayer.OrNone() is { } player)
+            HeroManager.CURRENT_TELEPORT_LOCATION = player.Place.Position;
+        PhotonManager.TransitionToPVPRoom();
     }
 
     /// <summary>Of several the last one keeps the role.</summary>
