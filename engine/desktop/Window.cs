@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
@@ -30,6 +31,7 @@ public static class Window
     static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(2), restStep = TimeSpan.FromMilliseconds(100);
     static readonly DrawList list = new();
     static readonly Fineness fineness = new();
+    static volatile bool isAskedToEnd;
     static string? pictureFile;
     static double pictureAt;
     static int frameRate;
@@ -56,17 +58,21 @@ public static class Window
         Page = new KeptPage(Canvas);
     }
 
+    static bool ShouldClose => isAskedToEnd || Raylib.WindowShouldClose();
+
     /// <summary>Runs frames until the window is closed or the program quits. A program that starts anew goes on in the same window.</summary>
     public static void Run()
     {
         (App.Drawing, App.Browsing, App.Notifying) = (Draw, Desktop.Browse, Desktop.Notify);
         SoundCard.Open();
+        using var fromTerminal = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        using var fromSystem = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         frameStart = Stopwatch.GetTimestamp();
         while (!App.IsQuitting)
         {
             RunFrame();
             if (Raylib.IsWindowMinimized()) Rest();
-            if (Raylib.WindowShouldClose()) App.Quit();
+            if (ShouldClose) App.Quit();
         }
         AwaitAnswers();
         SoundCard.Close();
@@ -168,7 +174,7 @@ public static class Window
     {
         SoundCard.Mute(true);
         App.Pause(true);
-        while (Raylib.IsWindowMinimized() && !Raylib.WindowShouldClose())
+        while (Raylib.IsWindowMinimized() && !ShouldClose)
         {
             Raylib.PollInputEvents();
             App.Reminders.GiveDue(isPlayerAway: true);
@@ -176,6 +182,13 @@ public static class Window
         }
         App.Pause(false);
         SoundCard.Mute(false);
+    }
+
+    /// <summary>Ending the program from its terminal, or with the whole machine, is closing the window. Only the second time it is meant at once.</summary>
+    static void End(PosixSignalContext signal)
+    {
+        signal.Cancel = !isAskedToEnd;
+        isAskedToEnd = true;
     }
 
     static void AwaitAnswers()

@@ -30,6 +30,12 @@ public sealed class Keys
     /// <summary>The button that the arrow keys have come to, and that Enter presses.</summary>
     public Element? Chosen => FindChooser()?.Chosen;
 
+    /// <summary>Gives Enter back to the main button: the mouse has taken over, or a question has come up.</summary>
+    public void ForgetChosen()
+    {
+        foreach (var touch in declared) (touch as ButtonKeys)?.Forget();
+    }
+
     public bool IsHeld(Key key) => held.Contains(key);
 
     public void Press(Key key)
@@ -59,7 +65,7 @@ public sealed class Keys
         if (pixel != Cursor)
         {
             mouseUsedAt = App.Time.RealNow;
-            foreach (var touch in declared) (touch as ButtonKeys)?.Forget();
+            ForgetChosen();
         }
         Cursor = pixel;
         mouse?.MoveTo(pixel);

@@ -308,6 +308,8 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         if (IsReplaced) return;
         foreach (var save in TimedSaves)
             save.Raise();
+        // What a level has brought goes with the level.
+        CurrencyManager.Instance.Push();
     }
 
     void OnPaused(bool isPaused)
@@ -338,7 +340,6 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         Save();
         ArtifactManager.Push();
         VehicleManager.Push();
-        CurrencyManager.Instance.Push();
         CurrencyManager.Instance.PushCoins();
         Client.Finish(lastSavePatience);
     }

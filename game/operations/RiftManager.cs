@@ -298,7 +298,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
     /// <summary>Whoever is on the way to something else by then is not held up.</summary>
     static void OfferHelp()
     {
-        if (ViewManager.instance.OrNone() is { CurrentView.name: viewName.mainView } && !ViewManager.IS_IN_TRANSITION)
+        if (ViewManager.instance.OrNone() is { CurrentView.name: viewName.mainView } && ViewManager.IsAtRest)
             PurchaseHelper.Instance.OrNone()?.ShowPostOperationOffer();
     }
 

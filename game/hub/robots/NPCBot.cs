@@ -15,6 +15,8 @@ public sealed class NPCBot : Component
         while (true)
         {
             yield return Wait.RealSeconds(SecondsBetweenLines);
+            // Nobody interrupts the guide of a newcomer.
+            if (OnboardingManager.Instance.OrNone()?.tutorialController.Exists() == true) continue;
             npcText.DisplayText(CVLocalization.GetTranslation(dialogueList[App.Chance.Whole(0, dialogueList.Length)]), SecondsPerLine);
         }
     }

@@ -3,7 +3,8 @@ namespace Corvane;
 // How large a view is drawn, and what frames it on screens of other shapes.
 public sealed partial class ViewManager
 {
-    const float NarrowRatio = 1.5f;
+    /// <summary>On wider screens than the second the scale follows the height alone, which the views would run out of otherwise.</summary>
+    const float NarrowRatio = 1.5f, WideRatio = 2.25f;
 
     /// <summary>The view that the canvas is adjusted for; the safe area asks.</summary>
     public static viewName checkingViewName;
@@ -47,7 +48,7 @@ public sealed partial class ViewManager
         canvas.ReferenceSize = needsTopBottomBars ? fourByThreeMinResolution : referenceResolution;
         canvas.HeightWeight = CurrentRatio < hudScaleRatioThreshold && CurrentView is { name: viewName.mainView or viewName.riftView }
             ? referenceGamePlayMatchValue
-            : needsTopBottomBars ? fourByThreeMatchValue : referenceMatchValue;
+            : CurrentRatio > WideRatio ? 1 : needsTopBottomBars ? fourByThreeMatchValue : referenceMatchValue;
         if (MainCanvas.Instance.OrNone() is not { } main) return;
         main.SetTopBottomBars(needsTopBottomBars, (canvas.Size.Y - referenceResolution.Y) / 2);
         safeArea?.ManualRefresh();

@@ -121,6 +121,8 @@ public sealed partial class ViewManager
         {
             popup.uiElement.OutFinished += popup.Object.Destroy;
             popup.uiElement.Show();
+            // A question is answered by the same keys.
+            if (popup.uiElement.HidesAfter == 0) App.Touches.Keys.ForgetChosen();
             yield return Wait.Until(() => popup.IsGone);
         }
         currentPopup = null;

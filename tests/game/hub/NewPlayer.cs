@@ -16,6 +16,9 @@ sealed class NewPlayer
     /// <summary>What it reads and does, in its order.</summary>
     public List<string> Diary { get; } = [];
 
+    /// <summary>Without one it takes the key of what shines.</summary>
+    public bool HasMouse { get; set; } = true;
+
     static Keys Keys => App.Touches.Keys;
     static Vector3 Here => PhotonManager.localPlayer.OrNone()?.Place.Position ?? default;
 
@@ -66,7 +69,8 @@ sealed class NewPlayer
         if (control.Get<AbilityButton>() is { } ability) Aim(ability.abilityCategory == 0 ? Key.Digit1 : Key.Digit2);
         else if (control.Get<ShootButton>() is not null) Keys.Press(Key.Space);
         else if (control.GetAbove<ThumbstickUI>() is not null) Walk(FindGoal()!.Value);
-        else App.Touches.Press(control.Get<Element>()!.MiddlePixel).Lift();
+        else if (HasMouse) App.Touches.Press(control.Get<Element>()!.MiddlePixel).Lift();
+        else Tap(control.Get<KeyTouch>()!.Key);
         rest = SecondsBetweenActs;
     }
 

@@ -24,6 +24,7 @@ public sealed class TutorialTests : BackendTest
     [Fact]
     public void It_leads_into_the_first_operation_and_afterwards_through_the_base()
     {
+        player.HasMouse = false;
         WayIntoHub.Play(isNew: true);
         player.PlayUntil(() => RiftManager.Instance.riftInProgress);
         // A slow reader takes three times as long.

@@ -24,6 +24,7 @@ public sealed class KilledGameTests : BackendTest
     [Fact]
     public void What_was_fused_has_counted()
     {
+        PlayerManager.Instance.LocalPlayer.LevelData.xP = PlayerManager.Instance.LocalPlayer.LevelData.NextLevelXP() - 1;
         InventoryManager.Instance.Add(new EquippableItem(DataStore.EquippableLookup["rifle_longwatch"]!, 1), overrideBagLimit: true);
         App.RunFor(3);
         Open(viewName.inventoryView);
@@ -31,11 +32,11 @@ public sealed class KilledGameTests : BackendTest
         App.RunFor(0.5f);
         Bag.FuseItem();
         var (level, progress) = (PlayerManager.Instance.GetSeasonLevel(), PlayerManager.Instance.LocalPlayer.LevelData.xP);
-        Assert.True(progress > 0);
+        Assert.Equal((2, 5), (level, CurrencyManager.Instance.LocalTrophies));
         App.RunFrame(0.01f);
         RestartGame();
         Assert.Empty(InventoryManager.Instance.bag);
-        Assert.Equal(level, PlayerManager.Instance.GetSeasonLevel());
+        Assert.Equal((2, 5), (PlayerManager.Instance.GetSeasonLevel(), CurrencyManager.Instance.LocalTrophies));
         Assert.InRange(PlayerManager.Instance.LocalPlayer.LevelData.xP, progress - 1, progress);
     }
 

@@ -5,8 +5,9 @@ namespace Corvane.Tests;
 
 public sealed class EveryViewTests : HeadlessTest
 {
-    // A phone, a common screen and a tablet.
+    // A phone, a common screen, a tablet and the widest that stands on desks.
     [Theory]
+    [InlineData(3840, 1080)]
     [InlineData(1600, 720)]
     [InlineData(1600, 900)]
     [InlineData(1200, 900)]

@@ -121,9 +121,10 @@ public sealed partial class TutorialController
         yield return Wait.Until(() => IsShowOver);
     }
 
-    /// <summary>The best thing out of the loot bot that the hero could wear.</summary>
+    /// <summary>The best thing out of the loot bot that the hero could wear: first of all something where it wears nothing yet, as that is never worse.</summary>
     static EquippableItem? FindFind() =>
-        InventoryManager.Instance.bag.Where(item => item.CustomItemData.State != ItemState.unidentified).MaxBy(item => item.ItemData.rarityData.rarity);
+        InventoryManager.Instance.bag.Where(item => item.CustomItemData.State != ItemState.unidentified)
+            .MaxBy(item => (Hero?.shipEquippedItems.GetEquippedItemOfType(item.Type) is null, item.ItemData.rarityData.rarity));
 
     IEnumerator<Wait> DoOpenRiftEntryPanelStep()
     {

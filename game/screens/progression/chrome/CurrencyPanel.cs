@@ -24,7 +24,7 @@ public abstract class CurrencyPanel(Icon icon, Color color) : UIPanel
 
     public void UpdateDisplay()
     {
-        label.Text = Amount;
+        WriteAnew();
         if (IsLively) Punch(label.Place);
     }
 
@@ -38,15 +38,20 @@ public abstract class CurrencyPanel(Icon icon, Color color) : UIPanel
         base.OnStart();
         if (CurrencyManager.Instance.OrNone() is not { } balances) return;
         Listen(balances);
+        App.Texts.LanguageChanged += WriteAnew;
         if (QuestSound is not null) _SCRIPTS.Quest.QuestManager.SE_QuestCompleted += Cheer;
         UpdateDisplay();
     }
 
     protected override void OnDestroyed()
     {
+        App.Texts.LanguageChanged -= WriteAnew;
         _SCRIPTS.Quest.QuestManager.SE_QuestCompleted -= Cheer;
         if (CurrencyManager.Instance.OrNone() is { } balances) StopListening(balances);
     }
+
+    /// <summary>Every language has its own way with thousands.</summary>
+    void WriteAnew() => label.Text = Amount;
 
     /// <summary>Whatever the quest gives. Only what is on show is heard.</summary>
     void Cheer(QuestBase quest)
