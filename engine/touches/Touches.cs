@@ -71,7 +71,11 @@ public sealed class Touches
         all.Clear();
         foreach (var finger in fingers) all.Add(new Touch(finger.Id, finger.Position, finger.Phase));
         // A hook may look at all touches, so the list stands before the first is told.
-        for (var i = 0; i < fingers.Count; i++) Tell(fingers[i]);
+        // Whoever lifts a finger and puts it down again within a frame has lifted it first.
+        for (var i = 0; i < fingers.Count; i++)
+            if (fingers[i].Phase == TouchPhase.Ended) Tell(fingers[i]);
+        for (var i = 0; i < fingers.Count; i++)
+            if (fingers[i].Phase != TouchPhase.Ended) Tell(fingers[i]);
     }
 
     void Begin(Finger finger)

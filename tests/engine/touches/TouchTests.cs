@@ -29,6 +29,23 @@ public class TouchTests : CanvasTest
         Assert.Equal("0 Still 0, 1 Began 7, 2 Still 2", Next());
     }
 
+    /// <summary>Whatever their ids are: a button that is held again would take the end of the last touch for that of the new one.</summary>
+    [Fact]
+    public void A_finger_is_up_before_the_next_one_is_down()
+    {
+        Add(Target(), null, new TouchRecorder(log));
+        var finger = App.Touches.Press(new(500, 250));
+        RunFrames(1);
+        foreach (var expected in (string[])["up0,click0,enter1,down1", "up1,click1,enter0,down0"])
+        {
+            Taken();
+            finger.Lift();
+            finger = App.Touches.Press(new(500, 250));
+            RunFrames(1);
+            Assert.Equal(expected, Taken());
+        }
+    }
+
     [Fact]
     public void A_dragged_finger_is_released_clicked_and_ended_in_this_order()
     {
