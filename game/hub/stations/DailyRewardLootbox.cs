@@ -6,6 +6,9 @@ public sealed class DailyRewardLootbox : DailyRewardBase
 {
     const float Reach = 4.2f, Height = 6.4f;
 
+    /// <summary>Whoever comes from the front stands on what falls out: it waits until it has been seen.</summary>
+    const float SecondsToSee = 1.5f;
+
     static readonly Surface gold = Paint.Light("#FFC64A");
 
     static readonly Model stand = new Model("Stand")
@@ -54,6 +57,8 @@ public sealed class DailyRewardLootbox : DailyRewardBase
         if (LootManager.Instance.RollForDrop(lootspawnTransform.Position, EnemyRarity.Basic,
             ignoreDropPercentage: true)?.Get<CollectableSpawn>() is not { } drop) return;
         drop.E_ItemPickedUp += Close;
+        drop.Get<Collider>()!.IsEnabled = false;
+        drop.PerformActionAfterDelay(() => drop.Get<Collider>()!.IsEnabled = true, SecondsToSee);
         PlayfabManager.Instance.CollectDailyReward(DailyRewardType.DailyReward, result =>
         {
             if (IsGone) return;

@@ -9,11 +9,11 @@ public sealed class DailyRewardTests : BackendTest
     static T Stand<T>(Template station) where T : DailyRewardBase => station.Create<T>(place, Quaternion.Identity);
 
     /// <summary>Somebody who is through with the tutorial steps into the station.</summary>
-    static void Enter()
+    static void Enter(Vector3 from = default)
     {
         Gateway.SetTutorialCompleted();
         App.Scenes.Add(new SceneObject("Hero", new CapsuleCollider { Radius = 1, Height = 4 }, new CharacterMover()) { Layer = WorldLayers.LocalPlayer }
-            .At(place));
+            .At(place + from));
         App.RunFor(0.3f);
     }
 
@@ -45,6 +45,18 @@ public sealed class DailyRewardTests : BackendTest
         station = Stand<DailyRewardLootbox>(DailyRewardLootbox.Template);
         Enter();
         Assert.Equal((false, 0), (station.IsCollectable, Drops));
+    }
+
+    [Fact]
+    public void Who_stands_where_it_falls_sees_what_the_chest_gives_before_it_is_taken()
+    {
+        StartGame();
+        Stand<DailyRewardLootbox>(DailyRewardLootbox.Template);
+        Enter(from: new(0, 0, 4));
+        App.RunFor(1);
+        Assert.Equal(1, Drops);
+        App.RunFor(1);
+        Assert.Equal(0, Drops);
     }
 
     [Fact]
