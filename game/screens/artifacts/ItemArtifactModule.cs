@@ -21,7 +21,7 @@ public sealed class ItemArtifactModule : ItemModule
     {
         stars = StarDisplay.Build(3, 26, out starDisplay);
         var row = stars.Get<Element>()!;
-        (row.Spot, row.Position, iconImage.Position) = (Spot.Bottom, new(0, -8), new(0, -10));
+        (row.Spot, row.Position, iconImage.Position, displayNameLabel.Position) = (Spot.Bottom, new(0, -8), new(0, -10), new(0, -38));
     }
 
     public override SceneObject Build() =>

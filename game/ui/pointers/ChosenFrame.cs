@@ -8,6 +8,8 @@ public sealed class ChosenFrame : Component
     readonly Panel frame = new() { Spot = Spot.TopLeft, Color = Color.Clear, Border = Color.White, BorderWidth = Width, Corner = Style.Corner + Margin,
         TakesTouch = false, IsHidden = true };
 
+    Element? chosen, key;
+
     public static SceneObject Build()
     {
         var made = new ChosenFrame();
@@ -16,10 +18,18 @@ public sealed class ChosenFrame : Component
 
     protected override void OnLateFrame()
     {
-        var chosen = App.Touches.Keys.Chosen;
-        frame.IsHidden = chosen is null;
+        if (App.Touches.Keys.Chosen != chosen) Follow(App.Touches.Keys.Chosen);
         if (chosen is null) return;
         var area = chosen.CanvasArea.Shrink(-Margin);
         (frame.Position, frame.Size) = (area.Start, area.Size);
+    }
+
+    /// <summary>The frame would run through the sign of the button's own key. Enter presses it now.</summary>
+    void Follow(Element? next)
+    {
+        key.OrNone()?.IsHidden = false;
+        (chosen, key) = (next, next?.Object.Find("key")?.Get<Element>());
+        frame.IsHidden = next is null;
+        key?.IsHidden = true;
     }
 }

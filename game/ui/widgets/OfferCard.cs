@@ -11,6 +11,9 @@ public abstract class OfferCard : Component
     /// <summary>How far below the middle cards and their headline lie, so that no toast covers it.</summary>
     const float BelowToasts = 76;
 
+    /// <summary>The chosen card grows, and leaves the headline free.</summary>
+    const float BelowHeadline = 76;
+
     protected const float PopTime = 0.2f;
     const float IconSize = 190, FadeTime = 0.3f, SecondsToOpen = 0.2f, ButtonTime = 0.1f, ChosenSize = 1.15f;
 
@@ -31,7 +34,7 @@ public abstract class OfferCard : Component
         var veil = new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.5f),
             LowerColor = Color.Lerp(Style.Ground, light, 0.17f).WithAlpha(0.92f) };
         var middle = new Element { Spot = Spot.Middle, Position = new(0, BelowToasts), FitsWidth = true, FitsHeight = true,
-            Flow = new Column { Gap = 44, Across = Align.Middle } };
+            Flow = new Column { Gap = BelowHeadline, Across = Align.Middle } };
         return new SceneObject(name, new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } },
             panel).With(new SceneObject("veil", veil), new SceneObject("body", middle).With(content));
     }

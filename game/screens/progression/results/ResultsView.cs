@@ -152,7 +152,7 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
             .ThenByDescending(thing => thing.Key.serverObjectType == ServerObjectType.LOOT_ITEM ? thing.Key.rarityData.rarity : default);
         collectedTitle.IsActive = shown.Any();
         collected.Fill(shown, thing => Tile(thing.Key, thing.Value));
-        DropIn([.. shown.Select(thing => thing.Key.rarityData?.rarity ?? default)]);
+        DropIn([.. shown.Select(thing => ShowsRarity(thing.Key) ? thing.Key.rarityData?.rarity ?? default : default)]);
         collected.GetAbove<ScrollView>()!.MoveTo(default);
     }
 
@@ -206,13 +206,17 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
     {
         var isGear = found.serverObjectType is ServerObjectType.ARTIFACT or ServerObjectType.LOOT_ITEM;
         var tile = new RewardModule(TileSize / RewardModule.Size) { IsStill = true, ShowAmountLabel = count > 1 };
-        tile.Setup(found, count, isGear ? 0.8f : 1, showRarityHighlight: isGear || found.serverObjectType == ServerObjectType.ITEM);
+        tile.Setup(found, count, isGear ? 0.8f : 1, ShowsRarity(found));
         tile.displayNameLabel.Text = CVLocalization.GetTranslation(found.displayName);
         (tile.displayNameLabel.Size, tile.displayNameLabel.TypeSize) = (tile.displayNameLabel.Size with { X = 0 }, Style.Tiny);
         var made = tile.Build();
         made.Get<Element>()!.Spot = Spot.Top;
         return new SceneObject("place", new Element()).With(made);
     }
+
+    /// <summary>Currencies and materials have one too, but their tiles do not tell.</summary>
+    static bool ShowsRarity(ServerObject found) =>
+        found.serverObjectType is ServerObjectType.ARTIFACT or ServerObjectType.LOOT_ITEM or ServerObjectType.ITEM;
 
     static SceneObject Page(string name) => new(name, new Element { Share = 1, Flow = new Column { Gap = 16 } });
     static Dial Wheel(float size, Spot spot) =>
