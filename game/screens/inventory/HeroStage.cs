@@ -5,8 +5,8 @@ static class HeroStage
 {
     const float Distance = 16.8f;
 
-    /// <summary>Below this part of the height, the plate would leave the picture at its sides.</summary>
-    const float NarrowestShape = 0.72f;
+    /// <summary>Below this part of the height, the plate would leave the picture at its sides, and so would the gun of a hero that cheers.</summary>
+    const float NarrowestShape = 0.8f;
 
     static readonly Model plate = new("Plate")
     {

@@ -21,7 +21,7 @@ public sealed class LevelUpScreen : UIPanel
 
     readonly CharacterUI hero = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
     readonly Panel ground = new() { Spot = Spot.All, Order = 2, Color = Style.Ground, LowerColor = Style.Ground,
-        Flow = new Row { Gap = 32, Padding = new(32, 52, 72, 52), Across = Align.Stretch } };
+        Flow = new Row { Padding = new(0, 52, 72, 52), Across = Align.Stretch } };
     readonly Panel badge = new() { Size = new(200), Corner = 100, Color = Style.Ground.WithAlpha(0.6f), BorderWidth = 10 };
     readonly SceneObject classPage, seasonPage;
     readonly SceneObject goOn = new("go on", new Label { TypeSize = Style.Body, Color = Style.Quiet, FitsWidth = true, Size = new(0, 40) },
@@ -108,7 +108,7 @@ public sealed class LevelUpScreen : UIPanel
         classPage.IsActive = seasonPage.IsActive = false;
         return new SceneObject("Level Up", ground, new ViewElement { In = Entrance.Fade }, this, closePanelBackgroundButton,
             new KeyTouch { TakesAnyKey = true }).With(
-            HeroStage.Build(new Element { Size = new(620, 0) }, hero),
+            HeroStage.Build(new Element { Size = new(684, 0) }, hero),
             new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 16, Along = Align.Middle } }).With(
                 new SceneObject("kind", levelTypeText), new SceneObject("level", new Element { Size = new(0, 230), Flow = new Row { Along = Align.Middle } })
                     .With(new SceneObject("badge", badge).With(new SceneObject("number", levelText))), classPage, seasonPage,

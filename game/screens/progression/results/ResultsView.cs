@@ -112,9 +112,9 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
         leaderboardLoadingView.With(new SceneObject("room", new Element { Share = 1 }).With(new SceneObject("wheel", leaderboardLoadingIndicator)));
 
         var ground = new Panel { Spot = Spot.All, Order = 2, Color = Color.Lerp(Style.Ground, tint, 0.32f), LowerColor = Style.Ground,
-            Flow = new Row { Gap = 32, Padding = new(32, 52, 72, 52), Across = Align.Stretch } };
+            Flow = new Row { Padding = new(0, 52, 72, 52), Across = Align.Stretch } };
         return new SceneObject("Results", ground, new ViewElement { In = Entrance.Fade }, this).With(
-            HeroStage.Build(new Element { Size = new(620, 0) }, hero),
+            HeroStage.Build(new Element { Size = new(684, 0) }, hero),
             new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 16 } }).With(
                 new SceneObject("title", titleText), new SceneObject("subtitle", subtitleText), completedContent, leaderboardContent, leaderboardLoadingView,
                 Parts.Button("Continue", ProgressClicked, isMain: true, isRepeated: true)));
