@@ -59,7 +59,8 @@ public sealed class ButtonKeys : KeyTouch
             Forget();
     }
 
-    internal void Forget() => (chosen, place, pressedIn) = (null, null, null);
+    /// <summary>The arrow keys begin anew.</summary>
+    public void Forget() => (chosen, place, pressedIn) = (null, null, null);
 
     bool PressChosen()
     {
