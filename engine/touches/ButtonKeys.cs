@@ -92,7 +92,9 @@ public sealed class ButtonKeys : KeyTouch
         lists.Clear();
         Object.CollectBelow(lists);
         if (lists.Find(list => list.HasKeys) is { } list) return FindBeside(list, way);
-        return FindMain() ?? stops.MinBy(element => element.CanvasArea.Start.Length());
+        if (FindMain() is not { } main) return stops.MinBy(element => element.CanvasArea.Start.Length());
+        // Of two answers side by side the main one is as good as framed.
+        return way.X != 0 && FindNearest(main.CanvasArea, way) is { } other ? other : main;
     }
 
     /// <summary>From things side by side one also comes up or down to what stands in line with them, and not only past the last.</summary>
@@ -118,6 +120,8 @@ public sealed class ButtonKeys : KeyTouch
             // What stands beside the larger one does not lie above or below it.
             if (way != default && Vector2.Dot(area.Middle - from.Middle, way) < Vector2.Dot(Vector2.Max(from.Size, area.Size), Vector2.Abs(way)) / 2) continue;
             var gap = Vector2.Max(Vector2.Max(area.Start - from.End, from.Start - area.End), default);
+            // Left and right stay in the row, more or less.
+            if (way.X != 0 && gap.Y > MathF.Min(from.Height, area.Height) / 2) continue;
             var ahead = MathF.Abs(Vector2.Dot(gap, way));
             var distance = way == default ? Vector2.Distance(area.Middle, from.Middle)
                 : ahead + Aside * (gap.X + gap.Y - ahead) + Vector2.Distance(area.Middle, from.Middle) / 8;

@@ -13,7 +13,9 @@ public sealed class ButtonKeysTests : CanvasTest
     [InlineData("", "Down Down Down Down", "far")]
     [InlineData("", "Down Left Up", "a")]
     [InlineData("d", "Right", "d")]
-    [InlineData("d", "Right Left", "c")]
+    [InlineData("d", "Left", "c")]
+    [InlineData("d", "Up", "d")]
+    [InlineData("wide", "Right", "wide")]
     public void Arrows_lead_to_what_lies_there_and_begin_at_what_Enter_presses_anyway(string main, string way, string expected)
     {
         var screen = Add(new Panel { Spot = Spot.All }, null, new ButtonKeys()).Object;
