@@ -2,13 +2,16 @@ namespace Corvane.Engine;
 
 /// <summary>
 /// Lets the arrow keys lead from button to button on the screen that stands on this object, and Enter press the one they have come to. They begin at the one
-/// that Enter presses anyway, or where a list with <see cref="ArrowKeys"/> of its own ends; whoever chooses in such a list goes on in it. The mouse takes over
-/// wherever it moves.
+/// that Enter presses anyway, or where a list with <see cref="ArrowKeys"/> of its own ends; whoever comes back to such a list goes on in it. On a slider, left
+/// and right set it. The mouse takes over wherever it moves.
 /// </summary>
 public sealed class ButtonKeys : KeyTouch
 {
     /// <summary>How much further away a button seems that does not lie straight ahead.</summary>
     const float Aside = 3;
+
+    /// <summary>How far a key sets a slider.</summary>
+    const float SliderStep = 0.1f;
 
     /// <summary>
     /// A box asks about something else each time, and so begins anew whenever it opens. Its way back is one of its answers; on a screen it is left to its own key.
@@ -16,6 +19,11 @@ public sealed class ButtonKeys : KeyTouch
     public bool IsBox { get; init; }
 
     readonly List<Button> buttons = [];
+    readonly List<Slider> sliders = [];
+
+    /// <summary>Where the keys can come to: what can be pressed or set now, and what is only scrolled out of sight.</summary>
+    readonly List<Element> stops = [];
+
     readonly List<ArrowKeys> lists = [];
     Element? chosen;
 
@@ -33,8 +41,10 @@ public sealed class ButtonKeys : KeyTouch
     {
         if (key == Key.Enter) return PressChosen();
         var way = key switch { Key.Left => -Vector2.UnitX, Key.Right => Vector2.UnitX, Key.Up => -Vector2.UnitY, Key.Down => Vector2.UnitY, _ => default };
-        if (way == default || !FindButtons()) return false;
-        if (FindNext(way) is { } next) Choose(next);
+        if (way == default) return false;
+        if (way.X != 0 && Chosen is Slider slider) slider.Value += way.X * SliderStep;
+        else if (!FindStops()) return false;
+        else if (FindNext(way) is { } next) Choose(next);
         return true;
     }
 
@@ -49,23 +59,30 @@ public sealed class ButtonKeys : KeyTouch
             Forget();
     }
 
-    internal void Forget() => (chosen, place, pressedIn) = (null, null, null);
+    /// <summary>The arrow keys begin anew.</summary>
+    public void Forget() => (chosen, place, pressedIn) = (null, null, null);
 
     bool PressChosen()
     {
         if (Chosen is not { } button) return false;
+        if (button is Slider) return true;
         pressedIn = button.Object.GetAbove<ArrowKeys>() is { } list ? (list, list.Current) : null;
         return Hold(button);
     }
 
-    /// <summary>What can be pressed now, and what is only scrolled out of sight.</summary>
-    bool FindButtons()
+    bool FindStops()
     {
         buttons.Clear();
+        sliders.Clear();
+        stops.Clear();
         Object.CollectBelow(buttons);
-        buttons.RemoveAll(button => !button.IsOn || !button.IsInteractive || !IsBox && HasKey(button, Key.Escape)
-            || button.Object.Element is not { IsShown: true } element || !CanReach(element) && !IsScrolledAway(element));
-        return buttons.Count > 0;
+        Object.CollectBelow(sliders);
+        foreach (var button in buttons)
+            if (button is { IsOn: true, IsInteractive: true, Object.Element: { } element } && (IsBox || !HasKey(element, Key.Escape))) stops.Add(element);
+        foreach (var slider in sliders)
+            if (slider.IsInteractive) stops.Add(slider);
+        stops.RemoveAll(element => !element.IsShown || !CanReach(element) && !IsScrolledAway(element));
+        return stops.Count > 0;
     }
 
     Element? FindNext(Vector2 way)
@@ -74,22 +91,37 @@ public sealed class ButtonKeys : KeyTouch
         if (place is { } last) return FindNearest(last, default);
         lists.Clear();
         Object.CollectBelow(lists);
-        if (lists.Find(list => list.Current >= 0 && list.IsInReach)?.Object is { } list
-            && FindNearest(list.Element!.CanvasArea, way, except: list) is { } beside) return beside;
-        return (buttons.Find(button => HasKey(button, Key.Enter)) ?? buttons.MinBy(button => button.Object.Element!.CanvasArea.Start.Length()))?.Object.Element;
+        if (lists.Find(list => list.HasKeys) is { } list) return FindBeside(list, way);
+        if (FindMain() is not { } main) return stops.MinBy(element => element.CanvasArea.Start.Length());
+        // Of two answers side by side the main one is as good as framed.
+        return way.X != 0 && FindNearest(main.CanvasArea, way) is { } other ? other : main;
     }
+
+    /// <summary>From things side by side one also comes up or down to what stands in line with them, and not only past the last.</summary>
+    Element? FindBeside(ArrowKeys list, Vector2 way)
+    {
+        var area = list.Object.Get<Element>()!.CanvasArea;
+        if (FindNearest(area, way, except: list.Object) is { } beside) return beside;
+        if (!list.IsRow || way.Y == 0) return null;
+        var inLine = FindMain() is { } main && !main.Object.IsWithin(list.Object) ? main : FindNearest(area, default, except: list.Object);
+        return inLine?.CanvasArea is { } other && other.Start.Y < area.End.Y && other.End.Y > area.Start.Y ? inLine : null;
+    }
+
+    Element? FindMain() => stops.Find(element => HasKey(element, Key.Enter));
 
     /// <summary>The nearest in a direction, or in any.</summary>
     Element? FindNearest(Rect from, Vector2 way, SceneObject? except = null)
     {
         var (nearest, least) = ((Element?)null, float.PositiveInfinity);
-        foreach (var button in buttons)
+        foreach (var element in stops)
         {
-            var element = button.Object.Element!;
             if (element == chosen || except is not null && element.Object.IsWithin(except)) continue;
             var area = element.CanvasArea;
-            if (way != default && Vector2.Dot(area.Middle - from.Middle, way) < Vector2.Dot(from.Size + area.Size, Vector2.Abs(way)) / 4) continue;
+            // What stands beside the larger one does not lie above or below it.
+            if (way != default && Vector2.Dot(area.Middle - from.Middle, way) < Vector2.Dot(Vector2.Max(from.Size, area.Size), Vector2.Abs(way)) / 2) continue;
             var gap = Vector2.Max(Vector2.Max(area.Start - from.End, from.Start - area.End), default);
+            // Left and right stay in the row, more or less.
+            if (way.X != 0 && gap.Y > MathF.Min(from.Height, area.Height) / 2) continue;
             var ahead = MathF.Abs(Vector2.Dot(gap, way));
             var distance = way == default ? Vector2.Distance(area.Middle, from.Middle)
                 : ahead + Aside * (gap.X + gap.Y - ahead) + Vector2.Distance(area.Middle, from.Middle) / 8;
@@ -100,13 +132,18 @@ public sealed class ButtonKeys : KeyTouch
 
     void Choose(Element button)
     {
+        if (button.Object.GetAbove<ArrowKeys>() is { HasKeys: true })
+        {
+            Forget();
+            return;
+        }
         (chosen, pressedIn) = (button, null);
         for (var view = button.Object.Parent?.GetAbove<ScrollView>(); view is not null; view = view.Object.Parent?.GetAbove<ScrollView>())
             if (!view.Shows(button)) view.Centre(button);
         place = button.CanvasArea;
     }
 
-    static bool HasKey(Button button, Key key) => button.Get<KeyTouch>() is { IsOn: true } touch && touch.Key == key;
+    static bool HasKey(Element button, Key key) => button.Get<KeyTouch>() is { IsOn: true } touch && touch.Key == key;
 
     static bool IsScrolledAway(Element element) =>
         element.Object.Parent?.GetAbove<ScrollView>() is { } view && !view.Area.Contains(view.FromPixels(element.MiddlePixel)) && CanReach(view);

@@ -132,7 +132,7 @@ public sealed class ClassDisplayPanel : UIPanel
         var assign = Parts.Button("Assign", OnAssignButtonPressed, isMain: true, isRepeated: true);
         (assign.Get<Element>()!.Size, slots.Get<Element>()!.FitsWidth) = (new(0, Style.Tap), true);
         var list = Parts.Scroll(_abilityPanel);
-        list.Add(new ArrowKeys(Columns, () => modules.FindIndex(module => module.data == displayedData), () => modules.Count, index =>
+        list.Add(new ArrowKeys(() => Columns, () => modules.FindIndex(module => module.data == displayedData), () => modules.Count, index =>
         {
             DisplayAbility(modules[index].data!);
             list.Get<ScrollView>()!.Centre(modules[index].Get<Element>()!);

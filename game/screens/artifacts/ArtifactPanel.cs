@@ -61,8 +61,12 @@ public sealed class ArtifactPanel : UIPanel
         var tabs = Parts.Row();
         foreach (var tab in tabButtons) tabs.With(tab.Build());
         var grid = container.Build();
-        grid.Add(new ArrowKeys(columns: 0, () => container.items.FindIndex(tile => tile.vo == card.data), () => container.items.Count,
-            index => container.items[index].OnSelected()));
+        grid.Add(new ArrowKeys(() => container.Columns, () => container.items.FindIndex(tile => tile.vo == card.data), () => container.items.Count,
+            index =>
+            {
+                container.items[index].OnSelected();
+                grid.Get<ScrollView>()!.Centre(container.items[index].Get<Element>()!);
+            }));
         return Screens.Full(viewName.ArtifactView, this,
             new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(
             new SceneObject("collection", new Element { Share = 1, Flow = new Column { Gap = 20 } }).With(tabs, grid, emptyButton), card.Build()));

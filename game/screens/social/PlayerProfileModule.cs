@@ -68,11 +68,14 @@ public sealed class PlayerProfileModule : Component
     {
         this.photonPlayer = photonPlayer;
         Name(photonPlayer.Nickname);
+        if (FriendsManager.GetFriendByID(photonPlayer.UserId) is { } friend) Setup(friend);
+        else
+        {
+            SetButtonState(FriendState.NONE);
+            UpdateOnlineIndicator();
+        }
         ShowLevel(photonPlayer.Properties.GetValueOrDefault(PhotonPlayerManager.LevelKey) as int?,
             photonPlayer.Properties.GetValueOrDefault(PhotonPlayerManager.PremiumKey) is true);
-        if (FriendsManager.GetFriendByID(photonPlayer.UserId) is { } friend) return Setup(friend);
-        SetButtonState(FriendState.NONE);
-        UpdateOnlineIndicator();
         return this;
     }
 
@@ -132,7 +135,7 @@ public sealed class PlayerProfileModule : Component
         if (friendInfo is not { } friend) return;
         ViewManager.instance.ShowSmallConfirmationPopup(CVLocalization.GetTranslation("Remove Friend"),
             $"{CVLocalization.GetTranslation("Are you sure you want to remove")} {TextTags.Literal(friend.TitleDisplayName ?? friend.FriendPlayFabId)}",
-            () => FriendsManager.RemoveFriend(friend.FriendPlayFabId));
+            () => FriendsManager.RemoveFriend(friend.FriendPlayFabId))?.NameAnswers("RemoveFriend", "Back");
     }
 
     public void AcceptFriend()

@@ -8,13 +8,15 @@ public sealed class SmallConfirmationPopup : Popup
     public static readonly Template Template = new(nameof(popupViewName.smallConfirmation), () =>
     {
         var popup = new SmallConfirmationPopup { AcceptableViews = [viewName.riftView, viewName.mainView, viewName.arenaView, viewName.socialView] };
-        var decline = Parts.Button("Decline", popup.OnDeclineButtonPress);
+        var (accept, decline) = (Parts.Button("Accept", popup.OnAcceptButtonPress, isMain: true), Parts.Button("Decline", popup.OnDeclineButtonPress));
         decline.Add(new KeyTouch { Key = Key.Escape });
-        return popup.Build(Icons.Question, Style.Accent, seconds: 0, Parts.Pair(decline, Parts.Button("Accept", popup.OnAcceptButtonPress, isMain: true)));
+        (popup.acceptText, popup.declineText) = (accept.GetBelow<Label>()!, decline.GetBelow<Label>()!);
+        return popup.Build(Icons.Question, Style.Accent, seconds: 0, Parts.Pair(decline, accept));
     });
 
     public Action? acceptAction, declineAction;
 
+    Label acceptText = null!, declineText = null!;
     bool isAnswered;
 
     public override void Setup(string title, string description, Action? acceptAction, Action? declineAction)
@@ -30,6 +32,10 @@ public sealed class SmallConfirmationPopup : Popup
         Setup(title, description, acceptAction, declineAction);
         if (hideAfterTime) this.PerformActionAfterDelay(GiveUp, SecondsToAnswer);
     }
+
+    /// <summary>Has the answers say what they do, each by its term.</summary>
+    public void NameAnswers(string accept, string decline) =>
+        (acceptText.Text, declineText.Text) = (CVLocalization.GetTranslation(accept), CVLocalization.GetTranslation(decline));
 
     public void OnAcceptButtonPress() => Answer(acceptAction);
     public void OnDeclineButtonPress() => Answer(declineAction);

@@ -229,7 +229,12 @@ public sealed partial class ViewManager : Component
             AdjustCanvas(name);
             if (CurrentView is { } current)
             {
-                if (addCurrentToStack) viewStack.Push(current);
+                if (addCurrentToStack)
+                {
+                    viewStack.Push(current);
+                    // Who comes back to a screen finds the arrow keys where they were; who opens it begins anew.
+                    foreach (var element in next.elements) element.Get<ButtonKeys>()?.Forget();
+                }
                 if (hideCurrent)
                 {
                     HideView(current, next);

@@ -8,8 +8,8 @@ public sealed class Carousel : Component
     /// <summary>Holds the cards, in the order of their tiles.</summary>
     public readonly SceneObject Cards = new("cards", new Element { Flow = new Row { Across = Align.Stretch } });
 
-    readonly SceneObject tiles = new("tiles",
-        new Element { Spot = Spot.BottomLeft, Position = new(Edge, -Edge), Size = new(0, TileSize), FitsWidth = true, Flow = new Row { Gap = 14 } });
+    readonly SceneObject tiles = new("tiles", new Element
+        { Spot = Spot.BottomLeft, Position = new(Edge, -Edge), Size = new(0, TileSize), FitsWidth = true, Flow = new Row { Gap = 14 }, TakesTouch = true });
     readonly List<Element> marks = [];
 
     /// <summary>The card in view; between two of them while it slides.</summary>
@@ -20,9 +20,11 @@ public sealed class Carousel : Component
     /// <summary>Another card comes into view.</summary>
     public event Action<int>? Changed;
 
-    public SceneObject Build() =>
-        new SceneObject("carousel", new Element { Spot = Spot.All, ClipsChildren = true, TakesTouch = true }, this,
-            new ArrowKeys(columns: 0, () => Index, () => marks.Count, GoTo)).With(Cards, tiles);
+    public SceneObject Build()
+    {
+        tiles.Add(new ArrowKeys(columns: () => 0, () => Index, () => marks.Count, GoTo));
+        return new SceneObject("carousel", new Element { Spot = Spot.All, ClipsChildren = true, TakesTouch = true }, this).With(Cards, tiles);
+    }
 
     /// <summary>Makes a tile for each card, with the picture of what it shows.</summary>
     public void ShowTiles(IEnumerable<VisualizableObject> things)

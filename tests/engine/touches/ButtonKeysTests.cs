@@ -13,7 +13,9 @@ public sealed class ButtonKeysTests : CanvasTest
     [InlineData("", "Down Down Down Down", "far")]
     [InlineData("", "Down Left Up", "a")]
     [InlineData("d", "Right", "d")]
-    [InlineData("d", "Right Left", "c")]
+    [InlineData("d", "Left", "c")]
+    [InlineData("d", "Up", "d")]
+    [InlineData("wide", "Right", "wide")]
     public void Arrows_lead_to_what_lies_there_and_begin_at_what_Enter_presses_anyway(string main, string way, string expected)
     {
         var screen = Add(new Panel { Spot = Spot.All }, null, new ButtonKeys()).Object;
@@ -28,26 +30,40 @@ public sealed class ButtonKeysTests : CanvasTest
         Assert.Equal([expected], clicked);
     }
 
-    [Fact]
-    public void Whoever_leaves_a_list_and_chooses_in_it_again_goes_on_in_the_list()
+    // Four things in two columns, a tall button beside them and a main one that stands lower.
+    [Theory]
+    [InlineData(2, "Right Right", 1, "tall")]
+    [InlineData(2, "Right Right Up", 1, "tall")]
+    [InlineData(2, "Right Right Down", 1, "main")]
+    [InlineData(2, "Right Right Left", 1, null)]
+    [InlineData(2, "Right Right Left Left Down", 2, null)]
+    [InlineData(0, "Right Right Right Right", 3, "tall")]
+    [InlineData(0, "Right Up", 1, "tall")]
+    public void Past_the_side_of_a_list_lies_what_stands_there_and_whoever_comes_back_goes_on_in_the_list(int columns, string way, int expected, string? chosen)
     {
         var screen = Add(new Panel { Spot = Spot.All }, null, new ButtonKeys()).Object;
         var current = 0;
-        var list = Add(new Element { Spot = Spot.TopLeft, Size = new(300, 100) }, screen, new ArrowKeys(0, () => current, () => 3, index => current = index));
-        for (var i = 0; i < 3; i++)
-        {
-            var index = i;
-            AddButton($"{i}", new(i * 100, 0, 100, 100), list.Object).Clicked.Bind(() => current = index);
-        }
-        AddButton("beside", new(400, 0, 100, 100), screen);
+        var list = Add(new Element { Spot = Spot.TopLeft, Size = new(200, 200) }, screen,
+            new ArrowKeys(() => columns, () => current, () => 4, index => current = index));
+        for (var i = 0; i < 4; i++) AddButton($"{i}", new(i % 2 * 100, i / 2 * 100, 100, 100), list.Object);
+        AddButton("tall", new(400, 0, 100, 200), screen);
+        AddButton("main", new(400, 300, 100, 80), screen);
         RunFrames(1);
-        foreach (var key in new[] { Key.Right, Key.Right, Key.Right, Key.Enter }) Tap(key);
-        Assert.Equal((2, "beside"), (current, string.Join(' ', clicked)));
+        foreach (var key in way.Split(' ')) Tap(Enum.Parse<Key>(key));
+        Assert.Equal((expected, chosen), (current, App.Touches.Keys.Chosen?.Object.Name));
+    }
 
-        foreach (var key in new[] { Key.Left, Key.Left, Key.Enter }) Tap(key);
-        Assert.Equal((1, null), (current, App.Touches.Keys.Chosen));
-        Tap(Key.Left);
-        Assert.Equal(0, current);
+    [Fact]
+    public void On_a_slider_left_and_right_set_it_and_Enter_does_not()
+    {
+        var screen = Add(new Panel { Spot = Spot.All }, null, new ButtonKeys()).Object;
+        var slider = new Slider { Spot = Spot.TopLeft, Size = new(300, 60), Value = 0.8f };
+        Add(slider, screen);
+        AddButton("below", new(0, 100, 300, 80), screen);
+        RunFrames(1);
+        foreach (var key in new[] { Key.Down, Key.Left, Key.Left, Key.Enter, Key.Right, Key.Down, Key.Enter }) Tap(key);
+        Assert.Equal(0.7f, slider.Value, 3);
+        Assert.Equal(["below"], clicked);
     }
 
     [Fact]

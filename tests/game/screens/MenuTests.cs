@@ -33,6 +33,25 @@ public sealed class MenuTests : ItemScreenTest
     }
 
     [Fact]
+    public void The_arrow_keys_go_on_where_one_comes_back_to_a_screen_and_begin_anew_where_one_opens_it()
+    {
+        Open(viewName.fullMenuView);
+        App.Touches.Keys.Press(Key.Down);
+        App.Touches.Keys.Lift(Key.Down);
+        var chosen = App.Touches.Keys.Chosen;
+        Assert.NotNull(chosen);
+        Open(viewName.dailyLoginRewardsView);
+        Assert.Null(App.Touches.Keys.Chosen);
+        Views.GoToPreviousView();
+        App.RunFor(0.8f);
+        Assert.Equal(chosen, App.Touches.Keys.Chosen);
+        Views.GoToPreviousView();
+        App.RunFor(0.8f);
+        Open(viewName.fullMenuView);
+        Assert.Null(App.Touches.Keys.Chosen);
+    }
+
+    [Fact]
     public void In_a_run_the_menu_shows_what_is_in_the_bag_and_how_much_more_fits()
     {
         Game.SetCurrentGameMode(GameMode.Operation);

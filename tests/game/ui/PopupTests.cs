@@ -76,6 +76,15 @@ public class PopupTests : CanvasTest
     }
 
     [Fact]
+    public void The_answers_of_a_question_say_what_they_do()
+    {
+        Open(viewName.socialView);
+        Views.ShowSmallConfirmationPopup("Remove Juniper?", "")!.NameAnswers("RemoveFriend", "Back");
+        App.RunFor(0.5f);
+        Assert.Equal(("Remove", "Back"), (Button("Accept").GetBelow<Label>()!.Text, Button("Decline").GetBelow<Label>()!.Text));
+    }
+
+    [Fact]
     public void An_invitation_runs_out_also_while_it_waits()
     {
         Open(viewName.inventoryView);

@@ -11,6 +11,9 @@ public class InventoryCollectableContainer(float tileSize = ItemModule.Size) : C
     /// <summary>Whether there is always something selected.</summary>
     public bool selectFirstElement = true;
 
+    /// <summary>As many as fit.</summary>
+    public int Columns => items.Count(tile => tile.Get<Element>()!.CanvasArea.Start.Y == items[0].Get<Element>()!.CanvasArea.Start.Y);
+
     readonly SceneObject grid = new("grid", new Element { Flow = new Grid { Cell = new(tileSize), Gap = Gap, Padding = new(6) } }, new NameUnderMouse());
 
     public SceneObject Build()

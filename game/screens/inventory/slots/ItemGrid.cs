@@ -44,7 +44,8 @@ public abstract class ItemGrid : Component
         (ground.Size, ground.Flow) = (new(Columns * (ShipInventoryItemSlot.Size + Gap) + 44, 0), new Column { Padding = new(20, 20, 20, 8), Gap = 14 });
         hint.Add(new Wording(Advice));
         return new SceneObject(term, ground, this,
-            new ArrowKeys(Columns, () => Selected is null ? -1 : items.IndexOf(Selected), () => Selected is null && !BeginsByKeys ? 0 : items.Count, GoTo))
+            new ArrowKeys(() => Columns, () => Selected is null ? -1 : items.IndexOf(Selected),
+                () => Selected is null && !BeginsByKeys ? 0 : items.Count, GoTo))
             .With(
             hint,
             Parts.Row(new SceneObject("icon", new ImageBox { Image = icon, Size = new(34), Color = Style.Accent }), Parts.Words(term, weight: TypeWeight.Bold),

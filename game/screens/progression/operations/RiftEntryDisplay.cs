@@ -109,7 +109,7 @@ public sealed class RiftEntryDisplay : UIPanel
         strip.Scrolled += ShowMiddle;
         var content = new SceneObject("operations", contentTransform);
         foreach (var module in riftEntryModules) content.With(module.Build());
-        var screen = Screens.Full(viewName.riftEntryView, this, new SceneObject("strip", strip, new ArrowKeys(columns: 0,
+        var screen = Screens.Full(viewName.riftEntryView, this, new SceneObject("strip", strip, new ArrowKeys(columns: () => 0,
             () => (int)MathF.Round(snap.IsOver ? Middle : start), () => riftEntryModules.Count, index => MoveTo(index, snapEase))).With(content));
         ground = screen.Get<Panel>()!;
         screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), new SeasonInfoButton().Build(),

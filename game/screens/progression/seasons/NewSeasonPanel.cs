@@ -27,6 +27,8 @@ public sealed class NewSeasonPanel : UIPanel
     SceneObject Build()
     {
         disableMainCamera = true;
+        // Whoever has looked at the season need not be told of it again.
+        goToSeasonPanelButton.Get<ChangeView>()!.addToStack = false;
         // The planets pass where the words will stand.
         var foot = new SceneObject("foot", new TweenAnimation { way = Entrance.Fade with { Delay = SeasonSky.SecondsToChange, Seconds = 0.3f } },
             new Element { Spot = Spot.BottomEdge, Position = new(0, -56), Size = new(-200, 0), FitsHeight = true,
