@@ -78,8 +78,10 @@ static class Hands
     public static void Walk(Vector3 goal, Random dice)
     {
         var keys = App.Touches.Keys;
-        var isThere = Vector3.Distance(goal, Here) < Near;
-        if (!isThere && stepsAside == 0 && Vector3.Distance(Here, lastStep) < Stuck)
+        App.Ground.FindPath(Here, goal, path);
+        // Whoever stands where the way ends is there, even if the goal is the middle of a robot.
+        var next = path.FindIndex(corner => Vector3.Distance(corner, Here) > Near);
+        if (next >= 0 && stepsAside == 0 && Vector3.Distance(Here, lastStep) < Stuck)
             (aside, stepsAside) = (steering[dice.Next(steering.Length)], dice.Next(2, 7));
         lastStep = Here;
         if (stepsAside > 0)
@@ -88,14 +90,13 @@ static class Hands
             keys.Press(aside);
             return;
         }
-        App.Ground.FindPath(Here, goal, path);
-        if (path.Count == 0 || isThere)
+        if (next < 0)
         {
             // Of several pads the one entered last counts, so it steps off and on.
             if (dice.Next(3) == 0) keys.Press(steering[dice.Next(steering.Length)]);
             return;
         }
-        var way = path.Find(corner => Vector3.Distance(corner, Here) > Near) - Here;
+        var way = path[next] - Here;
         var (up, right) = (Vector3.Dot(way, Turn.Direction(Hub.Yaw)) / way.Length(), Vector3.Dot(way, Turn.Direction(Hub.Yaw + 90)) / way.Length());
         if (up > 0.38f) keys.Press(Key.W);
         if (up < -0.38f) keys.Press(Key.S);
