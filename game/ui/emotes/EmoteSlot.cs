@@ -13,7 +13,7 @@ public sealed class EmoteSlot(EmoteData? data, Label caption) : Component
     public SceneObject Build(Vector2 position) =>
         new SceneObject("slot",
             new Panel { Position = position, Size = new(Size), Corner = Size / 2, Color = Color.Lerp(Style.Panel, Style.Line, 0.5f), LowerColor = Style.Panel,
-            Border = Style.Line, BorderWidth = 3, Shadow = Color.Black.WithAlpha(0.35f), ShadowSize = 20 }, this).With(
+            Border = Style.Line, BorderWidth = 3, Shadow = Color.Black.WithAlpha(0.35f), ShadowSize = 20 }, new Button(), this).With(
         new SceneObject("highlight", highlight), new SceneObject("icon", icon));
 
     protected override void OnCreated()

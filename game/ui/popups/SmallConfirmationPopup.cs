@@ -33,9 +33,12 @@ public sealed class SmallConfirmationPopup : Popup
         if (hideAfterTime) this.PerformActionAfterDelay(GiveUp, SecondsToAnswer);
     }
 
-    /// <summary>Has the answers say what they do, each by its term.</summary>
-    public void NameAnswers(string accept, string decline) =>
+    /// <summary>For a question that a screen asks: its answers say what they do, each by its term, and the arrow keys, which else walk, lead to them.</summary>
+    public void NameAnswers(string accept, string decline)
+    {
         (acceptText.Text, declineText.Text) = (CVLocalization.GetTranslation(accept), CVLocalization.GetTranslation(decline));
+        Object.Add(new ButtonKeys { IsBox = true });
+    }
 
     public void OnAcceptButtonPress() => Answer(acceptAction);
     public void OnDeclineButtonPress() => Answer(declineAction);

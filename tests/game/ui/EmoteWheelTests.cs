@@ -30,4 +30,19 @@ public sealed class EmoteWheelTests : ItemScreenTest
         Slide((hearts + slotsAway) % DataStore.Emotes.itemDataList.Count, to: hearts);
         Assert.Equal((viewName.mainView, StatIcons.Health), (Views.CurrentView!.name, Picture));
     }
+
+    [Fact]
+    public void The_keys_alone_find_an_emote_too()
+    {
+        Open(viewName.emoteView);
+        foreach (var key in new[] { Key.Down, Key.Enter })
+        {
+            App.Touches.Keys.Press(key);
+            App.RunFor(0.1f);
+            App.Touches.Keys.Lift(key);
+            App.RunFor(0.6f);
+        }
+        Assert.Equal(viewName.mainView, Views.CurrentView!.name);
+        Assert.NotNull(Picture);
+    }
 }

@@ -76,12 +76,18 @@ public class PopupTests : CanvasTest
     }
 
     [Fact]
-    public void The_answers_of_a_question_say_what_they_do()
+    public void The_answers_to_a_screen_say_what_they_do_and_are_found_by_the_arrow_keys()
     {
         Open(viewName.socialView);
         Views.ShowSmallConfirmationPopup("Remove Juniper?", "")!.NameAnswers("RemoveFriend", "Back");
-        App.RunFor(0.5f);
+        App.RunFor(1);
         Assert.Equal(("Remove", "Back"), (Button("Accept").GetBelow<Label>()!.Text, Button("Decline").GetBelow<Label>()!.Text));
+        foreach (var (key, answer) in new[] { (Key.Down, "Accept"), (Key.Left, "Decline") })
+        {
+            App.Touches.Keys.Press(key);
+            App.Touches.Keys.Lift(key);
+            Assert.Equal(answer, App.Touches.Keys.Chosen?.Object.Name);
+        }
     }
 
     [Fact]
