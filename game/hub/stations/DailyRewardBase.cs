@@ -29,6 +29,9 @@ public abstract class DailyRewardBase : Component
     /// <summary>What it says when it can be collected.</summary>
     protected virtual string ReadyTerm => "Reward Ready";
 
+    /// <summary>What the player cannot take along today is still there tomorrow.</summary>
+    protected virtual bool HasRoom => true;
+
     public virtual bool IsCollectable => IsRewardCollectable(timestampUtc);
 
     public static bool IsRewardCollectable(long? rewardTimestampUtc) =>
@@ -107,8 +110,8 @@ public abstract class DailyRewardBase : Component
         remainingTimeTimer = 0;
     }
 
-    protected override void OnContactEnter(Collider other) => Collect(other);
-    protected override void OnContactStay(Collider other) => Collect(other);
+    protected override void OnContactEnter(Collider other) => Collect(other, hasJustCome: true);
+    protected override void OnContactStay(Collider other) => Collect(other, hasJustCome: false);
 
     /// <summary>Hangs the label over a station.</summary>
     protected SceneObject Sign(float height, Icon icon, Color color) =>
@@ -129,8 +132,10 @@ public abstract class DailyRewardBase : Component
         showRemainingTime = false;
     }
 
-    void Collect(Collider other)
+    void Collect(Collider other, bool hasJustCome)
     {
-        if (!rewardSpawned && other.Object.Layer == WorldLayers.LocalPlayer && IsCollectable && !IsWithheld) SpawnReward();
+        if (rewardSpawned || other.Object.Layer != WorldLayers.LocalPlayer || !IsCollectable || IsWithheld) return;
+        if (HasRoom) SpawnReward();
+        else if (hasJustCome) ViewManager.instance.OrNone()?.ShowNotificationPopup(notificationViewName.inventoryFull);
     }
 }

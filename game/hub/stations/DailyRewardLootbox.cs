@@ -36,6 +36,8 @@ public sealed class DailyRewardLootbox : DailyRewardBase
         UpdateCountdownText();
     }
 
+    protected override bool HasRoom => InventoryManager.Instance.CanAdd(1);
+
     public override void UpdateCountdownText()
     {
         base.UpdateCountdownText();

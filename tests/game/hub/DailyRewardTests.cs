@@ -60,6 +60,20 @@ public sealed class DailyRewardTests : BackendTest
     }
 
     [Fact]
+    public void Whoever_has_a_full_bag_gets_the_reward_of_the_day_later()
+    {
+        StartGame();
+        var station = Stand<DailyRewardLootbox>(DailyRewardLootbox.Template);
+        var capacity = InventoryManager.Instance.capacity;
+        InventoryManager.Instance.capacity = InventoryManager.Instance.bag.Count;
+        Enter();
+        Assert.Equal((0, true), (Drops, station.IsCollectable));
+        InventoryManager.Instance.capacity = capacity;
+        App.RunFor(0.3f);
+        Assert.Equal((1, false), (Drops, station.IsCollectable));
+    }
+
+    [Fact]
     public void Energy_is_for_those_who_hold_the_pass_also_when_they_buy_it_on_the_spot()
     {
         StartGame();
