@@ -163,12 +163,14 @@ public sealed class OpenWorldTests : HeadlessTest
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void Behind_every_bridge_one_can_look_around_first(int outskirt)
+    [InlineData(0, 0, -22)]
+    [InlineData(1, 0, -22)]
+    [InlineData(1, 12, 80)]
+    [InlineData(2, 0, -22)]
+    public void Behind_every_bridge_and_where_riders_come_ashore_one_can_look_around_first(int outskirt, float x, float z)
     {
-        Go(Outskirts.All[outskirt].ToWorld((0, -22)), 3);
+        Go(Outskirts.All[outskirt].ToWorld((x, z)), 3);
+        Assert.True(App.Ground.IsWalkable(PhotonManager.localPlayer!.Place.Position));
         Assert.DoesNotContain(UnitManager.Instance.activeUnits, unit => unit.NoticesHero);
         Go(Outskirts.All[outskirt].ToWorld((0, 8)), 3);
         Assert.Contains(UnitManager.Instance.activeUnits, unit => unit.NoticesHero);
