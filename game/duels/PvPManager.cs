@@ -78,7 +78,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     /// <summary>Practice against the computer, where the player is: without lives, until the player leaves.</summary>
     public void StartAIMatch()
     {
-        if (pvpInProgress || PhotonManager.isSearching || HeroManager.localHero.OrNone() is not { IsDead: false }) return;
+        if (!Game.IsFree || PhotonManager.isSearching || HeroManager.localHero.OrNone() is not { IsDead: false }) return;
         (isFirst, IsMatch, matchComplete) = (true, false, false);
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(false);
         EnterArena();
@@ -188,7 +188,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         if (hero.super.VehicleData is not null) hero.super.SetSuper(0);
         BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
         UnitManager.Instance.DespawnAllEnemies();
-        hero.Teleport(Start with { Y = hero.cc.Place.Position.Y }, SecondsOfTeleport, reviveOnFinish: false);
+        hero.Teleport(Start with { Y = hero.cc.Place.Position.Y }, SecondsOfTeleport, reviveOnFinish: hero.IsDead);
         hero.cc.Place.Yaw = Turn.YawOf(DuelGround.Place - Start);
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.OPERATION, SoundManager.AUDIO_SNAPSHOTS.OPERATION, setContextualBackingTrack: true);
     }
@@ -248,6 +248,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BACKGROUND, SoundManager.AUDIO_SNAPSHOTS.DEFAULT, setContextualBackingTrack: true);
         BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);
+        ViewManager.instance.ClearViewStack();
         ViewManager.instance.ChangeViewWhenFree(viewName.mainView, addCurrentToStack: false);
     }
 }
