@@ -89,7 +89,8 @@ public sealed class DuelTests : BackendTest
     {
         Begin();
         rival.Do(Rival.Leave);
-        Await(() => Rival.Result() == "Victory");
+        Await(() => Rival.Result() == "Victory" && rival.Ask(Rival.Result) == "Defeat");
+        Assert.Contains(CVLocalization.GetTranslation("just Left"), App.Scenes.FindAll<PvPEndPanel>().Single().leaverText.Text);
         Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
     }
 
