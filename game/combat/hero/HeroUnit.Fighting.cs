@@ -232,11 +232,7 @@ public sealed partial class HeroUnit
         col.IsEnabled = true;
     }
 
-    public void SetShipCurrentVitals(CurrentVitals vitals)
-    {
-        currentVitals = vitals;
-        if (vitals == HeroManager.lastVitals) HeroManager.lastVitals = null;
-    }
+    public void SetShipCurrentVitals(CurrentVitals vitals) => currentVitals = vitals;
 
     /// <summary>Sets the health to a share of the whole, which may be more than 1.</summary>
     public void SetCurrentHealth(float fraction) => CurrentHealth = MaxHealth * fraction;
