@@ -84,6 +84,28 @@ public sealed class DatabaseTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("moved")]
+    [InlineData("deleted")]
+    [InlineData("replaced")]
+    public async Task Who_moves_the_data_of_a_running_server_loses_nothing_that_is_answered_later(string change)
+    {
+        if (OperatingSystem.IsWindows()) return;
+        var data = Path.Combine(folder, "data");
+        using var server = new RunningServer(settings => settings with { DataFolder = data });
+        using var player = await server.NewPlayer();
+        using (var other = new RunningServer(settings => settings with { DataFolder = Path.Combine(folder, "other") }))
+            await other.NewPlayer();
+        if (change == "deleted") Directory.Delete(data, true);
+        else Directory.Move(data, Path.Combine(folder, "elsewhere"));
+        if (change == "replaced") Directory.Move(Path.Combine(folder, "other"), data);
+
+        Assert.Equal(ErrorCode.DataMoved, await player.ErrorOf(new WriteUserData(new Dictionary<string, string> { ["QuestData"] = "[]" })));
+        Assert.Equal(ErrorCode.DataMoved, await player.ErrorOf(new ReadInventory()));
+        Assert.True(server.Stopped.IsCancellationRequested);
+        Assert.Equal(change == "replaced", Directory.Exists(data));
+    }
+
     [Fact]
     public async Task A_folder_that_cannot_be_used_is_named_in_one_line()
     {
