@@ -223,6 +223,8 @@ public sealed partial class StartPanelController : Component
     void OnNameRefused(RequestError error)
     {
         PlayfabManager.E_UpdateDisplayNameSuccess -= OnNameAccepted;
+        // A box over the field says so, and wants the keys.
+        if (Backend.IsOver) return;
         ToggleGenerateNameButton(true);
         ToggleConfirmNameButton(error.Code != ErrorCode.NameTaken);
         if (error.Code == ErrorCode.NameTaken) SetValidationErrorText("Username not available");
