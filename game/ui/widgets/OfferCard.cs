@@ -8,9 +8,6 @@ public abstract class OfferCard : Component
 {
     public const float Width = 430, Height = 700;
 
-    /// <summary>How far below the middle cards and their headline lie, so that no toast covers it.</summary>
-    const float BelowToasts = 76;
-
     /// <summary>The chosen card grows, and leaves the headline free.</summary>
     const float BelowHeadline = 76;
 
@@ -33,10 +30,10 @@ public abstract class OfferCard : Component
     {
         var veil = new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.5f),
             LowerColor = Color.Lerp(Style.Ground, light, 0.17f).WithAlpha(0.92f) };
-        var middle = new Element { Spot = Spot.Middle, Position = new(0, BelowToasts), FitsWidth = true, FitsHeight = true,
+        var middle = new Element { Spot = Spot.Middle, FitsWidth = true, FitsHeight = true,
             Flow = new Column { Gap = BelowHeadline, Across = Align.Middle } };
         return new SceneObject(name, new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } },
-            panel).With(new SceneObject("veil", veil), new SceneObject("body", middle).With(content));
+            panel).With(new SceneObject("veil", veil), new SceneObject("body", middle, new ClearOfToasts()).With(content));
     }
 
     /// <summary>Takes the card: with its button, or its key.</summary>

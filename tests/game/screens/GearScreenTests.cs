@@ -63,11 +63,29 @@ public sealed class GearScreenTests : BackendTest
         Assert.Equal(viewName.prizeView, View);
     }
 
-    [Fact]
-    public void Of_a_pet_one_is_crafted_and_never_another()
+    [Theory]
+    [InlineData("pet_volt", "circuitry", 0, 3)]
+    [InlineData("pet_volt", "circuitry", 2, 1)]
+    [InlineData("artifact_91", "starcore", 1, 2)]
+    [InlineData("artifact_91", "starcore", 3, 0)]
+    public void No_material_is_taken_for_copies_that_make_nothing_stronger(string result, string material, int owned, int crafted)
     {
-        Own("circuitry", 40);
-        Own("sapphite", 100);
+        Own(material, 50);
+        Own("sapphite", 200);
+        if (owned > 0) Own(result, owned);
+        var recipe = Recipe(result);
+        Assert.Equal(crafted, recipe.amountToCraft.Value);
+        recipe.Craft();
+        App.RunFor(3);
+        Assert.Equal((3, 0), (OnServer(result), recipe.amountToCraft.Value));
+        recipe.Craft();
+        App.RunFor(3);
+        Assert.Equal((3, 3), (OnServer(result), DataStore.Artifacts.itemDataList.Max(artifact => artifact.GetRank())));
+    }
+
+    [Fact]
+    public void The_arrow_keys_lead_from_one_recipe_to_the_next()
+    {
         var volt = Recipe("pet_volt");
         var bench = App.Scenes.FindAll<RecipeDisplay>()[0];
         for (var i = 0; i < bench.modules.IndexOf(volt); i++)
@@ -77,10 +95,18 @@ public sealed class GearScreenTests : BackendTest
             App.RunFor(0.5f);
         }
         Assert.Equal(bench.modules.IndexOf(volt), bench.recipeParent.Index);
-        Assert.Equal(1, volt.amountToCraft.Value);
-        volt.Craft();
+    }
+
+    [Fact]
+    public void What_was_crafted_is_shown_also_when_the_first_answer_gets_lost()
+    {
+        Own("starcore", 3);
+        Unanswered.Add("CraftItem");
+        Recipe("artifact_91").Craft();
         App.RunFor(3);
-        Assert.Equal((1, 0), (OnServer("pet_volt"), volt.amountToCraft.Value));
+        Unanswered.Clear();
+        App.RunFor(3);
+        Assert.Equal((viewName.prizeView, 1, 0), (View, OnServer("artifact_91"), OnServer("starcore")));
     }
 
     [Fact]
@@ -90,7 +116,7 @@ public sealed class GearScreenTests : BackendTest
         var moon = Open<RecipeDisplay>(viewName.craftingView).modules.Find(recipe => recipe.Result.localItemID == "artifact_91")!;
         Failing.Add("CraftItem");
         moon.Craft();
-        App.RunFor(3);
+        App.RunFor(13);
         Assert.Equal((viewName.craftingView, 1, 3), (View, moon.amountToCraft.Value, OnServer("starcore")));
     }
 

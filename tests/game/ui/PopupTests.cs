@@ -47,6 +47,22 @@ public class PopupTests : CanvasTest
         Assert.Empty(App.Scenes.FindAll<Popup>());
     }
 
+    [Theory]
+    [InlineData(true, viewName.questView, false)]
+    [InlineData(true, viewName.inventoryView, true)]
+    [InlineData(false, viewName.questView, true)]
+    public void A_complete_quest_makes_way_for_the_quests_and_other_news_stays(bool isQuest, viewName opened, bool stays)
+    {
+        App.Scenes.Add(new SceneObject("player", new PlayerManager()));
+        if (isQuest) Views.ShowQuestCompletedPopup("a quest");
+        else Views.ShowSeasonLevelUpPopup();
+        App.RunFor(0.8f);
+        Assert.NotNull(Current);
+        Open(opened);
+        App.RunFor(0.8f);
+        Assert.Equal(stays, Current is not null);
+    }
+
     [Fact]
     public void Escape_means_no()
     {
