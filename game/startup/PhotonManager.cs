@@ -134,13 +134,15 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
             return;
         var position = GetSpawnPosition();
         localPlayer = USE_PHOTON ? Client.CreateObject(playerPrefab, position).Object : PhotonPlayerManager.SpawnAlone(playerPrefab, position).Object;
+        stranded?.HandOver(HeroManager.localHero!);
+        stranded = null;
         E_OnLocalPlayerSpawned.Raise(PHOTON_ROOM_TYPE);
         HeroManager.CURRENT_TELEPORT_LOCATION = HeroManager.HOME_TELEPORT_LOCATION;
     }
 
     public Vector3 GetSpawnPosition()
     {
-        var place = HeroManager.CURRENT_TELEPORT_LOCATION;
+        var place = stranded?.Position ?? HeroManager.CURRENT_TELEPORT_LOCATION;
         if (place == HeroManager.HOME_TELEPORT_LOCATION)
             place += App.Chance.InSphere() * SpawnRadius;
         return App.Ground.TryNearest(place, out var walkable, GroundSearch) ? walkable : place;
@@ -167,6 +169,8 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
         App.Scenes.Loaded += OnSceneLoaded;
         App.Quitting += OnQuitting;
     }
+
+    protected override void OnFrame() => stranded?.Hold();
 
     protected override void OnDestroyed()
     {

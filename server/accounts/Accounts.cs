@@ -16,7 +16,8 @@ public sealed class Accounts(Database database, GameContent content, Tickets tic
             throw new RefusedException(ErrorCode.InvalidRequest, "A device identifier has 16 to 128 characters.");
         var device = Hash(login.CustomId);
         var (id, isBanned) = database.Read(records => Find(records, device));
-        if (id is null && !login.CreateAccount)
+        // What a game has in play that goes on belongs to an account that was deleted, and must not fill another.
+        if (id is null && (login.GoesOn || !login.CreateAccount))
             throw new RefusedException(ErrorCode.AccountNotFound, "There is no account for this device.");
         if (isBanned)
             throw new RefusedException(ErrorCode.AccountBanned, "This account is banned.");

@@ -178,6 +178,7 @@ public sealed class AccountTests : IDisposable
         await player.Send(new DeletePlayer());
 
         Assert.Equal(ErrorCode.NotLoggedIn, await player.ErrorOf(new ReadInventory()));
+        Assert.Equal(ErrorCode.AccountNotFound, await player.ErrorOf(new LogIn(player.Device, true, "still open elsewhere", GoesOn: true)));
         Assert.Empty(await friend.Send(new ReadFriends()));
         using var again = await Player.LogIn(server.Address, player.Device);
         Assert.NotEqual(player.Id, again.Id);

@@ -39,6 +39,17 @@ public abstract class OfferCard : Component
     /// <summary>Takes the card: with its button, or its key.</summary>
     public abstract void OnApplyButtonPress();
 
+    /// <summary>
+    /// Its key takes it as well, from now on. Whoever deals the cards waits with that until all lie open: in a fight the same keys are the abilities', and one
+    /// pressed a moment too late would take what nobody has read.
+    /// </summary>
+    public void ListenTo(Key key)
+    {
+        button.Object.Add(new KeyTouch { Key = key });
+        button.Object.With(Parts.KeyCap(key));
+        button.Object.Find("key")!.Get<Element>()!.IsFree = true;
+    }
+
     /// <summary>A light that waits.</summary>
     public void Clean()
     {
@@ -67,15 +78,12 @@ public abstract class OfferCard : Component
     public void PlayRevealSound(int rank) => (rank switch { < 2 => defaultBuffReveal, 2 => epicBuffReveal, _ => legendaryBuffReveal })?.PlaySound();
 
     /// <summary>Puts the card together around its words.</summary>
-    protected SceneObject Build(Key key, params ReadOnlySpan<SceneObject> words)
+    protected SceneObject Build(params ReadOnlySpan<SceneObject> words)
     {
         (background.Spot, background.Shadow, background.ShadowSize) = (Spot.All, Color.Black.WithAlpha(0.5f), 40);
         var take = Parts.Button("Take", OnApplyButtonPress, isMain: true);
         var place = take.Get<Element>()!;
         (place.Spot, place.Position, place.Size) = (Spot.BottomEdge, new(0, -28), new(-56, 84));
-        take.Add(new KeyTouch { Key = key });
-        take.With(Parts.KeyCap(key));
-        take.Find("key")!.Get<Element>()!.IsFree = true;
         button = take.Get<CVButton>()!;
         portalFX = new SceneObject("light",
             new Panel { Spot = Spot.Middle, Size = new(150), Corner = 75, Color = Color.Lerp(Style.Accent, Color.White, 0.5f),

@@ -104,8 +104,10 @@ public sealed class SeasonScreenTests : BackendTest
     public void The_end_of_a_season_is_told_in_days_hours_and_minutes(string? left, string shown) =>
         Assert.Equal(CVLocalization.GetTranslation("ends_in") + shown, SeasonInfoButton.Write(left is null ? null : TimeSpan.Parse(left)));
 
-    [Fact]
-    public void The_end_of_a_season_is_told_in_the_hub_and_its_chests_are_opened_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_end_of_a_season_is_told_in_the_hub_and_its_chests_are_opened_once(bool isAnswerLost)
     {
         PlayerManager.Instance.AddSeasonXP(9000);
         App.RunFor(3);
@@ -120,8 +122,11 @@ public sealed class SeasonScreenTests : BackendTest
 
         Open(viewName.leaderboardPrizesView);
         var chests = Find<LeaderboardPrizesPanel>();
+        if (isAnswerLost) Unanswered.Add("OpenContainer");
         for (var i = 0; i < 2; i++) chests.OpenPrizes();
         App.RunFor(1);
+        Unanswered.Clear();
+        App.RunFor(isAnswerLost ? 4 : 0);
         Assert.Equal(viewName.prizeView, Current);
         Assert.Equal((6500, 1), (InventoryOnServer().Balances["CO"], PlayfabManager.GetConsumableItemCount("lbBadge_season_top_1")));
         Assert.False(PlayfabManager.PlayerHasCollectableLeaderboardRewards);

@@ -160,6 +160,7 @@ public sealed class LoginScreenTests : BackendTest
         App.RunFrame(0.02f);
         Submit("Rover13");
         RunUntil(() => screen._otherGamePanel.IsActive);
+        Assert.Null(Complaint);
         screen.OnRetryLoginPressed();
         Assert.True(App.IsStartingAnew);
     }
