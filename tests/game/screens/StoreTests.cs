@@ -64,7 +64,9 @@ public sealed class StoreTests : BackendTest
         Offers.OnBuyButtonPress();
         App.RunFor(0.5f);
         Assert.Equal(("gem_pack_1", "Would you like a top up?"), (Offers.currentModule!.playfabItemID, Offers.displayMessage.Text));
+        Assert.Equal((true, "Gems: you need 40 more"), (Offers.shortage.IsShown, Offers.shortage.Text));
         Buy();
+        Assert.False(Offers.shortage.IsShown);
         // The first gems are a fifth more.
         Assert.Equal((170, "rare_loot_bot_pack", viewName.purchaseHelperView), (Currency.LocalGems, Offers.currentModule!.playfabItemID, View));
         Assert.False(Gateway.CanAdvertiseForFirstPurchaseExtras);
