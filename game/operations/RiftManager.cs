@@ -177,7 +177,8 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
 
     public void DoRiftCompletedJobs(List<Prize>? prizes = null)
     {
-        OnboardingManager.Instance.OrNone()?.CompletedOperation1ThisSession = CurrentOperationData!.id == 1
+        // Infinite floors are counted from 1, too.
+        OnboardingManager.Instance.OrNone()?.CompletedOperation1ThisSession = CurrentOperationData is { id: 1, operationType: not OperationType.INFINITE }
             && !OperationManager.Instance.HasCompletedOperation(1);
         OperationManager.Instance.AddOperation(CurrentOperationData!, isDebug: false, prizes);
         ViewManager.instance.OrNone()?.ShowRiftCompletedPopup();

@@ -53,9 +53,9 @@ public sealed partial class PhotonManager
         var isFirstLoss = reconnecting is not { IsOver: false };
         if (isFirstLoss)
             BeginOutage();
-        if (cause == DisconnectCause.Replaced)
+        if (cause is DisconnectCause.Replaced or DisconnectCause.Forgotten)
         {
-            // This player plays on another device now. Coming back by itself would throw that one out.
+            // This player plays on another device now, whom coming back by itself would throw out, or has to begin anew.
             reconnecting?.Stop();
             E_OnGaveUpReconnecting.Raise(cause);
         }
@@ -141,7 +141,7 @@ public sealed partial class PhotonManager
         }
         backend.GetServerTime(() =>
         {
-            if (Client.State == RealtimeState.Disconnected && !backend.IsReplaced)
+            if (Client.State == RealtimeState.Disconnected && !backend.IsOver)
                 AttemptToJoinToRoom();
         });
     }

@@ -12,6 +12,9 @@ public sealed partial class HeroUnit
     /// <summary>As many plain shots fell a hero in a duel, whatever the two wear and however far they are.</summary>
     const float ShotsToFall = 40;
 
+    /// <summary>For so long after a thaw nothing freezes the hero again, so that several packs cannot hold it in ice for ever. Opponents in duels can.</summary>
+    const float SecondsWithoutIce = 8;
+
     static readonly Handle flinch = "Take Damage";
 
     /// <summary>The share of health that is kept while the stats are computed anew.</summary>
@@ -21,6 +24,9 @@ public sealed partial class HeroUnit
 
     /// <summary>When the second of the sent hits began, and what they have taken since.</summary>
     (double Since, float Share) sentHits = (double.NegativeInfinity, 0);
+
+    /// <summary>When ice can befall the hero again.</summary>
+    double nextIce;
 
     /// <summary>For how long it has lain dead in a view of play, without a way back.</summary>
     float secondsForgotten;
@@ -121,6 +127,7 @@ public sealed partial class HeroUnit
     /// <summary>Lets a status befall the hero, or asks the device that decides about it to do so.</summary>
     public override void SetStatus(StatusDamage statusDamage)
     {
+        if (statusDamage.status == UnitStatus.FROZEN && !IsNetworked && App.Time.Now < nextIce) return;
         if (IsDecidedHere)
         {
             Suffer(statusDamage);
@@ -128,6 +135,12 @@ public sealed partial class HeroUnit
         }
         if (IsNetworked) PhotonView!.CallOthers(nameof(PhotonPlayerManager.NetworkedStatusDamage), statusDamage.ToJson());
         ShowStatus(statusDamage.status);
+    }
+
+    public override void RemoveStatus(UnitStatus status)
+    {
+        base.RemoveStatus(status);
+        if (status == UnitStatus.FROZEN) nextIce = App.Time.Now + SecondsWithoutIce;
     }
 
     /// <summary>
@@ -251,7 +264,9 @@ public sealed partial class HeroUnit
 
     public void UpdatedStat()
     {
-        if (heroStats is { initialised: true }) SetCurrentHealth(healthPercentagePreStatUpdate);
+        if (heroStats is not { initialised: true }) return;
+        SetCurrentHealth(healthPercentagePreStatUpdate);
+        heroShooting.RemainingBullets = Math.Min(heroShooting.RemainingBullets, heroStats.ClipSize);
     }
 
     /// <summary>Only the opponent's device can settle what this player's abilities do to it. A hit travels as the part of the health that it takes.</summary>

@@ -101,8 +101,8 @@ public sealed class PvPIntroPanel : UIPanel
     }
 
     static SceneObject Side(Label name, PvPAbilityDisplay abilities, CharacterUI hero) =>
-        new SceneObject("fighter", new Element { Size = new(860, 0), Flow = new Column { Gap = 16, Padding = new(40, 60) } }).With(
-            new SceneObject("hero", new ModelBox { Share = 1, View = new View { FieldOfView = 24 }.Towards(new(0, 2.7f, 0), 15f, 180, 2) })
+        new SceneObject("fighter", new Element { Size = new(860, 0), Flow = new Column { Gap = 16, Padding = new(0, 60) } }).With(
+            new SceneObject("hero", new ModelBox { Share = 1, View = new View { FieldOfView = 24 }.Towards(new(0, 2.7f, 0), 16.5f, 180, 2) })
                 .With(hero.Object.At(default, 10)),
             new SceneObject("name", name), abilities.Build());
 

@@ -112,6 +112,7 @@ public abstract class BackendTest : HeadlessTest
     public override void Dispose()
     {
         StopServer();
+        Game.SetCurrentGameMode(GameMode.FreeRoam);
         PlayfabManager.LoginFailed = null;
         base.Dispose();
     }

@@ -76,8 +76,9 @@ public class HeroStatsTests : HeroTest
         Assert.Equal(gun.GetStatModifier(Stat.Fire_Rate), Stats.FireRate, 3);
         Assert.Equal(5, Heroes.GetAverageLevelOfEquippedGear());
 
+        Hero.heroShooting.RemainingBullets = 99;
         Hero.UnEquip(gun);
-        Assert.Equal((rate, clip), (Stats.FireRate, Stats.ClipSize));
+        Assert.Equal((rate, clip, clip), (Stats.FireRate, Stats.ClipSize, Hero.heroShooting.RemainingBullets));
         Assert.Same(shot, Hero.heroShooting.currentProjectileData);
     }
 
