@@ -92,8 +92,8 @@ public sealed class PlayerItems(Catalog catalog)
     public void Remove(Call call, string instanceId) =>
         call.Records.Execute($"delete from items where id = {instanceId} and player = {call.PlayerId}");
 
-    public void RemoveAllOf(Call call, string itemId) =>
-        call.Records.Execute($"delete from items where player = {call.PlayerId} and item = {itemId}");
+    public void RemoveAllOf(Call call, string itemId, DateTimeOffset grantedBefore) => call.Records.Execute(
+        $"delete from items where player = {call.PlayerId} and item = {itemId} and granted < {grantedBefore.ToUnixTimeMilliseconds()}");
 
     public int CountOf(Call call, string itemId) =>
         (int)call.Records.Number($"select coalesce(sum(coalesce(uses, 1)), 0) from items where player = {call.PlayerId} and item = {itemId}")!;

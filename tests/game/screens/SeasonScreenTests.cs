@@ -133,6 +133,23 @@ public sealed class SeasonScreenTests : BackendTest
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_new_season_takes_the_pass_of_the_old_one_and_leaves_what_was_bought_since(bool isNew)
+    {
+        if (isNew) App.RunFrame(30 * 24 * 3600);
+        Gateway.Client.Send(new RedeemPurchase(PlayfabManager.PremiumPassID, $"{Guid.NewGuid():N}", GameSettingsData.CatalogVersion),
+            bought => Gateway.TakeInPurchase(new(PlayfabManager.PremiumPassID, bought.Items)),
+            error => Assert.Fail(error.Message));
+        App.RunFrame(0.01f);
+        Assert.True(PlayfabManager.PlayerHasPremiumPass);
+        if (!isNew) App.RunFrame(30 * 24 * 3600);
+        App.RunFor(45);
+        Assert.Equal((isNew, isNew), (PlayfabManager.PlayerHasPremiumPass, PhotonManager.Client.LocalPlayer.Properties[PhotonPlayerManager.PremiumKey]));
+        Assert.Equal(isNew, PlayerManager.Instance.LocalPlayer.GetCurrentSeasonHistory()!.HasPremiumPass);
+    }
+
+    [Theory]
     [InlineData(Key.Space)]
     [InlineData(Key.Enter)]
     [InlineData(null)]
