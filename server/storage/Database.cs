@@ -12,6 +12,10 @@ public sealed class Database : IDisposable
     readonly string path;
     readonly Lock writing = new();
     readonly Transaction writer;
+
+    /// <summary>Does nothing else, so that nobody waits for its answer.</summary>
+    readonly Transaction watcher;
+
     readonly ConcurrentBag<Transaction> readers = [];
 
     public Database(string folder) : this(folder, Schema.Steps)
@@ -22,15 +26,19 @@ public sealed class Database : IDisposable
     {
         Directory.CreateDirectory(folder);
         path = PathIn(folder);
-        writer = Open();
+        (writer, watcher) = (Open(), Open());
         writer.Execute($"pragma journal_mode = wal");
         Write(records => Upgrade(records, steps));
     }
+
+    /// <summary>Raised when somebody has moved or deleted the file, or put another in its place. What would be written into it now, nobody would find again.</summary>
+    public event Action? Moved;
 
     public static string PathIn(string folder) => Path.Combine(folder, "corvane.db");
 
     public T Read<T>(Func<Transaction, T> work)
     {
+        ExpectInPlace();
         if (!readers.TryTake(out var reader))
             reader = Open();
         reader.Execute($"begin");
@@ -50,6 +58,7 @@ public sealed class Database : IDisposable
     {
         lock (writing)
         {
+            ExpectInPlace();
             writer.Execute($"begin immediate");
             try
             {
@@ -63,6 +72,14 @@ public sealed class Database : IDisposable
                 throw;
             }
         }
+    }
+
+    void ExpectInPlace()
+    {
+        if (!watcher.HasMoved)
+            return;
+        Moved?.Invoke();
+        throw new DataMovedException(path);
     }
 
     void TakeBack()
@@ -102,6 +119,7 @@ public sealed class Database : IDisposable
     public void Dispose()
     {
         lock (writing) writer.Dispose();
+        watcher.Dispose();
         foreach (var reader in readers)
             reader.Dispose();
     }

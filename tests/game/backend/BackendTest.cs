@@ -104,8 +104,10 @@ public abstract class BackendTest : HeadlessTest
     protected void RestartServer()
     {
         StopServer();
-        server = StartServer(PlayfabManager.ServerAddress);
+        StartServer();
     }
+
+    protected void StartServer() => server = StartServer(PlayfabManager.ServerAddress);
 
     public override void Dispose()
     {

@@ -36,6 +36,9 @@ public sealed class GearScreenTests : BackendTest
 
     static RecipeModule Recipe(string result) => Open<RecipeDisplay>(viewName.craftingView).modules.Find(recipe => recipe.Result.localItemID == result)!;
 
+    /// <summary>The card of the vehicle that everybody has.</summary>
+    static VehicleModule Rambler() => App.Scenes.FindAll<VehicleModule>().First(card => card.data.localItemID == VehicleManager.Default_Vehicle_ID);
+
     static void Own(string id, int count)
     {
         Gateway.GivePlayerPrizesStaggered([new PlayerPrizeReward(DataStore.GetServerObjectById(id), count)], null);
@@ -124,8 +127,9 @@ public sealed class GearScreenTests : BackendTest
     {
         Currency.AddCurrency("CO", coins - Currency.LocalCoins, "", instantPush: true, logAnalytics: false);
         App.RunFor(0.5f);
-        var rambler = Open<VehiclePanel>(viewName.vehicleView).storeContent.ModuleList.OfType<VehicleModule>()
-            .First(card => card.data.localItemID == VehicleManager.Default_Vehicle_ID);
+        Views.ChangeView(viewName.vehicleView);
+        App.RunFor(0.5f);
+        var rambler = Rambler();
         Assert.False(rambler.buyButton.Object.IsActive);
         rambler.OnUpgradePressed();
         App.RunFor(1);
@@ -141,9 +145,9 @@ public sealed class GearScreenTests : BackendTest
     {
         Currency.AddCurrency("CO", 100_000 - Currency.LocalCoins, "", instantPush: true, logAnalytics: false);
         App.RunFor(0.5f);
-        var rambler = Open<VehiclePanel>(viewName.vehicleView).storeContent.ModuleList.OfType<VehicleModule>()
-            .First(card => card.data.localItemID == VehicleManager.Default_Vehicle_ID);
-        App.RunFor(0.5f);
+        Views.ChangeView(viewName.vehicleView);
+        App.RunFor(1);
+        var rambler = Rambler();
         foreach (var coins in new[] { 85_000, 60_000 })
         {
             for (var clicks = 0; clicks < 5; clicks++)
@@ -154,6 +158,36 @@ public sealed class GearScreenTests : BackendTest
             App.RunFor(6);
             Assert.Equal((viewName.vehicleView, coins), (View, InventoryOnServer().Balances["CO"]));
         }
+    }
+
+    /// <summary>The player looks at something else while the server is slow, comes back, and presses again.</summary>
+    [Theory]
+    [InlineData(viewName.vehicleView, 15_000)]
+    [InlineData(viewName.itemUpgradeView, 1500)]
+    public void An_upgrade_that_is_not_answered_yet_cannot_be_paid_again(viewName view, int price)
+    {
+        HeroManager.Instance.SetLevels(12);
+        var item = new EquippableItem(DataStore.EquippableLookup["rifle_kingfishers_due"]!, 9);
+        item.CustomItemData.SetState(ItemState.none);
+        InventoryManager.Instance.Add(item, overrideBagLimit: true);
+        Currency.AddCurrency("CO", 100_000 - Currency.LocalCoins, "", instantPush: true, logAnalytics: false);
+        App.RunFor(1);
+
+        Unanswered.Add("exchange");
+        for (var time = 0; time < 3; time++)
+        {
+            Views.ChangeView(view);
+            App.RunFor(1);
+            var button = view == viewName.itemUpgradeView ? App.Scenes.FindAll<ItemUpgradePanel>()[0].upgradeButton : Rambler().upgradeButton;
+            Assert.Equal(time == 0, button.IsInteractive);
+            App.Touches.Press(button.Get<Element>()!.MiddlePixel).Lift();
+            App.RunFor(1);
+            Views.GoToPreviousView();
+            App.RunFor(1);
+        }
+        Unanswered.Clear();
+        App.RunFor(4);
+        Assert.Equal((viewName.mainView, 100_000 - price), (View, InventoryOnServer().Balances["CO"]));
     }
 
     [Fact]
