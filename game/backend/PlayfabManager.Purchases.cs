@@ -126,15 +126,18 @@ public sealed partial class PlayfabManager
     internal static bool MayHelpToAskAgain(RequestError error) =>
         error.Code is ErrorCode.NoAnswer or ErrorCode.ServerFault or ErrorCode.NothingSaved or ErrorCode.TooManyRequests;
 
-    /// <summary>Sends a request that carries an id of its own, again and again for a while, until it is answered.</summary>
+    /// <summary>
+    /// Sends a request that carries an id of its own, again and again for a while, until it is answered. It is sent twice at least: an answer that got lost may
+    /// alone have taken longer than that.
+    /// </summary>
     internal void AskPatiently<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action<RequestError> failed)
     {
-        var end = App.Time.RealNow + SecondsOfPatience;
+        var (end, tries) = (App.Time.RealNow + SecondsOfPatience, 0);
         Send();
 
         void Send() => Client.Send(request, answered, error =>
         {
-            if (App.Time.RealNow < end && MayHelpToAskAgain(error)) this.PerformActionAfterRealtimeDelay(Send, SecondsBetweenTries);
+            if ((++tries == 1 || App.Time.RealNow < end) && MayHelpToAskAgain(error)) this.PerformActionAfterRealtimeDelay(Send, SecondsBetweenTries);
             else failed(error);
         });
     }

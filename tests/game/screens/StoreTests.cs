@@ -91,6 +91,19 @@ public sealed class StoreTests : BackendTest
         Assert.Equal(!arrives, tile.buyButton.IsInteractive);
     }
 
+    /// <summary>A request waits for its answer longer than the game goes on asking.</summary>
+    [Fact]
+    public void A_server_that_hangs_is_asked_once_more_before_a_purchase_has_failed()
+    {
+        Offer("energy_pack_1", "GENERAL_STORE");
+        Unanswered.Add(nameof(BuyItem));
+        Offers.OnBuyButtonPress();
+        App.RunFrame(20);
+        Unanswered.Clear();
+        RunFor(6);
+        Assert.Equal((viewName.prizeView, 30), (View, InventoryOnServer().Balances["SD"]));
+    }
+
     /// <summary>The game itself says "Please try again", and the player closes the box and opens it anew.</summary>
     [Theory]
     [InlineData("energy_pack_1", "GENERAL_STORE", nameof(BuyItem), 30)]
