@@ -119,6 +119,9 @@ public sealed partial class PlayfabManager
         return id;
     }
 
+    /// <summary>One that the last run of the game has begun: whoever does not wait for it, and buys the same again, means this one.</summary>
+    internal void ResumePurchase(string offer, string id) => unansweredPurchases[offer] = id;
+
     /// <summary>The server has answered: the next one is another purchase.</summary>
     internal void EndPurchase(string offer) => unansweredPurchases.Remove(offer);
 

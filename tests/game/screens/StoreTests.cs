@@ -7,8 +7,13 @@ public sealed class StoreTests : BackendTest
 {
     public StoreTests()
     {
-        PurchaseHelper.hasShownWelcomeOffer = true;
         StartGame();
+        ShowScreens();
+    }
+
+    static void ShowScreens()
+    {
+        PurchaseHelper.hasShownWelcomeOffer = true;
         App.Scenes.Add(GameCanvas.Template.Build());
         Views.ChangeView(viewName.mainView);
         App.RunFor(0.5f);
@@ -161,6 +166,23 @@ public sealed class StoreTests : BackendTest
         Assert.True(PlayfabManager.PlayerHasPremiumPass);
         Assert.Single(PlayfabManager.InventoryItems, item => item.ItemId == "premiumpass_01");
         Assert.Contains(TakeSent(), sent => sent.StartsWith("updateCurrentSeasonAsPremium", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Whoever_ends_a_hanging_game_and_buys_the_same_again_pays_once()
+    {
+        Offer("gem_pack_1", "GEM_STORE");
+        Unanswered.Add(nameof(RedeemPurchase));
+        Offers.OnBuyButtonPress();
+        App.RunFor(1);
+        RestartGame();
+        ShowScreens();
+        Offer("gem_pack_1", "GEM_STORE");
+        Offers.OnBuyButtonPress();
+        App.RunFor(1);
+        Unanswered.Clear();
+        RunFor(6);
+        Assert.Equal((viewName.prizeView, 170), (View, InventoryOnServer().Balances["SD"]));
     }
 
     [Fact]
