@@ -72,6 +72,26 @@ sealed class GroundMesh
         return edge < 0 ? -1 : Edges[edge].Triangle;
     }
 
+    /// <summary>The nearest point with so much room around it, in rings about the start. Where there is none within a distance, it is the roomiest there.</summary>
+    public Vector2 NearestWithRoom(Vector2 start, float room, float within)
+    {
+        const float Step = 1, WorthTheWay = 0.5f;
+        var (best, most) = (start, RoomAround(start));
+        for (var radius = Step; most < room && radius <= within; radius += Step)
+            for (var angle = 0f; angle < MathF.Tau; angle += Step / radius)
+            {
+                var (sin, cos) = MathF.SinCos(angle);
+                var point = start + new Vector2(cos, sin) * radius;
+                var around = RoomAround(point);
+                if (around >= MathF.Min(room, most + WorthTheWay)) (best, most) = (point, around);
+            }
+        return best;
+    }
+
+    /// <summary>How far the border is from a point of the ground; 0 beside it.</summary>
+    public float RoomAround(Vector2 point) =>
+        Find(point) >= 0 && ClosestEdge(point, out var border) >= 0 ? Vector2.Distance(point, border) : 0;
+
     int? CellOf(Vector2 point)
     {
         var at = (point - corner) / CellSize;

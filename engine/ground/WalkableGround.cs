@@ -40,16 +40,18 @@ public sealed class WalkableGround
         return true;
     }
 
-    /// <summary>The closest point of the ground's border, and how far it is.</summary>
-    public bool TryClosestEdge(Vector3 point, out Vector3 edge, out float distance)
+    /// <summary>
+    /// The nearest walkable point with so much room around it. Where the ground nearest to the point has none within a distance, it is the roomiest there.
+    /// </summary>
+    public bool TryNearestWithRoom(Vector3 point, float room, out Vector3 nearest, float within)
     {
-        edge = point;
-        distance = float.PositiveInfinity;
-        if (Mesh.ClosestEdge(point.Flat(), out var flat) < 0) return false;
-        edge = Lift(flat, point.Y);
-        distance = Vector2.Distance(flat, point.Flat());
+        if (!TryNearest(point, out nearest)) return false;
+        nearest = Lift(Mesh.NearestWithRoom(nearest.Flat(), room, within), point.Y);
         return true;
     }
+
+    /// <summary>How far it is from a point to where the ground ends; 0 beside the ground.</summary>
+    public float RoomAround(Vector3 point) => Mesh.RoomAround(point.Flat());
 
     /// <summary>Fills a list with the corners of the way, the end included. A partial path ends as near as one can walk.</summary>
     public PathKind FindPath(Vector3 from, Vector3 to, List<Vector3> path)

@@ -31,7 +31,7 @@ public sealed partial class PlayfabManager
             go();
             return;
         }
-        CurrencyManager.Instance.Push();
+        CurrencyManager.Instance.PushToPay(currencies[0]);
         TransferOf(currencies[0]).WhenSettled(_ => WhenSettled(currencies[1..], go));
     }
 

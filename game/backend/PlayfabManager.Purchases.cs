@@ -14,6 +14,12 @@ public sealed partial class PlayfabManager
     /// <summary>Gems were bought for real money.</summary>
     public static Action? E_PurchaseGemPack;
 
+    /// <summary>
+    /// The ids of purchases that stayed without an answer, by what was to be bought. Each may have been carried out: whoever tries again, as the game advises,
+    /// asks for the same one, and pays once.
+    /// </summary>
+    readonly Dictionary<string, string> unansweredPurchases = [];
+
     /// <summary>There is none before the catalogue has come.</summary>
     public IAPService? IAPService { get; private set; }
 
@@ -28,15 +34,18 @@ public sealed partial class PlayfabManager
             else OnRealMoneyPurchaseFailed(null);
             return;
         }
-        var purchase = new BuyItem(itemId, currency, price, storeID, GameSettingsData.CatalogVersion, Guid.NewGuid().ToString("N"));
+        var offer = $"{storeID} {itemId}";
+        var purchase = new BuyItem(itemId, currency, price, storeID, GameSettingsData.CatalogVersion, BeginPurchase(offer));
         // The server must know of gains before it judges whether the player can pay.
         WhenSettled([currency], () => AskPatiently(purchase, _ =>
         {
+            EndPurchase(offer);
             ReportPurchase(itemId, currency, price);
             E_AfterPurchaseComplete = () => ReportWithInventory(waitForInventoryRefreshBeforeCallback);
             ProcessingOverlay.Instance.OnFinishedProcessing(itemId, true, processingOverlayUsesConfirmButton);
         }, error =>
         {
+            if (!MayHelpToAskAgain(error)) EndPurchase(offer);
             // It may have been carried out all the same.
             GetUserInventory();
             Fail(itemId, processingOverlayUsesConfirmButton, error);
@@ -102,6 +111,16 @@ public sealed partial class PlayfabManager
         CurrentStoreModule = null;
         module?.BuyCallback(success);
     }
+
+    /// <summary>The id under which something is bought.</summary>
+    internal string BeginPurchase(string offer)
+    {
+        if (!unansweredPurchases.TryGetValue(offer, out var id)) unansweredPurchases[offer] = id = Guid.NewGuid().ToString("N");
+        return id;
+    }
+
+    /// <summary>The server has answered: the next one is another purchase.</summary>
+    internal void EndPurchase(string offer) => unansweredPurchases.Remove(offer);
 
     /// <summary>Whether a request that failed may succeed the next time, or has perhaps succeeded already.</summary>
     internal static bool MayHelpToAskAgain(RequestError error) =>

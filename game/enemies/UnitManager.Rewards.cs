@@ -28,8 +28,10 @@ public sealed partial class UnitManager
 
     public void RollLootDrop(Unit unit)
     {
-        if (Game.CurrentGameMode == GameMode.Operation && unit is EnemyUnit enemy)
-            LootManager.Instance.OrNone()?.RollForDrop(unit.Place.Position, enemy.rarity, ignoreDropPercentage: false);
+        if (Game.CurrentGameMode != GameMode.Operation || unit is not EnemyUnit enemy) return;
+        // Some die high up in a leap.
+        App.Ground.TryNearest(unit.Place.Position, out var ground);
+        LootManager.Instance.OrNone()?.RollForDrop(ground, enemy.rarity, ignoreDropPercentage: false);
     }
 
     public void SpawnCoins(Unit unit)

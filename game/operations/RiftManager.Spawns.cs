@@ -123,10 +123,8 @@ public sealed partial class RiftManager
         for (var tries = 0; tries < MostTries; tries++)
         {
             point = NavMeshHelper.GetPositionOnNavMesh(centre, radius, returnInitialPositionOnFail: true, insideUnitSphere: true);
-            if (Vector3.Distance(point, centre) > HeroDistance && IsOpen(point)) break;
+            if (Vector3.Distance(point, centre) > HeroDistance && App.Ground.RoomAround(point) > RoomAround) break;
         }
         return point;
     }
-
-    static bool IsOpen(Vector3 point) => !App.Ground.TryClosestEdge(point, out _, out var distance) || distance > RoomAround;
 }

@@ -10,7 +10,7 @@ public sealed partial class Super
     /// <summary>Against the vehicles of the garage: beside enemies they shall look their weight.</summary>
     const float Size = 1.3f;
 
-    const float SafeDistanceFromEdge = 5;
+    const float SafeDistanceFromEdge = 5, FarthestFooting = 10;
 
     /// <summary>Where the vehicle comes from and goes to, against the hero.</summary>
     static readonly Vector3 entryPosition = new(0, 0, -10), exitPosition = new(0, 0, 10);
@@ -196,13 +196,9 @@ public sealed partial class Super
         vehicleInstance.OrNone()?.Place.StopTweens();
     }
 
-    /// <summary>The nearest ground, and a better place about it if that lies at the edge.</summary>
-    Vector3 FindFooting()
-    {
-        if (!App.Ground.TryNearest(Place.Position, out var point)) return Place.Position;
-        return App.Ground.TryClosestEdge(point, out _, out var distance) && distance > SafeDistanceFromEdge
-            ? point : Controls.GetBestPositionFromEdge(point, SafeDistanceFromEdge);
-    }
+    /// <summary>Where the hero gets off: the nearest place with room for it. Over water that lies ashore.</summary>
+    Vector3 FindFooting() =>
+        App.Ground.TryNearestWithRoom(Place.Position, SafeDistanceFromEdge, out var footing, within: FarthestFooting) ? footing : Place.Position;
 
     static void Leap(Place character, Vector3 from, float seconds)
     {

@@ -110,7 +110,7 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
     public void SubtractCurrencyServer(PlayFabVirtualCurrency vcType, int amount, string sourceItem,
         Action<PlayfabManager.SubtractCurrencyAndSyncResult>? callback)
     {
-        Push();
+        PushToPay($"{vcType}");
         PlayfabManager.Instance.SubtractCurrencyAndSync(vcType, amount, (result, _) =>
         {
             if (result == PlayfabManager.SubtractCurrencyAndSyncResult.Success)
@@ -170,6 +170,13 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
         _requiresPush = isInRun && coins.Unpushed != 0;
         E_CurrencyPushRequest?.Invoke(
             isInRun ? 0 : coins.TakeUnpushed(), gems.TakeUnpushed(), energy.TakeUnpushed(), trophies.TakeUnpushed(), moonStones.TakeUnpushed());
+    }
+
+    /// <summary>Sends all changes that the server must know before it judges whether the player can pay, also the coins of an operation.</summary>
+    public void PushToPay(string currencyCode)
+    {
+        Push();
+        if (currencyCode == COIN_ID) PushCoins();
     }
 
     /// <summary>Sends the coins of an operation when it is left.</summary>

@@ -88,15 +88,23 @@ public sealed class Controls : Component
 
     public float DecelerationPerSecond => -HeroManager.localHero!.MovementSpeed / HeroManager.localHero.Deceleration;
 
-    /// <summary>A walkable point near another, at least so far from the edge of the ground. Where there is none it is the point itself.</summary>
+    /// <summary>
+    /// Some walkable point near another, at least so far from the edge of the ground. Where there is none it does with half of that, and so on, so that what
+    /// comes out of one chest never lies in one place.
+    /// </summary>
     public static Vector3 GetBestPositionFromEdge(Vector3 startPosition, float minimumDistanceFromEdge)
     {
-        const int MostTries = 1000;
-        var range = 10f;
-        for (var tries = 0; tries < MostTries; tries++, range += 2)
-            if (App.Ground.TryNearest(startPosition + App.Chance.InSphere() * range, out var point, range)
-                && App.Ground.TryClosestEdge(point, out _, out var distance) && distance > minimumDistanceFromEdge) return point;
-        return startPosition;
+        const float Reach = 10, LeastRoom = 1;
+        const int MostTries = 50;
+        // A rider may be far out over the water.
+        if (!App.Ground.TryNearest(startPosition, out var ground)) return startPosition;
+        for (var room = minimumDistanceFromEdge; room > LeastRoom; room /= 2)
+            for (var tries = 0; tries < MostTries; tries++)
+            {
+                var point = App.Ground.RandomPoint(ground, Reach);
+                if (App.Ground.RoomAround(point) > room) return point;
+            }
+        return ground;
     }
 
     public void StartSlowMo()

@@ -12,12 +12,18 @@ public sealed partial class HeroUnit
     /// <summary>As many plain shots fell a hero in a duel, whatever the two wear and however far they are.</summary>
     const float ShotsToFall = 40;
 
+    /// <summary>For so long after a thaw nothing freezes the hero again, so that several packs cannot hold it in ice for ever. Opponents in duels can.</summary>
+    const float SecondsWithoutIce = 8;
+
     static readonly Handle flinch = "Take Damage";
 
     /// <summary>The share of health that is kept while the stats are computed anew.</summary>
     public float healthPercentagePreStatUpdate = 1;
 
     Routine? deathOptions;
+
+    /// <summary>When ice can befall the hero again.</summary>
+    double nextIce;
 
     /// <summary>For how long it has lain dead in a view of play, without a way back.</summary>
     float secondsForgotten;
@@ -118,6 +124,7 @@ public sealed partial class HeroUnit
     /// <summary>Lets a status befall the hero, or asks the device that decides about it to do so.</summary>
     public override void SetStatus(StatusDamage statusDamage)
     {
+        if (statusDamage.status == UnitStatus.FROZEN && !IsNetworked && App.Time.Now < nextIce) return;
         if (IsDecidedHere)
         {
             Suffer(statusDamage);
@@ -125,6 +132,12 @@ public sealed partial class HeroUnit
         }
         if (IsNetworked) PhotonView!.CallOthers(nameof(PhotonPlayerManager.NetworkedStatusDamage), statusDamage.ToJson());
         ShowStatus(statusDamage.status);
+    }
+
+    public override void RemoveStatus(UnitStatus status)
+    {
+        base.RemoveStatus(status);
+        if (status == UnitStatus.FROZEN) nextIce = App.Time.Now + SecondsWithoutIce;
     }
 
     /// <summary>
@@ -219,11 +232,7 @@ public sealed partial class HeroUnit
         col.IsEnabled = true;
     }
 
-    public void SetShipCurrentVitals(CurrentVitals vitals)
-    {
-        currentVitals = vitals;
-        if (vitals == HeroManager.lastVitals) HeroManager.lastVitals = null;
-    }
+    public void SetShipCurrentVitals(CurrentVitals vitals) => currentVitals = vitals;
 
     /// <summary>Sets the health to a share of the whole, which may be more than 1.</summary>
     public void SetCurrentHealth(float fraction) => CurrentHealth = MaxHealth * fraction;
@@ -248,7 +257,9 @@ public sealed partial class HeroUnit
 
     public void UpdatedStat()
     {
-        if (heroStats is { initialised: true }) SetCurrentHealth(healthPercentagePreStatUpdate);
+        if (heroStats is not { initialised: true }) return;
+        SetCurrentHealth(healthPercentagePreStatUpdate);
+        heroShooting.RemainingBullets = Math.Min(heroShooting.RemainingBullets, heroStats.ClipSize);
     }
 
     /// <summary>Only the opponent's device can settle what this player's abilities do to it. A hit travels as the part of the health that it takes.</summary>

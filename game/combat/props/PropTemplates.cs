@@ -28,7 +28,7 @@ static class PropTemplates
 
     public static readonly Template BonusCrate = Prop("Bonus Crate", PropLooks.BonusCrate, 3.4f, () => new BonusCrate
     {
-        itemData = Consumables, coins = 100, healthMultiplier = 1, rotationMultiplierVector = new(1, 0, 1), punchRotationMultiplier = 14,
+        itemData = Pickups.bonusCrate, coins = 100, healthMultiplier = 1, rotationMultiplierVector = new(1, 0, 1), punchRotationMultiplier = 14,
         punchRotationTime = 0.4f, punchRotationVibrato = 6,
     }, "crate", bonusCrateBroken);
 
@@ -63,8 +63,7 @@ static class PropTemplates
             { Layer = WorldLayers.Zones }.With(new SceneObject("Model", new Figure(PropLooks.Trap)), flames);
     });
 
-    /// <summary>What boxes hold that do not say what is in them.</summary>
-    static List<ConsumableItemData> Consumables => [.. ((string[])["med_cell", "ride_charge", "season_mote", "hot_rounds", "quick_boots"]).Select(Consumable)];
+    static PickupSpawnData Pickups => App.Definitions.Find<PickupSpawnData>("standard")!;
 
     static ConsumableItemData Consumable(string id) => App.Definitions.Find<ConsumableItemData>(id)!;
 
@@ -104,7 +103,7 @@ static class PropTemplates
         var before = new SceneObject("Before").At(new(0, 0, 3.4f));
         var box = new WorldLootBox
         {
-            anim = animator, ps = glow, itemData = Consumables,
+            anim = animator, ps = glow, itemData = Pickups.lootBox,
             currencyData = [.. ((string[])["SD", "EN"]).Select(code => App.Definitions.Find<VirtualCurrencyData>(code)!)],
             coins = 100, healthMultiplier = 1, destroyedFX = chestOpened, disableColliderOnZeroHealth = true, itemSpawnTransform = before.Place,
         };

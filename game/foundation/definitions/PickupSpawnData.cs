@@ -10,4 +10,7 @@ public sealed class PickupSpawnData : Definition
 
     /// <summary>What a gameplay pickup can be, and how often it is that.</summary>
     public Dictionary<ConsumableItemData, int> pickups = [];
+
+    /// <summary>One of these is in the crate that a run drops for a met bonus, and in the chest of an outskirt, where no vehicle needs charging.</summary>
+    public List<ConsumableItemData> bonusCrate = [], lootBox = [];
 }

@@ -1,8 +1,6 @@
 /// <summary>A pet, and what it can do for its hero.</summary>
 public sealed class PetData : ItemData
 {
-    const float SearchRadius = 20;
-
     public AbilityData? ability;
 
     public AbilityData? Ability => ability;
@@ -23,7 +21,7 @@ public sealed class PetData : ItemData
         model.Add(new LocomotionSimpleAgent());
         var pet = new Pet { ID = localItemID, damageTarget = DamageTarget.NONE };
         pet.SetPlayerTaget(player);
-        App.Ground.TryNearest(position, out var ground, SearchRadius);
+        App.Ground.TryNearest(position, out var ground);
         App.Scenes.Add(new SceneObject(displayName, new Walker { Radius = 0.8f }, pet) { Layer = WorldLayers.OtherPlayers }.With(model).At(ground));
         return pet;
     }

@@ -82,8 +82,7 @@ public sealed class WorldSpawnManager : Component
     {
         var view = App.Cameras.Main;
         var point = view.ToWorld(new Vector2(viewport.X, 1 - viewport.Y) * view.ScreenSize, viewport.Z);
-        if (!App.Ground.TryNearest(point, out var place, sampleNavMaxDist) || !App.Ground.TryClosestEdge(place, out _, out var distance)
-            || distance <= EdgeDistance) return;
+        if (!App.Ground.TryNearest(point, out var place, sampleNavMaxDist) || App.Ground.RoomAround(place) <= EdgeDistance) return;
         var items = BattleManager.InRift ? riftSpawnItems : worldSpawnItems;
         spawnedItems.Add(items[RandomHelper.GetInRange(0, items.Count)].Create(place with { Y = 0 }));
     }

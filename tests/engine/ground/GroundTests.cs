@@ -64,11 +64,26 @@ public class GroundTests : HeadlessTest
         AssertNear(new Vector3(100, 2, 9), nearest);
         Assert.False(App.Ground.TryNearest(new Vector3(100, 0, 30), out _, within: 20));
 
-        Assert.True(App.Ground.TryClosestEdge(new Vector3(105, 2, 0), out _, out var distance));
-        Assert.Equal(9, distance, 1);
+        Assert.Equal(9, App.Ground.RoomAround(new Vector3(105, 2, 0)), 0.1f);
+        Assert.Equal(0, App.Ground.RoomAround(new Vector3(100, 2, 30)));
 
         room.Destroy();
         Assert.False(App.Ground.TryNearest(new Vector3(100, 0, 0), out _));
+    }
+
+    /// <summary>A place and a strip of land beside it, kept 1 from every edge: x from -19 to 19, and from 19 to 59.</summary>
+    [Theory]
+    [InlineData(3, 2, 3, 2)]
+    [InlineData(17, 0, 14, 0)]
+    [InlineData(-200, 0, -14, 0)]
+    [InlineData(26, 0, 16, 0)]
+    [InlineData(50, 30, 50, 0)]
+    public void Who_needs_room_finds_the_nearest_that_there_is(float x, float z, float nearestX, float nearestZ)
+    {
+        Place(new SceneObject("place", GroundPlate.Rectangle(40, 40)));
+        Place(new SceneObject("strip", GroundPlate.Rectangle(42, 6)).At(new Vector3(39, 0, 0)));
+        Assert.True(App.Ground.TryNearestWithRoom(new Vector3(x, 0, z), 5, out var nearest, within: 10));
+        AssertNear(new Vector3(nearestX, 0, nearestZ), nearest, 1.5f);
     }
 
     [Fact]

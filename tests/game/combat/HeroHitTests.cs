@@ -122,6 +122,19 @@ public class HeroHitTests : HeroTest
     }
 
     [Fact]
+    public void Whoever_has_thawed_is_not_frozen_again_at_once()
+    {
+        var free = 0f;
+        for (var second = 0; second < 40; second++)
+        {
+            Hero.SetStatus(new StatusDamage(UnitStatus.FROZEN, 4, 0, DamageTarget.PLAYER));
+            App.RunFor(1);
+            if (Hero.CanMove) free++;
+        }
+        Assert.InRange(free, 20, 32);
+    }
+
+    [Fact]
     public void A_hero_in_frost_reads_that_it_is_slowed()
     {
         App.Scenes.Add(NotifLayer.Build());

@@ -11,7 +11,8 @@ public sealed class HeroShootingTests : HeroTest
         HeroShooting.SE_HeroWeaponFired += Fired;
         HeroShooting.SE_EnemyTargeted += Targeted;
         HeroShooting.SE_CurrentTargetLost += Lost;
-        Gun.RemainingBullets = 100;
+        Give(ModifierStatType.Clip_Size, 100);
+        Hero.FillClip();
     }
 
     HeroShooting Gun => Hero.heroShooting;

@@ -76,8 +76,9 @@ public class HeroStatsTests : HeroTest
         Assert.Equal(gun.GetStatModifier(Stat.Fire_Rate), Stats.FireRate, 3);
         Assert.Equal(5, Heroes.GetAverageLevelOfEquippedGear());
 
+        Hero.heroShooting.RemainingBullets = 99;
         Hero.UnEquip(gun);
-        Assert.Equal((rate, clip), (Stats.FireRate, Stats.ClipSize));
+        Assert.Equal((rate, clip, clip), (Stats.FireRate, Stats.ClipSize, Hero.heroShooting.RemainingBullets));
         Assert.Same(shot, Hero.heroShooting.currentProjectileData);
     }
 
@@ -103,9 +104,7 @@ public class HeroStatsTests : HeroTest
         Hero.AddRiftBuff(new Buff(BuffDurationType.RIFT, Stat.Movement_Speed, 0, 0.2f));
         Hero.AddTimedBuff(new Buff(BuffDurationType.TIME, Stat.Movement_Speed, 60, 0.5f));
         Hero.SetCurrentHealth(0.25f);
-        (HeroManager.lastVitals, HeroManager.lastBuffs) = (Hero.CurrentVitals, Hero.Buffs);
-        Hero.RemoveAllBuffs();
-        ComeAgain();
+        ComeAgain(isStranded: true);
         Assert.Equal(25, Hero.CurrentHealthPercentage, 1);
         Assert.Equal(1.2f, Factor(Stat.Movement_Speed), 4);
     }

@@ -135,10 +135,8 @@ public class HeroUnitTests : HeroTest
     public void A_connection_lost_while_dead_leads_back_to_the_way_back()
     {
         Hero.Die();
-        HeroManager.lastVitals = Hero.CurrentVitals;
-        ComeAgain();
+        ComeAgain(isStranded: true);
         Assert.True(Hero.IsDead);
-        Assert.Null(HeroManager.lastVitals);
         Assert.True(IsBlocked);
         App.RunFor(3.1f);
         Assert.Equal([viewName.deathOptionsView], shown);

@@ -41,6 +41,13 @@ public class PropTests : HeroTest
     }
 
     [Fact]
+    public void Only_crates_of_a_run_charge_the_vehicle()
+    {
+        Assert.Contains(PutProp<BonusCrate>(PropTemplates.BonusCrate, away).itemData, item => item is SuperPickupData);
+        Assert.DoesNotContain(PutProp<WorldLootBox>(PropTemplates.LootBox, -away).itemData, item => item is SuperPickupData);
+    }
+
+    [Fact]
     public void A_prop_that_was_there_before_the_hero_is_as_hard_as_one_that_came_after()
     {
         Player.Object.Destroy();

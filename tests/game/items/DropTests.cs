@@ -44,6 +44,18 @@ public sealed class DropTests : HeroTest
     }
 
     [Fact]
+    public void The_loot_of_whoever_dies_in_a_leap_lies_on_the_ground()
+    {
+        Game.SetCurrentGameMode(GameMode.Operation);
+        var spider = PutEnemy(new(20, 9, 0));
+        spider.rarity = EnemyRarity.ElitePack;
+        foreach (var _ in Enumerable.Range(0, 20)) UnitManager.Instance.RollLootDrop(spider);
+        var loot = App.Scenes.FindAll<CollectableSpawn>().ToArray();
+        Assert.NotEmpty(loot);
+        Assert.All(loot, item => Assert.InRange(item.Place.Position.Y, 0, 1));
+    }
+
+    [Fact]
     public void What_runs_can_give_is_drawn_by_its_weight()
     {
         loot.SetDropTables(Tables(("regular_rift_table", "metal 3, sapphite 1"), ("ultra_rift_table", "starcore 1")));

@@ -39,7 +39,7 @@ public class PickupTests : HeroTest
         Hero.SetCurrentHealth(0.5f);
         var cell = Consumable("med_cell").SpawnItem(new(98, 0, 0));
         App.RunFor(0.8f);
-        Assert.True(App.Ground.TryClosestEdge(cell.Place.Position, out _, out var distance) && distance >= 5);
+        Assert.True(App.Ground.RoomAround(cell.Place.Position) >= 5);
         Player.Place.Position = cell.Place.Position;
         Step(2);
         cell.PickUp();

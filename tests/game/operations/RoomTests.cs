@@ -138,6 +138,30 @@ public sealed class RoomTests : OperationTest
         }
     }
 
+    [Fact]
+    public void What_comes_to_a_rider_over_the_depth_stays_on_the_ground()
+    {
+        var (enemy, pets) = (Room.SpawnedEnemies[0], PhotonManager.localPlayerManager!.PlayerPetManager);
+        Hero.DebugActivateSuper();
+        for (var yaw = 0; yaw < 360; yaw += 20)
+        {
+            PhotonManager.localPlayer!.Place.Position = OperationRooms.Place + Turn.Direction(yaw) * 90;
+            App.RunFrame(0.01f);
+            enemy.TeleportToPlayerTarget(0);
+            pets.SpawnLocalPlayerPet(App.Definitions.All<PetData>().First());
+            AssertOnGround(pets.SpawnedPet!);
+            pets.SpawnedPet!.TeleportToPosition(Hero.Place.Position, 0);
+            AssertOnGround(pets.SpawnedPet);
+            AssertOnGround(enemy);
+            AssertOnGround(Run.SpawnOperationPortal().Get<OperationPortal>()!);
+            AssertOnGround(Run.SpawnBonusCrate(Room.Object).Get<BonusCrate>()!);
+        }
+
+        // A crate keeps the ground around it to itself.
+        static void AssertOnGround(Component comer) =>
+            Assert.True(App.Ground.TryNearest(comer.Place.Position, out _, within: 3), $"{comer} hangs at {comer.Place.Position}");
+    }
+
     /// <summary>All rooms stand in the same place.</summary>
     [Fact]
     public void What_lay_about_in_a_room_does_not_lie_in_the_next()

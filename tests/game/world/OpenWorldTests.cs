@@ -13,6 +13,8 @@ public sealed class OpenWorldTests : HeadlessTest
     {
         WorldLayers.Define();
         App.Load(typeof(HeroUnit).Assembly);
+        // No server pays here.
+        PlayfabManager.DailyRewardsUtcTimestampData.DailyReward = null;
         App.Scenes.Load("World");
         App.RunFor(0.2f);
         AreaManager.Instance.E_AreaLoaded += area => heard.Add(area.displayName);
@@ -190,6 +192,27 @@ public sealed class OpenWorldTests : HeadlessTest
             Go(home, 21);
             Assert.DoesNotContain(units, unit => Vector3.Distance(unit.Place.Position, outskirt.Centre) < 60);
         }
+    }
+
+    /// <summary>From the water one gets to the shore.</summary>
+    [Fact]
+    public void Whoever_gets_off_a_vehicle_is_where_it_was()
+    {
+        const float FarthestStep = 10;
+        var hero = HeroManager.localHero!;
+        for (var x = -105f; x <= 115; x += 11)
+            for (var z = -65f; z <= 60; z += 11)
+            {
+                var place = Hub.ToWorld(x, z);
+                hero.super.Activate(resuming: false, overrideRank: 0);
+                App.RunFrame(0.01f);
+                Go(place, 0.02f);
+                hero.DeactivateSuperInstantly();
+                App.RunFrame(0.01f);
+                Assert.True(App.Ground.TryNearest(place, out var shore));
+                Assert.InRange(Vector3.Distance(hero.Place.Position, shore), 0, FarthestStep + 0.5f);
+                if (App.Ground.RoomAround(place) > 5) Assert.InRange(Vector3.Distance(hero.Place.Position, place), 0, 0.5f);
+            }
     }
 
     static void LoadEverything()
