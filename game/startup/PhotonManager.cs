@@ -298,7 +298,9 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
         StartDuelWhenReady();
     }
 
-    /// <summary>The wait ends with the room, so that it never starts a later duel.</summary>
+    /// <summary>
+    /// Whoever has just begun something else leaves the room in a moment. The wait ends with the room, so that it never starts a later duel.
+    /// </summary>
     void StartDuelWhenReady()
     {
         var room = Client.Room;
@@ -306,7 +308,7 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
         {
             if (Client.Room == room)
                 E_OnDuelReady.Raise();
-        }, () => PVP_READY && photonPlayerList.Count == MAX_PVP_PLAYERS || Client.Room != room);
+        }, () => PVP_READY && photonPlayerList.Count == MAX_PVP_PLAYERS && Game.IsFree || Client.Room != room);
     }
 
     void OnPlayerPropertiesUpdate(RealtimePlayer player, IReadOnlyDictionary<string, object?> changes)

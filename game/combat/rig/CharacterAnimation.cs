@@ -12,7 +12,7 @@ public sealed class CharacterAnimation : Component
     /// <summary>Slower than this it stands.</summary>
     const float SlowestStep = 0.1f;
 
-    const int DustOfStep = 1, DustOfRoll = 7;
+    const int DustOfStep = 1;
 
     /// <summary>Between the end of an action and the first step.</summary>
     const float SecondsToMove = 0.1f;
@@ -167,7 +167,7 @@ public sealed class CharacterAnimation : Component
 
     public void OnRollLand()
     {
-        dust.Emit(DustOfRoll);
+        dust.Get<TrailSystem>()!.Burst();
         rollLandSFX?.PlaySound(Place.Position);
     }
 

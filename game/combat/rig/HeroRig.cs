@@ -20,10 +20,10 @@ static class HeroRig
         Colors = [Color.Hex("#FFE9A8").Times(1.4f), Color.Hex("#FFB640"), Color.Hex("#C77A1E")],
     }) { PlaysAtOnce = false }));
 
-    /// <summary>What the feet stir up.</summary>
-    public static readonly Template Dust = new("Hero Dust", () => new SceneObject("Dust", new Particles(new Emitter
+    /// <summary>What the feet stir up: a little with each step, and a burst where a roll lands.</summary>
+    public static readonly Template Dust = new("Hero Dust", () => new SceneObject("Dust", new TrailSystem(), new Particles(new Emitter
     {
-        Life = (0.3f, 0.5f), From = EmitFrom.Disc, Radius = 0.4f, Middle = new(0, 0.3f, 0), IsOutward = true, Speed = (1, 3), Drag = 3, Gravity = -5,
+        Burst = 7, Life = (0.3f, 0.5f), From = EmitFrom.Disc, Radius = 0.4f, Middle = new(0, 0.3f, 0), IsOutward = true, Speed = (1, 3), Drag = 3, Gravity = -5,
         Size = (0.7f, 1.2f), Sizes = [0.4f, 1, 0.8f, 0],
         Shape = SpriteShape.Smoke, Turned = (0, 360), Spin = (-60, 60), Colors = [Color.White.WithAlpha(0.5f), Color.White.WithAlpha(0.25f)],
     }) { PlaysAtOnce = false }));

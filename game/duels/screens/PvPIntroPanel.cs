@@ -45,7 +45,9 @@ public sealed class PvPIntroPanel : UIPanel
         (you.Get<Element>()!.Spot, opponent.Get<Element>()!.Spot) = (Spot.LeftEdge, Spot.RightEdge);
         director.Bind("You", you);
         director.Bind("Opponent", opponent);
-        ViewManager.instance.ChangeViewWhenFree(viewName.PvPIntro);
+        // Whatever the player was in the middle of, from here "back" leads into the fight.
+        ViewManager.instance.ChangeViewWhenFree(viewName.PvPIntro, addCurrentToStack: false,
+            viewChangedCallback: () => ViewManager.instance.SetWayBack(viewName.PvPView));
     }
 
     protected override void OnCreated() => Instance = this;

@@ -9,9 +9,7 @@ public sealed class RiftMapDisplay : UIPanel
 
     readonly Label title = Parts.Text("", Style.Heading, weight: TypeWeight.Bold), level = Parts.Text("", Style.Body, Style.Accent, TypeWeight.Bold);
 
-    /// <summary>
-    /// The cleared room in which the player chooses. Whoever is left there does not hurt the hero meanwhile; in a fight there is no such rest.
-    /// </summary>
+    /// <summary>The cleared room in which the player chooses. In a fight there is no such rest.</summary>
     Room? restingRoom;
 
     /// <summary>What the map can show, and the line that explains it.</summary>
@@ -54,19 +52,30 @@ public sealed class RiftMapDisplay : UIPanel
     protected override void OnPanelClose()
     {
         base.OnPanelClose();
-        // Another room shelters its hero by itself.
-        if (restingRoom.Exists() && restingRoom == RiftManager.Instance.OrNone()?.current_room) HeroManager.localHero.OrNone()?.RemoveInvunerability();
+        restingRoom.OrNone()?.IsResting = false;
         restingRoom = null;
     }
 
-    protected override void OnCreated() => RiftManager.E_RoomComplete += OnRoomComplete;
-    protected override void OnDestroyed() => RiftManager.E_RoomComplete -= OnRoomComplete;
+    protected override void OnCreated()
+    {
+        RiftManager.E_RoomComplete += OnRoomComplete;
+        RiftManager.E_StartTransitionToRoom += OnWayChosen;
+    }
+
+    protected override void OnDestroyed()
+    {
+        RiftManager.E_RoomComplete -= OnRoomComplete;
+        RiftManager.E_StartTransitionToRoom -= OnWayChosen;
+    }
+
+    /// <summary>The hero is safe until the next room takes over: while the doors close, too.</summary>
+    void OnWayChosen() => restingRoom = null;
 
     void Rest()
     {
         if (RiftManager.Instance.current_grid_position is not { completed: true }) return;
         restingRoom = RiftManager.Instance.current_room;
-        HeroManager.localHero.OrNone()?.SetInvunerable(0);
+        restingRoom?.IsResting = true;
     }
 
     /// <summary>A burn or a companion may win the room while the player looks at the map.</summary>

@@ -55,6 +55,17 @@ public class Room : Component
     public bool IsInitialized { get; protected set; }
     public IReadOnlyList<EnemyUnit> SpawnedEnemies => _spawnedEnemies;
 
+    /// <summary>The player chooses the way on. Whoever is left here does not hurt the hero meanwhile.</summary>
+    public bool IsResting
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value) HeroManager.localHero.OrNone()?.RemoveInvunerability();
+        }
+    }
+
     /// <summary>What the display says about how far the room is, beside its sign.</summary>
     public virtual string Progress => EnemiesToBeat.ToString();
 
@@ -263,6 +274,12 @@ public class Room : Component
     protected override void OnFrame()
     {
         if (IsInitialized) roomTimer += App.Time.Delta;
+    }
+
+    /// <summary>After all that may have ended the last frame's safety.</summary>
+    protected override void OnLateFrame()
+    {
+        if (IsResting) HeroManager.KeepSafe();
     }
 
     protected override void OnDestroyed()

@@ -102,6 +102,8 @@ public sealed class MiniChatDisplay : Component
 
     internal void Open()
     {
+        // On the training ground there is nobody to talk to.
+        if (!ChatManager.Instance.Exists()) return;
         Fold(false);
         UpdateDisplay();
         inputField.TakeFocus();

@@ -124,7 +124,7 @@ public sealed partial class StartPanelController : Component
         if (button.IsInteractive != on) button.Switch(on);
     }
 
-    bool CheckLetterOrDigit() => Name.All(char.IsLetterOrDigit);
+    bool CheckLetterOrDigit() => DisplayName.HasOnlyLettersAndDigits(Name);
 
     void SetValidationErrorText(string term) => ShowValidationError(CVLocalization.GetTranslation(term));
 

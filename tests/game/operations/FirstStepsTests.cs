@@ -16,6 +16,18 @@ public sealed class FirstStepsTests() : OperationTest(operation: 1, room: RoomKe
         Assert.True(Vector3.Distance(Room.spawners[0].Place.Position, Room.spawners[1].Place.Position) > 50);
     }
 
+    [Theory]
+    [InlineData("first_steps", true)]
+    [InlineData("endless_1", false)]
+    public void Only_who_has_won_them_is_shown_what_they_brought(string operation, bool isShown)
+    {
+        var guide = new OnboardingManager();
+        App.Scenes.Add(new SceneObject("guide", guide));
+        Run.CurrentOperationData = App.Definitions.Find<FloorData>(operation);
+        Run.DoRiftCompletedJobs();
+        Assert.Equal(isShown, guide.CompletedOperation1ThisSession);
+    }
+
     [Fact]
     public void Nobody_asks_for_a_machine_to_be_started_before_the_fourth_room()
     {

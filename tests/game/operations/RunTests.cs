@@ -219,7 +219,15 @@ public sealed class RunTests : OperationTest
         Await(() => ViewManager.instance.CurrentView?.name == viewName.riftMapView && !ViewManager.IS_IN_TRANSITION);
         var left = Room;
         Map.Instance.roomModules.First(module => module.IsAccessible).TravelToRoom();
-        Await(() => Run.current_room != left);
+        // The doors close, and a roll that began before ends.
+        Hero.SetInvunerable(0.1f);
+        var health = Hero.CurrentHealth;
+        Await(() =>
+        {
+            Hero.TakeDamage(new Damage(50, DamageTarget.PLAYER));
+            return Run.current_room != left;
+        });
+        Assert.Equal(health, Hero.CurrentHealth);
         Assert.InRange(Await(() => !Hero.isInvunerable), 3.2f, 3.8f);
     }
 

@@ -62,6 +62,30 @@ public sealed class SeasonScreenTests : BackendTest
         Assert.False(board.playerModule.Object.IsActiveInScene);
     }
 
+    /// <summary>Whoever looks at the prizes at once does so before the list has come.</summary>
+    [Theory]
+    [InlineData(3, "6,000")]
+    [InlineData(12, "25,000")]
+    public void The_prizes_are_those_of_the_board_as_soon_as_its_list_is_there(int players, string coins)
+    {
+        Open(viewName.riftLeaderboardView);
+        var board = Find<RiftLeaderboardDisplay>().riftLeaderboard;
+        Gateway.riftLeaderboardTop100 = null;
+        board.TogglePrizeAndEntries();
+        Assert.Contains("25,000", FirstPrize());
+        Gateway.riftLeaderboardTop100 = new([.. Enumerable.Range(0, players).Select(place => Entry(place, 100 - place))], 1, null);
+        board.UpdateLeaderboardDisplay();
+        App.RunFrame(0.01f);
+        Assert.Contains(coins, FirstPrize());
+
+        IEnumerable<string> FirstPrize()
+        {
+            var texts = new List<Label>();
+            board.prizesParent.GetBelow<LeaderboardPrizeModule>()!.Object.CollectBelow(texts);
+            return texts.Select(label => label.Text);
+        }
+    }
+
     [Fact]
     public void Seasons_stand_newest_first_and_only_one_that_is_over_pays()
     {

@@ -107,6 +107,22 @@ public class PopupTests : CanvasTest
     }
 
     [Fact]
+    public void Whoever_presses_withdraw_twice_is_asked_once_and_for_another_request_about_that_one()
+    {
+        FriendsManager.friendList = [new("1", "Juniper", ["requestee"]), new("2", "Mara", ["requestee"])];
+        Open(viewName.socialView);
+        var sent = App.Scenes.FindAll<FriendsDisplay>()[0];
+        foreach (var (card, name) in new[] { (0, "Juniper"), (0, "Juniper"), (1, "Mara") })
+        {
+            sent.RefreshList(2);
+            sent.modulelist[card].RemoveFriend();
+            App.RunFor(1);
+            Assert.EndsWith(name, Assert.Single(App.Scenes.FindAll<Popup>()).description.Text);
+        }
+        FriendsManager.friendList = [];
+    }
+
+    [Fact]
     public void An_invitation_runs_out_also_while_it_waits()
     {
         Open(viewName.inventoryView);
