@@ -16,7 +16,14 @@ public static class Log
 
     static void Write(string line, bool isError)
     {
-        (isError ? Console.Error : Console.Out).WriteLine(line);
+        try
+        {
+            (isError ? Console.Error : Console.Out).WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // The terminal is closed, or the disk full that the lines go to. The program has something else to do.
+        }
         Written?.Invoke(line, isError);
     }
 }

@@ -3,12 +3,13 @@ using System.Runtime.InteropServices;
 namespace Corvane.Server;
 
 /// <summary>
-/// Keeps the server of a machine running when a game is ended from the terminal that both were started in: that game has something to save, and others may
-/// play on.
+/// Keeps the server of a machine running when a game is ended from the terminal that both were started in, or with it: that game has something to save, and
+/// others may play on.
 /// </summary>
 sealed class CompanionLifetime(IHostApplicationLifetime application) : IHostLifetime, IDisposable
 {
     readonly PosixSignalRegistration fromTerminal = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => signal.Cancel = true);
+    readonly PosixSignalRegistration fromClosedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, signal => signal.Cancel = true);
 
     readonly PosixSignalRegistration fromSystem = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
     {
@@ -23,6 +24,7 @@ sealed class CompanionLifetime(IHostApplicationLifetime application) : IHostLife
     public void Dispose()
     {
         fromTerminal.Dispose();
+        fromClosedTerminal.Dispose();
         fromSystem.Dispose();
     }
 }

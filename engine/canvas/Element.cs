@@ -138,7 +138,7 @@ public class Element : Component
     internal Rect Laid => new(default, size);
 
     /// <summary>Follows a point that the camera does not show.</summary>
-    internal bool IsOutOfView { get; set => Repaint(ref field, value); }
+    public bool IsOutOfView { get; internal set => Repaint(ref field, value); }
 
     internal float FullOpacity => IsOutOfView ? 0 : Opacity * showing;
 

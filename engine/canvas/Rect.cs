@@ -12,7 +12,12 @@ public readonly record struct Rect(Vector2 Start, Vector2 Size)
 
     public bool Contains(Vector2 point) => point.X >= Start.X && point.Y >= Start.Y && point.X <= End.X && point.Y <= End.Y;
 
-    public bool Overlaps(Rect other) => Start.X < other.End.X && Start.Y < other.End.Y && End.X > other.Start.X && End.Y > other.Start.Y;
+    /// <summary>Whether they have more in common than an edge or a point.</summary>
+    public bool Overlaps(Rect other)
+    {
+        var (start, end) = (Vector2.Max(Start, other.Start), Vector2.Min(End, other.End));
+        return start.X < end.X && start.Y < end.Y;
+    }
 
     /// <summary>The point of the rectangle that lies nearest.</summary>
     public Vector2 Nearest(Vector2 point) => Vector2.Clamp(point, Start, End);

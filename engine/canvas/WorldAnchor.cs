@@ -4,7 +4,7 @@ namespace Corvane.Engine;
 public sealed class WorldAnchor : Component
 {
     /// <summary>What the element follows; without it, the object of the world that it was put on.</summary>
-    public SceneObject? Target { get; set; }
+    public SceneObject? Target { get => (field ?? Object.Parent).OrNone(); set; }
 
     public Vector3 Offset { get; set; }
 
@@ -15,7 +15,7 @@ public sealed class WorldAnchor : Component
     {
         // Below a screen that covers the world nobody sees it move.
         if (!App.Cameras.IsOn) return;
-        if (Object.Element is not { } element || (Target ?? Object.Parent).OrNone() is not { } target) return;
+        if (Object.Element is not { } element || Target is not { } target) return;
         var view = App.Cameras.Main;
         var point = view.ToScreen(target.Place.Position + Offset);
         element.IsOutOfView = point.Z <= 0 || !view.Shows(target.Layer);

@@ -54,13 +54,26 @@ public sealed class Preferences(string folder)
         {
             return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(file)) ?? [];
         }
-        catch (JsonException e)
+        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
         {
-            // Somebody else wrote it. It is kept, so that what it holds can be mended by hand.
-            var aside = file + ".broken";
-            File.Move(file, aside, overwrite: true);
-            Log.Warning($"The preferences could not be read and were put aside as {aside}: {e.Message}");
+            Log.Warning($"The preferences could not be read: {e.Message}");
+            if (e is JsonException) PutAside();
             return [];
+        }
+    }
+
+    /// <summary>Somebody else wrote the file. It is kept, so that what it holds can be mended by hand.</summary>
+    void PutAside()
+    {
+        var aside = file + ".broken";
+        try
+        {
+            File.Move(file, aside, overwrite: true);
+            Log.Warning($"They are now {aside}");
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"They stay where they are: {e.Message}");
         }
     }
 

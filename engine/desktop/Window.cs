@@ -31,7 +31,8 @@ public static class Window
     static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(2), restStep = TimeSpan.FromMilliseconds(100);
     static readonly DrawList list = new();
     static readonly Fineness fineness = new();
-    static volatile bool isAskedToEnd;
+    static readonly ManualResetEventSlim hasSaved = new();
+    static volatile bool isAskedToEnd, hasLostTerminal;
     static string? pictureFile;
     static double pictureAt;
     static int frameRate;
@@ -58,7 +59,7 @@ public static class Window
         Page = new KeptPage(Canvas);
     }
 
-    static bool ShouldClose => isAskedToEnd || Raylib.WindowShouldClose();
+    static bool ShouldClose => isAskedToEnd || hasLostTerminal || Raylib.WindowShouldClose();
 
     /// <summary>Runs frames until the window is closed or the program quits. A program that starts anew goes on in the same window.</summary>
     public static void Run()
@@ -67,6 +68,7 @@ public static class Window
         SoundCard.Open();
         using var fromTerminal = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var fromSystem = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+        using var fromClosedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, EndWithTerminal);
         frameStart = Stopwatch.GetTimestamp();
         while (!App.IsQuitting)
         {
@@ -75,6 +77,7 @@ public static class Window
             if (ShouldClose) App.Quit();
         }
         AwaitAnswers();
+        hasSaved.Set();
         SoundCard.Close();
         if (!App.IsStartingAnew) Close();
     }
@@ -189,6 +192,20 @@ public static class Window
     {
         signal.Cancel = !isAskedToEnd;
         isAskedToEnd = true;
+        if (signal.Signal == PosixSignal.SIGTERM) LetSave();
+    }
+
+    /// <summary>A terminal that is closed may say so more than once: its shell does, and the system.</summary>
+    static void EndWithTerminal(PosixSignalContext signal)
+    {
+        signal.Cancel = hasLostTerminal = true;
+        LetSave();
+    }
+
+    /// <summary>On Windows the program is gone as soon as such a signal has been handled.</summary>
+    static void LetSave()
+    {
+        if (OperatingSystem.IsWindows()) hasSaved.Wait(longestGoodbye * 2);
     }
 
     static void AwaitAnswers()

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Net.Http.Headers;
 using System.Text.Json;
@@ -11,7 +12,7 @@ namespace Corvane;
 /// </summary>
 public sealed class BackendClient(string address)
 {
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(20);
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(20), patienceWithEnding = TimeSpan.FromSeconds(5);
 
     /// <summary>The connections stay open while the game runs: by them the server knows that somebody is there.</summary>
     readonly HttpClient http = new(new SocketsHttpHandler { PooledConnectionIdleTimeout = Timeout.InfiniteTimeSpan })
@@ -98,7 +99,18 @@ public sealed class BackendClient(string address)
         App.Mailbox.Post(() => TicketIssued.Raise(ticket));
     }
 
+    /// <summary>A server that has lost its data has done nothing and ends. The next one is asked again.</summary>
     async Task<(TAnswer? Answer, RequestError? Error)> Post<TAnswer>(string name, byte[] body, string? ticket)
+    {
+        for (var start = Stopwatch.GetTimestamp(); ; await Task.Delay(50))
+        {
+            var (answer, error) = await PostOnce<TAnswer>(name, body, ticket);
+            if (error?.Code != ErrorCode.DataLost || Stopwatch.GetElapsedTime(start) > patienceWithEnding)
+                return (answer, error);
+        }
+    }
+
+    async Task<(TAnswer? Answer, RequestError? Error)> PostOnce<TAnswer>(string name, byte[] body, string? ticket)
     {
         try
         {

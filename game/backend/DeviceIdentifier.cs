@@ -8,7 +8,7 @@ namespace Corvane;
 /// </summary>
 public static class DeviceIdentifier
 {
-    const int ShortestAccepted = 16;
+    const int Length = 32;
 
     /// <summary>Of two games that are started at once, one makes it, and the other waits for it.</summary>
     public static string Read(string dataFolder)
@@ -25,22 +25,43 @@ public static class DeviceIdentifier
             }
     }
 
+    /// <summary>Nobody could find the account again without it, so a second file keeps it too.</summary>
     static string ReadOrMake(string file)
     {
-        if (File.Exists(file) && File.ReadAllText(file) is { Length: >= ShortestAccepted } known)
-            return known;
+        var copy = file + ".copy";
+        var identifier = Find(file) ?? Make(file, copy);
+        KeepCopy(identifier, file, copy);
+        return identifier;
+    }
+
+    /// <summary>What is shorter is left of a write that was cut off.</summary>
+    static string? Find(string file) => File.Exists(file) && File.ReadAllText(file) is { Length: Length } whole ? whole : null;
+
+    static string Make(string file, string copy)
+    {
         var options = new FileStreamOptions { Mode = FileMode.OpenOrCreate, Access = FileAccess.ReadWrite, Share = FileShare.None };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using var stream = new FileStream(file, options);
-        if (new StreamReader(stream).ReadToEnd() is { Length: >= ShortestAccepted } made)
+        if (new StreamReader(stream).ReadToEnd() is { Length: Length } made)
             return made;
-        // What no server takes is left of a write that was cut off.
+        var identifier = Find(copy) ?? Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length / 2));
         stream.SetLength(0);
-        var identifier = Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(16));
         stream.Write(Encoding.ASCII.GetBytes(identifier));
         stream.Flush(flushToDisk: true);
         return identifier;
+    }
+
+    static void KeepCopy(string identifier, string file, string copy)
+    {
+        try
+        {
+            if (Find(copy) != identifier) File.Copy(file, copy, overwrite: true);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // The player can play all the same, and the next start tries again.
+        }
     }
 
     /// <summary>

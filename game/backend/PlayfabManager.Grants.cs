@@ -56,8 +56,11 @@ public sealed partial class PlayfabManager
     }, OnResourceGranted);
 
     /// <summary>Turns materials, by their stacks, into so many of an item.</summary>
-    public void CraftItem(Dictionary<string, int> dict, string[] grantIDs) =>
-        Ask(CloudScriptRequest("CraftItem", new CraftItem(dict, grantIDs)), answer =>
+    public void CraftItem(Dictionary<string, int> dict, string[] grantIDs)
+    {
+        var request = CloudScriptRequest("CraftItem", new CraftItem(dict, grantIDs));
+        request.CallId = Guid.NewGuid().ToString("N");
+        AskPatiently(request, answer =>
         {
             if (answer.Result<Inventory>() is not { } inventory)
             {
@@ -68,7 +71,12 @@ public sealed partial class PlayfabManager
             foreach (var (id, count) in grantIDs.CountOccurrences()) FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdItemCraftedEvent(id, count);
             PrizeManager.Instance.ShowPrizePanelWithPrizes([Prize.BuildPrize(grantIDs[0], grantIDs.Length)], "crafting_item",
                 combinedPrizes: false, addCurrentViewToStack: false, hideCurrentView: true, onComplete: null);
-        }, LeaveCraftingEffect);
+        }, error =>
+        {
+            PlayFabError(error);
+            LeaveCraftingEffect();
+        });
+    }
 
     /// <summary>Lets the server roll what is in a loot bot. The callback gets the ids, or nothing when it is not to be opened.</summary>
     public void EvaluateDropTable(string itemID, Action<string[]?> callback) =>

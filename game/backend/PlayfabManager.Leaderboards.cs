@@ -98,19 +98,20 @@ public sealed partial class PlayfabManager
     public void GetPlayerVersusStatistic(Action<int?> callback) =>
         Ask(new ReadStatistic($"{GetVersusLeaderboardType()}", CurrentVersusLBVersion), statistic => callback(statistic.Value), () => callback(null));
 
-    /// <summary>Opens a chest that a season has left the player, and tells whether it was there to be opened.</summary>
+    /// <summary>Opens a chest that a season has left the player, and tells whether it is open.</summary>
     public void OpenContainerItem(string itemInstanceId, Action<bool>? callback = null) =>
-        Ask(new OpenContainer(itemInstanceId, GameSettingsData.CatalogVersion), granted =>
+        AskPatiently(new OpenContainer(itemInstanceId, GameSettingsData.CatalogVersion), granted =>
     {
         InventoryItems.RemoveAll(item => item.ItemInstanceId == itemInstanceId);
         AddNewItemsToInventory(granted.Items);
         // The currencies in it are on the account already.
         GetUserInventory();
         callback?.Invoke(true);
-    }, () =>
+    }, error =>
     {
-        GetUserInventory();
-        callback?.Invoke(false);
+        PlayFabError(error);
+        // One that is gone was opened before, and only the answer got lost.
+        GetUserInventory(inventory => callback?.Invoke(inventory?.Items.Exists(item => item.ItemInstanceId == itemInstanceId) == false));
     });
 
     public static bool IsLeaderboardPrize(ItemInstance item) => item.ItemClass == "LeaderboardResultPrize";

@@ -14,6 +14,12 @@ public sealed partial class PlayfabManager
     /// <summary>Gems were bought for real money.</summary>
     public static Action? E_PurchaseGemPack;
 
+    /// <summary>
+    /// The ids of purchases that stayed without an answer, by what was to be bought. Each may have been carried out: whoever tries again, as the game advises,
+    /// asks for the same one, and pays once.
+    /// </summary>
+    readonly Dictionary<string, string> unansweredPurchases = [];
+
     /// <summary>There is none before the catalogue has come.</summary>
     public IAPService? IAPService { get; private set; }
 
@@ -28,15 +34,18 @@ public sealed partial class PlayfabManager
             else OnRealMoneyPurchaseFailed(null);
             return;
         }
-        var purchase = new BuyItem(itemId, currency, price, storeID, GameSettingsData.CatalogVersion, Guid.NewGuid().ToString("N"));
+        var offer = $"{storeID} {itemId}";
+        var purchase = new BuyItem(itemId, currency, price, storeID, GameSettingsData.CatalogVersion, BeginPurchase(offer));
         // The server must know of gains before it judges whether the player can pay.
         WhenSettled([currency], () => AskPatiently(purchase, _ =>
         {
+            EndPurchase(offer);
             ReportPurchase(itemId, currency, price);
             E_AfterPurchaseComplete = () => ReportWithInventory(waitForInventoryRefreshBeforeCallback);
             ProcessingOverlay.Instance.OnFinishedProcessing(itemId, true, processingOverlayUsesConfirmButton);
         }, error =>
         {
+            if (!MayHelpToAskAgain(error)) EndPurchase(offer);
             // It may have been carried out all the same.
             GetUserInventory();
             Fail(itemId, processingOverlayUsesConfirmButton, error);
@@ -103,19 +112,35 @@ public sealed partial class PlayfabManager
         module?.BuyCallback(success);
     }
 
+    /// <summary>The id under which something is bought.</summary>
+    internal string BeginPurchase(string offer)
+    {
+        if (!unansweredPurchases.TryGetValue(offer, out var id)) unansweredPurchases[offer] = id = Guid.NewGuid().ToString("N");
+        return id;
+    }
+
+    /// <summary>One that the last run of the game has begun: whoever does not wait for it, and buys the same again, means this one.</summary>
+    internal void ResumePurchase(string offer, string id) => unansweredPurchases[offer] = id;
+
+    /// <summary>The server has answered: the next one is another purchase.</summary>
+    internal void EndPurchase(string offer) => unansweredPurchases.Remove(offer);
+
     /// <summary>Whether a request that failed may succeed the next time, or has perhaps succeeded already.</summary>
     internal static bool MayHelpToAskAgain(RequestError error) =>
         error.Code is ErrorCode.NoAnswer or ErrorCode.ServerFault or ErrorCode.NothingSaved or ErrorCode.TooManyRequests;
 
-    /// <summary>Sends a request that carries an id of its own, again and again for a while, until it is answered.</summary>
+    /// <summary>
+    /// Sends a request that carries an id of its own, again and again for a while, until it is answered. It is sent twice at least: an answer that got lost may
+    /// alone have taken longer than that.
+    /// </summary>
     internal void AskPatiently<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action<RequestError> failed)
     {
-        var end = App.Time.RealNow + SecondsOfPatience;
+        var (end, tries) = (App.Time.RealNow + SecondsOfPatience, 0);
         Send();
 
         void Send() => Client.Send(request, answered, error =>
         {
-            if (App.Time.RealNow < end && MayHelpToAskAgain(error)) this.PerformActionAfterRealtimeDelay(Send, SecondsBetweenTries);
+            if ((++tries == 1 || App.Time.RealNow < end) && MayHelpToAskAgain(error)) this.PerformActionAfterRealtimeDelay(Send, SecondsBetweenTries);
             else failed(error);
         });
     }

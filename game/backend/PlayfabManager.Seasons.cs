@@ -22,8 +22,8 @@ public sealed partial class PlayfabManager
     {
         // During the login there are no views yet. The new season is then the first thing that the player sees.
         if (ViewManager.instance.OrNone() is not { } views) return;
-        PhotonManager.Client.SetPlayerProperty(PhotonPlayerManager.PremiumKey, false);
-        PhotonManager.localPlayerManager.OrNone()?.SetPlayerCanvasType(isPremium: false);
+        PhotonManager.Client.SetPlayerProperty(PhotonPlayerManager.PremiumKey, PlayerHasPremiumPass);
+        PhotonManager.localPlayerManager.OrNone()?.SetPlayerCanvasType(PlayerHasPremiumPass);
         if (HasCompletedTutorial) views.ShowSeasonChangeoverViews(viewName.newSeasonView, [viewName.mainView]);
     }
 
@@ -45,7 +45,8 @@ public sealed partial class PlayfabManager
 
     void TakeIn(SetSeasonResult season)
     {
-        CurrentSeasonLBVersion = season.seasonLeaderboardVersion;
+        // Every board begins anew with the season, and has its number.
+        CurrentSeasonLBVersion = currentRiftLBVersion = CurrentArenaLBVersion = CurrentVersusLBVersion = season.seasonLeaderboardVersion;
         if (season.playerData is { } player && Json.TryRead<Corvane.Player.ServerData>(player, out var profile))
         {
             PlayerManager.Instance.LocalPlayer = new Player(profile);
@@ -56,6 +57,8 @@ public sealed partial class PlayfabManager
         if (season.playerInventoryResult is { } items && Json.TryRead<Inventory>(items, out var inventory)) SetUserInventory(inventory);
         if (!season.playerChangedSeason) return;
         PlayerChangedSeason = true;
+        // What the player has reached before keeps no result from counting now.
+        riftLeaderboardAroundPlayer = seasonLeaderboardAroundPlayer = versusLeaderboardAroundPlayer = arenaLeaderboardAroundPlayer = null;
         DoPlayerChangedSeasonJobs();
         E_PlayerChangedSeason.Raise();
     }

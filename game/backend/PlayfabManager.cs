@@ -37,13 +37,18 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 
     public RequestError? LastError { get; private set; }
 
+    /// <summary>Nobody is there to answer, and that is no news to whoever reads the log.</summary>
+    public bool HasNoServer { get; init; }
+
     /// <summary>Where the server is. The program sets it before the gateway is made.</summary>
     public static string ServerAddress { get; set; } = "http://127.0.0.1:7350";
 
     public BackendClient Client { get; private set; } = null!;
 
-    /// <summary>The player has gone on in another game. What this one knows is old and no longer taken, until the program starts anew.</summary>
-    public bool IsReplaced { get; private set; }
+    /// <summary>
+    /// The player has gone on in another game, or the account is no more. What this game knows is no longer taken, until the program starts anew.
+    /// </summary>
+    public bool IsOver { get; private set; }
 
     /// <summary>What the timed save runs, in order. Each manager decides itself whether it has anything to write.</summary>
     public List<Action> TimedSaves { get; } = [];
@@ -85,7 +90,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     /// <summary>Starts a fresh login attempt. What is left of an earlier one no longer counts.</summary>
     public void ResetConnection()
     {
-        if (IsReplaced)
+        if (IsOver)
         {
             App.StartAnew();
             return;
@@ -157,15 +162,15 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 
     public void PlayFabError(RequestError error)
     {
-        if (IsReplaced) return;
+        if (IsOver) return;
         LastError = error;
-        Log.Warning($"A request has failed with code {error.Code}: {error.Message}");
+        if (!HasNoServer) Log.Warning($"A request has failed with code {error.Code}: {error.Message}");
         E_PlayfabError.Raise(error);
         if (error.Code == ErrorCode.NothingSaved) WarnUnsaved();
-        if (error.Code == ErrorCode.PlayedElsewhere)
+        if (error.Code is ErrorCode.PlayedElsewhere or ErrorCode.AccountNotFound)
         {
-            IsReplaced = true;
-            PhotonManager.Client.GiveWay();
+            IsOver = true;
+            PhotonManager.Client.GiveUp(error.Code == ErrorCode.PlayedElsewhere ? DisconnectCause.Replaced : DisconnectCause.Forgotten);
         }
         // Who is banned in the middle of play learns of it where everybody logs in.
         if (error.Code == ErrorCode.AccountBanned && App.Scenes.Current.Name == PhotonManager.Instance.OrNone()?.sceneName)
@@ -219,7 +224,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
             var step = steps[done];
             E_CheckInProgress.Raise((float)done / steps.Length);
             yield return Wait.For(StartRoutine(step.Work));
-            if (step.HasSucceeded?.Invoke() != false && !IsReplaced)
+            if (step.HasSucceeded?.Invoke() != false && !IsOver)
                 continue;
             Log.Warning($"The check-in ends: there is no {step.Name}");
             EndAttempt();
@@ -305,7 +310,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     /// <summary>Writes all that has changed.</summary>
     public void Save()
     {
-        if (IsReplaced) return;
+        if (IsOver) return;
         foreach (var save in TimedSaves)
             save.Raise();
         // What a level has brought goes with the level.
@@ -322,7 +327,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 
     void OnQuitting()
     {
-        if (!IsReplaced)
+        if (!IsOver)
         {
             RiftManager.Instance.OrNone()?.TakePrizesAlong();
             PoolManager.CollectCoins();
@@ -332,7 +337,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 
     void SaveBeforeLeaving()
     {
-        if (isInitializing || IsReplaced || Client.Ticket is null)
+        if (isInitializing || IsOver || Client.Ticket is null)
             return;
         // What was won in a run counts, although its end is not reached.
         if (BattleManager.InRift)

@@ -21,7 +21,7 @@ public sealed partial class PvPManager
     static int invitations;
 
     /// <summary>Nobody is called out of a run, of another duel, or of the search for one.</summary>
-    static bool IsFree => Game.CurrentGameMode == GameMode.FreeRoam && PhotonManager.PHOTON_ROOM_TYPE == PhotonRoomType.MULTIPLAYER
+    static bool IsFree => Game.IsFree && PhotonManager.PHOTON_ROOM_TYPE == PhotonRoomType.MULTIPLAYER
         && PhotonManager.Client.Room is not null
         && !TransitionScreen.IsCovering && HeroManager.localHero.OrNone() is { IsDead: false };
 

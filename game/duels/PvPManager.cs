@@ -6,6 +6,9 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
 {
     public const string PLAYER_1_LIVES_KEY = "p1l", PLAYER_2_LIVES_KEY = "p2l";
     const int Lives = 3;
+
+    /// <summary>What whoever gives up has in place of its lives, so that the other one knows.</summary>
+    const int GaveUp = -1;
     const float SecondsOfTeleport = 0.2f, SecondsToView = 1;
 
     /// <summary>The fighters: who hosts the room, and who came.</summary>
@@ -32,6 +35,9 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
 
     bool pvpInProgress, isEnding;
 
+    /// <summary>The opponent has not fallen often enough, but is gone.</summary>
+    public bool HasOpponentLeft { get; private set; }
+
     /// <summary>Two players fight, and not one alone for practice.</summary>
     public bool IsMatch { get; internal set; }
 
@@ -46,6 +52,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     }
 
     Vector3 Start => isFirst ? player1SpawnPosition : player2SpawnPosition;
+    string OwnLives => isFirst ? PLAYER_1_LIVES_KEY : PLAYER_2_LIVES_KEY;
 
     public static PhotonPlayerManager? GetOtherPlayerManager() => PhotonManager.Instance.photonPlayerList.Find(player => !player.IsLocalPlayer());
 
@@ -60,7 +67,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         }
         isFirst = PhotonManager.Client.IsMaster;
         (player1, player2) = isFirst ? (local, other) : (other, local);
-        (matchComplete, player1Lives, player2Lives, IsMatch, deaths) = (false, Lives, Lives, true, 0);
+        (matchComplete, player1Lives, player2Lives, IsMatch, deaths, HasOpponentLeft) = (false, Lives, Lives, true, 0, false);
         if (isFirst)
         {
             PhotonManager.Client.SetRoomProperty(PLAYER_1_LIVES_KEY, Lives);
@@ -78,7 +85,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     /// <summary>Practice against the computer, where the player is: without lives, until the player leaves.</summary>
     public void StartAIMatch()
     {
-        if (pvpInProgress || PhotonManager.isSearching || HeroManager.localHero.OrNone() is not { IsDead: false }) return;
+        if (!Game.IsFree || PhotonManager.isSearching || HeroManager.localHero.OrNone() is not { IsDead: false }) return;
         (isFirst, IsMatch, matchComplete) = (true, false, false);
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(false);
         EnterArena();
@@ -100,6 +107,21 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
             var views = ViewManager.instance;
             if (pvpInProgress && !matchComplete && views.CurrentView?.name != viewName.confirmationView) views.ChangeViewWhenFree(viewName.PvPView);
         }, SecondsToView);
+    }
+
+    /// <summary>The player leaves. A duel is lost with that, and ends like any other; practice has no end to wait for.</summary>
+    public void GiveUp()
+    {
+        if (!IsMatch || matchComplete)
+        {
+            EndPvPMatch();
+            return;
+        }
+        CountAsLost();
+        PhotonManager.Client.SetRoomProperty(OwnLives, GaveUp);
+        if (isFirst) player1Lives = GaveUp;
+        else player2Lives = GaveUp;
+        CompleteMatch();
     }
 
     /// <summary>Brings the player home, be it after the end or in the middle: then the other one has won.</summary>
@@ -188,7 +210,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         if (hero.super.VehicleData is not null) hero.super.SetSuper(0);
         BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
         UnitManager.Instance.DespawnAllEnemies();
-        hero.Teleport(Start with { Y = hero.cc.Place.Position.Y }, SecondsOfTeleport, reviveOnFinish: false);
+        hero.Teleport(Start with { Y = hero.cc.Place.Position.Y }, SecondsOfTeleport, reviveOnFinish: hero.IsDead);
         hero.cc.Place.Yaw = Turn.YawOf(DuelGround.Place - Start);
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.OPERATION, SoundManager.AUDIO_SNAPSHOTS.OPERATION, setContextualBackingTrack: true);
     }
@@ -197,8 +219,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     {
         if (!isLocal || PhotonManager.Client.Room is not { } room) return;
         deaths++;
-        var key = isFirst ? PLAYER_1_LIVES_KEY : PLAYER_2_LIVES_KEY;
-        if (room.Properties.GetValueOrDefault(key) is int lives) PhotonManager.Client.SetRoomProperty(key, lives - 1);
+        if (room.Properties.GetValueOrDefault(OwnLives) is int lives) PhotonManager.Client.SetRoomProperty(OwnLives, lives - 1);
     }
 
     void OnRoomPropertiesUpdate(IReadOnlyDictionary<string, object?> changes)
@@ -210,6 +231,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
             if (key == PLAYER_1_LIVES_KEY) player1Lives = lives;
             else if (key == PLAYER_2_LIVES_KEY) player2Lives = lives;
             else continue;
+            HasOpponentLeft |= lives == GaveUp && key != OwnLives;
             CheckMatchStatus();
         }
     }
@@ -228,7 +250,9 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
 
     void TakeLives(RealtimePlayer player)
     {
-        if (IsMatch && !matchComplete) PhotonManager.Client.SetRoomProperty(player1!.photonPlayer == player ? PLAYER_1_LIVES_KEY : PLAYER_2_LIVES_KEY, 0);
+        if (!IsMatch || matchComplete) return;
+        HasOpponentLeft = true;
+        PhotonManager.Client.SetRoomProperty(player1!.photonPlayer == player ? PLAYER_1_LIVES_KEY : PLAYER_2_LIVES_KEY, 0);
     }
 
     void StopCounting() => HeroUnit.SE_PlayerDied -= OnPlayerDied;
@@ -248,6 +272,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BACKGROUND, SoundManager.AUDIO_SNAPSHOTS.DEFAULT, setContextualBackingTrack: true);
         BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);
+        ViewManager.instance.ClearViewStack();
         ViewManager.instance.ChangeViewWhenFree(viewName.mainView, addCurrentToStack: false);
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
 
     public bool riftInProgress;
 
-    bool isOpening, isExiting;
+    bool isExiting;
 
     /// <summary>The hero is about to be taken to a room.</summary>
     public static Action? E_StartTransitionToRoom;
@@ -59,6 +59,9 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
     public static Action? E_RiftBossDefeated;
 
     public Floor FloorPrefab => floorPrefab;
+
+    /// <summary>The energy for an operation is being paid.</summary>
+    public bool IsOpening { get; private set; }
 
     /// <summary>The run is over; the results and the way home are still to come.</summary>
     public bool IsLeaving => isExiting;
@@ -83,16 +86,16 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
     /// <summary>Starts an operation as soon as the server has taken the energy for it. The callback hears when that is settled, one way or the other.</summary>
     public void OpenRift(int operationID, Action? callback)
     {
-        if (Game.CurrentGameMode == GameMode.Operation || isOpening)
+        if (!Game.IsFree)
         {
             callback?.Invoke();
             return;
         }
         if (!floorPrefab.operationData.ContainsKey(operationID)) return;
-        isOpening = true;
+        IsOpening = true;
         CurrencyManager.Instance.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, FloorData.EnergyRequirement, EnergyReason, result =>
         {
-            isOpening = false;
+            IsOpening = false;
             if (result == PlayfabManager.SubtractCurrencyAndSyncResult.Success)
             {
                 if (HeroManager.localHero.OrNone() is { super.IsActive: true } hero) hero.DeactivateSuperInstantly();

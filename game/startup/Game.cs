@@ -11,6 +11,12 @@ public static class Game
     /// <summary>The version of this build.</summary>
     public static string Version { get; } = typeof(Game).Assembly.GetName().Version!.ToString(3);
 
+    /// <summary>
+    /// Nothing is being played, and nothing was asked for that is still being paid or on its way. Only then does an operation, the arena or a duel begin.
+    /// </summary>
+    public static bool IsFree => CurrentGameMode == GameMode.FreeRoam && RiftManager.Instance.OrNone() is not { IsOpening: true }
+        && ArenaManager.Instance.OrNone() is not { IsEntering: true };
+
     /// <summary>Whether buff experience is won.</summary>
     public static bool InBuffXpMode => CurrentGameMode is GameMode.Operation or GameMode.Arena;
 

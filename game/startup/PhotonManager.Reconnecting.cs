@@ -16,6 +16,9 @@ public sealed partial class PhotonManager
 
     Routine? reconnecting;
 
+    /// <summary>The hero that waits for its successor, as long as there is no connection.</summary>
+    StrandedHero? stranded;
+
     /// <summary>
     /// The hub that the player is in, and the one that it was in when the connection was lost: all who were there meet there again, also on a server that was
     /// started anew.
@@ -38,6 +41,7 @@ public sealed partial class PhotonManager
     void StopReconnecting()
     {
         reconnecting?.Stop();
+        stranded = null;
         ViewManager.instance.OrNone()?.HideReconnectingView();
     }
 
@@ -49,9 +53,9 @@ public sealed partial class PhotonManager
         var isFirstLoss = reconnecting is not { IsOver: false };
         if (isFirstLoss)
             BeginOutage();
-        if (cause == DisconnectCause.Replaced)
+        if (cause is DisconnectCause.Replaced or DisconnectCause.Forgotten)
         {
-            // This player plays on another device now. Coming back by itself would throw that one out.
+            // This player plays on another device now, whom coming back by itself would throw out, or has to begin anew.
             reconnecting?.Stop();
             E_OnGaveUpReconnecting.Raise(cause);
         }
@@ -63,30 +67,21 @@ public sealed partial class PhotonManager
     {
         _SCRIPTS.Quest.QuestManager.Instance.OrNone()?.ValidateTimedQuestsAndSpawnObjects();
         lostRoom = lastHub;
-        KeepHero();
         if (IsDuelRoom)
             LoseDuel();
+        stranded = HeroManager.localHero.OrNone() is { } hero ? new StrandedHero(hero) : null;
         ViewManager.instance.OrNone()?.ShowReconnectingView();
     }
 
-    /// <summary>Saves what the next hero needs to go on as this one.</summary>
-    static void KeepHero()
-    {
-        if (HeroManager.localHero.OrNone() is not { } hero)
-            return;
-        HeroManager.CURRENT_TELEPORT_LOCATION = hero.Place.Position;
-        HeroManager.lastVitals = hero.currentVitals;
-        HeroManager.lastBuffs = [.. hero.Buffs];
-        hero.RemoveAllBuffs();
-        hero.restrictMovement = true;
-    }
-
-    /// <summary>Who drops out of a duel has lost it, and comes back to a hub, unhurt.</summary>
+    /// <summary>Who drops out of a duel has lost it, and comes home, unhurt.</summary>
     static void LoseDuel()
     {
         (PHOTON_ROOM_TYPE, isSearching) = (PhotonRoomType.MULTIPLAYER, false);
-        (HeroManager.CURRENT_TELEPORT_LOCATION, HeroManager.lastVitals) = (HeroManager.HOME_TELEPORT_LOCATION, null);
         PvPManager.Instance.OrNone()?.LoseConnection();
+        if (HeroManager.localHero.OrNone() is not { } hero)
+            return;
+        hero.Revive(1);
+        HeroManager.Instance.TeleportPlayerHome(reviveOnFinish: false);
     }
 
     /// <summary>The first who comes back to a hub that is gone opens it again.</summary>
@@ -133,8 +128,6 @@ public sealed partial class PhotonManager
             yield return Wait.NextFrame;
         }
         ViewManager.instance.OrNone()?.HideReconnectingView();
-        if (HeroManager.localHero.OrNone() is { } hero)
-            hero.restrictMovement = false;
         ChatManager.Instance.OrNone()?.ConnectChat();
     }
 
@@ -148,7 +141,7 @@ public sealed partial class PhotonManager
         }
         backend.GetServerTime(() =>
         {
-            if (Client.State == RealtimeState.Disconnected && !backend.IsReplaced)
+            if (Client.State == RealtimeState.Disconnected && !backend.IsOver)
                 AttemptToJoinToRoom();
         });
     }

@@ -134,13 +134,15 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
             return;
         var position = GetSpawnPosition();
         localPlayer = USE_PHOTON ? Client.CreateObject(playerPrefab, position).Object : PhotonPlayerManager.SpawnAlone(playerPrefab, position).Object;
+        stranded?.HandOver(HeroManager.localHero!);
+        stranded = null;
         E_OnLocalPlayerSpawned.Raise(PHOTON_ROOM_TYPE);
         HeroManager.CURRENT_TELEPORT_LOCATION = HeroManager.HOME_TELEPORT_LOCATION;
     }
 
     public Vector3 GetSpawnPosition()
     {
-        var place = HeroManager.CURRENT_TELEPORT_LOCATION;
+        var place = stranded?.Position ?? HeroManager.CURRENT_TELEPORT_LOCATION;
         if (place == HeroManager.HOME_TELEPORT_LOCATION)
             place += App.Chance.InSphere() * SpawnRadius;
         return App.Ground.TryNearest(place, out var walkable, GroundSearch) ? walkable : place;
@@ -167,6 +169,8 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
         App.Scenes.Loaded += OnSceneLoaded;
         App.Quitting += OnQuitting;
     }
+
+    protected override void OnFrame() => stranded?.Hold();
 
     protected override void OnDestroyed()
     {
@@ -294,7 +298,9 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
         StartDuelWhenReady();
     }
 
-    /// <summary>The wait ends with the room, so that it never starts a later duel.</summary>
+    /// <summary>
+    /// Whoever has just begun something else leaves the room in a moment. The wait ends with the room, so that it never starts a later duel.
+    /// </summary>
     void StartDuelWhenReady()
     {
         var room = Client.Room;
@@ -302,7 +308,7 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
         {
             if (Client.Room == room)
                 E_OnDuelReady.Raise();
-        }, () => PVP_READY && photonPlayerList.Count == MAX_PVP_PLAYERS || Client.Room != room);
+        }, () => PVP_READY && photonPlayerList.Count == MAX_PVP_PLAYERS && Game.IsFree || Client.Room != room);
     }
 
     void OnPlayerPropertiesUpdate(RealtimePlayer player, IReadOnlyDictionary<string, object?> changes)

@@ -259,7 +259,7 @@ public static class Parts
         {
             Spot = Spot.Bottom with { Pivot = new Vector2(0.5f) }, Size = new Vector2(0, 34), FitsWidth = true, Flow = new Row { Padding = new Edges(11, 0) },
             Color = Style.Ground.WithAlpha(0.92f), Corner = 10, Border = Style.Quiet.WithAlpha(0.5f), TakesTouch = false,
-        })
+        }, new ForKeys())
         .With(new SceneObject("name",
             new Label { Text = NameOf(key), TypeSize = Style.Tiny, Weight = TypeWeight.Bold, Color = Style.Text, FitsWidth = true,
             Size = new Vector2(0, 34) }));

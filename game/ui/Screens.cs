@@ -40,10 +40,11 @@ public static class Screens
     {
         var box = Parts.Cover();
         (box.Size, box.FitsHeight, box.Flow) = (new Vector2(width, 0), true, new Column { Padding = new Edges(48, 40), Gap = 28 });
-        return new SceneObject(panel.GetType().Name, new Element { Spot = Spot.All, Order = 2, TakesTouch = true },
-            new ViewElement { In = Entrance.Grow with { Seconds = 0.2f } }, panel).With(
-            new SceneObject("veil", new Panel { Spot = Spot.All, Size = new Vector2(1200), Color = Style.Ground.WithAlpha(0.6f) }),
-            new SceneObject("box", box).With(body));
+        var (view, veil) = (new ViewElement { In = Entrance.Grow with { Seconds = 0.2f } }, new Panel { Spot = Spot.All, Size = new Vector2(1200) });
+        // The words of another screen would be read beside its own.
+        view.InStarted += () => veil.Color = Style.Ground.WithAlpha(App.Cameras.IsOn ? 0.6f : 0.88f);
+        return new SceneObject(panel.GetType().Name, new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, view, panel).With(
+            new SceneObject("veil", veil), new SceneObject("box", box).With(body));
     }
 
     /// <summary>A part of the display over the world. It lets touches through where nothing lies on it.</summary>

@@ -16,7 +16,8 @@ public sealed class Accounts(Database database, GameContent content, Tickets tic
             throw new RefusedException(ErrorCode.InvalidRequest, "A device identifier has 16 to 128 characters.");
         var device = Hash(login.CustomId);
         var (id, isBanned) = database.Read(records => Find(records, device));
-        if (id is null && !login.CreateAccount)
+        // What a game has in play that goes on belongs to an account that was deleted, and must not fill another.
+        if (id is null && (login.GoesOn || !login.CreateAccount))
             throw new RefusedException(ErrorCode.AccountNotFound, "There is no account for this device.");
         if (isBanned)
             throw new RefusedException(ErrorCode.AccountBanned, "This account is banned.");
@@ -65,8 +66,10 @@ public sealed class Accounts(Database database, GameContent content, Tickets tic
     public AcceptedName SetDisplayName(Call call, string name)
     {
         var key = NameKey(name);
-        if (name.Length is < 6 or > 14 || !name.All(char.IsLetterOrDigit))
+        if (name.Length is < 6 or > 14)
             throw new RefusedException(ErrorCode.NameRefused, "Must be between 6-14 characters");
+        if (!DisplayName.HasOnlyLettersAndDigits(name))
+            throw new RefusedException(ErrorCode.NameRefused, "Cannot use symbols");
         if (MixesAlphabets(name))
             throw new RefusedException(ErrorCode.NameRefused, "Cannot mix alphabets");
         if (content.RefusedNames.Any(word => key.Contains(NameKey(word))))
@@ -113,14 +116,21 @@ public sealed class Accounts(Database database, GameContent content, Tickets tic
     /// <summary>Letters of one alphabet look like those of another, and so would two names.</summary>
     static bool MixesAlphabets(string name) => name.Normalize(NormalizationForm.FormKC).Where(char.IsLetter).Select(Alphabet).Distinct().Count() > 1;
 
-    /// <summary>Tells alphabets apart by where their letters stand. Chinese, Japanese and Korean are written together, and count as one.</summary>
+    /// <summary>
+    /// Tells alphabets apart by where their letters stand. Some stand in several places. Chinese, Japanese and Korean are written together, and count as one.
+    /// </summary>
     static int Alphabet(char letter) => letter switch
     {
-        < '\u0370' or >= '\u1E00' and < '\u1F00' => 0,
-        < '\u0400' or >= '\u1F00' and < '\u2000' => 1,
-        < '\u0530' => 2,
-        >= '\u2E80' => 3,
-        _ => letter >> 8,
+        < '\u0370' or (>= '\u1E00' and < '\u1F00') or (>= '\uA720' and < '\uA800') => 0, // Latin
+        < '\u0400' or (>= '\u1F00' and < '\u2000') => 1, // Greek
+        < '\u0530' => 2, // Cyrillic
+        >= '\u0600' and < '\u0900' => 3, // Arabic
+        (>= '\u10A0' and < '\u1100') or (>= '\u1C90' and < '\u1CC0') => 4, // Georgian
+        (>= '\u1200' and < '\u13A0') or (>= '\u2D80' and < '\u2DE0') or (>= '\uAB00' and < '\uAB30') => 5, // Ethiopic
+        (>= '\u13A0' and < '\u1400') or (>= '\uAB70' and < '\uABC0') => 6, // Cherokee
+        (>= '\u1400' and < '\u1680') or (>= '\u18B0' and < '\u1900') => 7, // Canadian
+        (>= '\u1100' and < '\u1200') or >= '\u2E80' => 8,
+        _ => letter & 0xFF00,
     };
 
     static byte[] Hash(string device) => SHA256.HashData(Encoding.UTF8.GetBytes(device));

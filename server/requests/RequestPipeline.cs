@@ -36,6 +36,7 @@ public sealed class RequestPipeline(Tickets tickets, Calls calls, ILogger<Reques
             ErrorCode.TooManyRequests => StatusCodes.Status429TooManyRequests,
             ErrorCode.ServerFault => StatusCodes.Status500InternalServerError,
             ErrorCode.NothingSaved => StatusCodes.Status507InsufficientStorage,
+            ErrorCode.DataLost => StatusCodes.Status503ServiceUnavailable,
             _ => StatusCodes.Status400BadRequest,
         };
         return http.Response.WriteAsJsonAsync(error, Wire.Json);
@@ -57,6 +58,11 @@ public sealed class RequestPipeline(Tickets tickets, Calls calls, ILogger<Reques
             catch (Exception wrong) when (wrong is JsonException or BadHttpRequestException)
             {
                 await Refuse(http, new RequestError(ErrorCode.InvalidRequest, $"That is no {typeof(TRequest).Name} request."));
+            }
+            catch (DataLostException lost)
+            {
+                log.LogError("{Fault} It ends.", lost.Message);
+                await Refuse(http, new RequestError(ErrorCode.DataLost, lost.Message));
             }
             catch (SqliteException full) when (full.SqliteErrorCode is SQLITE_FULL or SQLITE_IOERR or SQLITE_READONLY or SQLITE_CANTOPEN)
             {

@@ -5,18 +5,30 @@ namespace Corvane.Server;
 
 /// <summary>
 /// Opens the data file for a server. A sound one is copied at each start; a damaged one gives way to that copy and is kept beside it,
-/// so that nobody loses more than what has come since.
+/// so that nobody loses more than what has come since. Without a sound copy it is left to whoever can mend it.
 /// </summary>
 static class DataFile
 {
+    enum Condition
+    {
+        Empty,
+        Sound,
+        Damaged,
+    }
+
     public static Database Open(string folder)
     {
         var path = Database.PathIn(folder);
         var copy = Path.ChangeExtension(path, "copy.db");
         try
         {
-            if (!IsSound(path, copy) && File.Exists(copy))
+            var condition = Examine(path);
+            if (condition == Condition.Sound)
+                Copy(path, copy);
+            else if (Examine(copy) == Condition.Sound)
                 PutBack(path, copy);
+            else if (condition == Condition.Damaged || File.Exists(copy))
+                throw new InvalidDataException($"{path} is not whole, and no whole copy is beside it. Put one there, or move the folder away to begin anew.");
             return new Database(folder);
         }
         catch (Exception fault) when (fault is SqliteException or IOException or UnauthorizedAccessException)
@@ -25,24 +37,23 @@ static class DataFile
         }
     }
 
-    /// <summary>Copies the file if it is sound. One without anything in it is only what is left of another.</summary>
-    static bool IsSound(string path, string copy)
+    /// <summary>A file without anything in it is only what is left of another, or of a start that was cut off.</summary>
+    static Condition Examine(string path)
     {
-        if (!File.Exists(path))
-            return false;
+        if (!File.Exists(path) || new FileInfo(path).Length == 0)
+            return Condition.Empty;
         using var connection = Connect(path);
         try
         {
             connection.Open();
-            if (Ask("pragma user_version") is 0L || Ask("pragma quick_check") is not "ok")
-                return false;
+            if (Ask("pragma quick_check") is not "ok")
+                return Condition.Damaged;
+            return Ask("pragma user_version") is 0L ? Condition.Empty : Condition.Sound;
         }
         catch (SqliteException damage) when (damage.SqliteErrorCode is SQLITE_CORRUPT or SQLITE_NOTADB)
         {
-            return false;
+            return Condition.Damaged;
         }
-        Copy(connection, copy);
-        return true;
 
         object? Ask(string question)
         {
@@ -53,14 +64,18 @@ static class DataFile
     }
 
     /// <summary>The last copy stays until the new one is whole. A server without room for one still serves.</summary>
-    static void Copy(SqliteConnection connection, string copy)
+    static void Copy(string path, string copy)
     {
         var unfinished = copy + ".new";
         try
         {
             File.Delete(unfinished);
+            using (var source = Connect(path))
             using (var target = Connect(unfinished))
-                connection.BackupDatabase(target);
+            {
+                source.Open();
+                source.BackupDatabase(target);
+            }
             File.Move(unfinished, copy, overwrite: true);
         }
         catch (Exception fault) when (fault is SqliteException or IOException or UnauthorizedAccessException)
@@ -71,14 +86,16 @@ static class DataFile
 
     static void PutBack(string path, string copy)
     {
-        var damaged = Path.ChangeExtension(path, "damaged.db");
+        var (damaged, next) = (Path.ChangeExtension(path, "damaged.db"), path + ".new");
+        // A full disk must not take the place of the file that is there.
+        File.Copy(copy, next, overwrite: true);
         foreach (var part in (string[])["", "-wal", "-shm"])
         {
             File.Delete(damaged + part);
             if (File.Exists(path + part))
                 File.Move(path + part, damaged + part);
         }
-        File.Copy(copy, path);
+        File.Move(next, path);
         Console.Error.WriteLine($"{path} is damaged. The server goes on with the copy of {File.GetLastWriteTime(copy):g}; the damaged file is now {damaged}");
     }
 

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Microsoft.Data.Sqlite;
+using static SQLitePCL.raw;
 
 namespace Corvane.Server;
 
@@ -12,6 +13,10 @@ public sealed class Database : IDisposable
     readonly string path;
     readonly Lock writing = new();
     readonly Transaction writer;
+
+    /// <summary>Does nothing else, so that nobody waits for its answer.</summary>
+    readonly Transaction watcher;
+
     readonly ConcurrentBag<Transaction> readers = [];
 
     public Database(string folder) : this(folder, Schema.Steps)
@@ -22,14 +27,20 @@ public sealed class Database : IDisposable
     {
         Directory.CreateDirectory(folder);
         path = PathIn(folder);
-        writer = Open();
+        (writer, watcher) = (Open(), Open());
         writer.Execute($"pragma journal_mode = wal");
         Write(records => Upgrade(records, steps));
     }
 
+    /// <summary>
+    /// Raised when somebody has moved or deleted the file or put another in its place, so that nobody would find again what is written into this one; and when
+    /// it turns out to be damaged.
+    /// </summary>
+    public event Action? Lost;
+
     public static string PathIn(string folder) => Path.Combine(folder, "corvane.db");
 
-    public T Read<T>(Func<Transaction, T> work)
+    public T Read<T>(Func<Transaction, T> work) => Guard(() =>
     {
         if (!readers.TryTake(out var reader))
             reader = Open();
@@ -43,10 +54,10 @@ public sealed class Database : IDisposable
             reader.Execute($"rollback");
             readers.Add(reader);
         }
-    }
+    });
 
     /// <summary>Carries out all of the work or, when it throws, nothing of it.</summary>
-    public T Write<T>(Func<Transaction, T> work)
+    public T Write<T>(Func<Transaction, T> work) => Guard(() =>
     {
         lock (writing)
         {
@@ -63,6 +74,26 @@ public sealed class Database : IDisposable
                 throw;
             }
         }
+    });
+
+    T Guard<T>(Func<T> work)
+    {
+        if (watcher.HasMoved)
+            throw Lose("was moved or deleted while the server was using it.");
+        try
+        {
+            return work();
+        }
+        catch (SqliteException damage) when (damage.SqliteErrorCode is SQLITE_CORRUPT or SQLITE_NOTADB)
+        {
+            throw Lose("is damaged.");
+        }
+    }
+
+    DataLostException Lose(string how)
+    {
+        Lost?.Invoke();
+        return new DataLostException($"{path} {how}");
     }
 
     void TakeBack()
@@ -102,6 +133,7 @@ public sealed class Database : IDisposable
     public void Dispose()
     {
         lock (writing) writer.Dispose();
+        watcher.Dispose();
         foreach (var reader in readers)
             reader.Dispose();
     }

@@ -1,4 +1,6 @@
+using System.Runtime.InteropServices;
 using Microsoft.Data.Sqlite;
+using SQLitePCL;
 
 namespace Corvane.Server;
 
@@ -9,7 +11,15 @@ public sealed class Transaction(SqliteConnection connection) : IDisposable
 {
     static readonly string[] parameterNames = [.. Enumerable.Range(0, 16).Select(i => $"$p{i}")];
 
+    /// <summary>SQLite's number for the question that <see cref="HasMoved"/> asks.</summary>
+    const int AskWhetherMoved = 20;
+
     readonly Dictionary<string, SqliteCommand> prepared = [];
+
+    /// <summary>
+    /// The file's name no longer leads to what is open: it was moved or deleted, or another has taken its place. Windows lets nobody do that, and has no answer.
+    /// </summary>
+    public bool HasMoved => sqlite3_file_control(connection.Handle!, null, AskWhetherMoved, out var hasMoved) == raw.SQLITE_OK && hasMoved != 0;
 
     /// <summary>Changes records and tells how many.</summary>
     public int Execute(FormattableString sql) => Prepare(sql).ExecuteNonQuery();
@@ -42,6 +52,9 @@ public sealed class Transaction(SqliteConnection connection) : IDisposable
         command.CommandText = script;
         command.ExecuteNonQuery();
     }
+
+    [DllImport("e_sqlite3")]
+    static extern int sqlite3_file_control(sqlite3 connection, string? database, int question, out int answer);
 
     SqliteCommand Prepare(FormattableString sql)
     {

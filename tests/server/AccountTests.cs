@@ -153,6 +153,17 @@ public sealed class AccountTests : IDisposable
     [InlineData("Rover12", null)]
     [InlineData("Ровер12", null)]
     [InlineData("ドラゴン龍王", null)]
+    [InlineData("사랑해요ㅋㅋ", null)]
+    [InlineData("ገብረመስቀል", null)]
+    [InlineData("ᐃᓄᒃᑎᑐᑦ", null)]
+    [InlineData("Ꮳꮃꭹꮝꮧꮜ", null)]
+    [InlineData("მებრძოლი", null)]
+    [InlineData("گلنازبانو", null)]
+    [InlineData("Ꞌøðþßñ", null)]
+    [InlineData("\u3164\u3164\u3164\u3164\u3164\u3164", ErrorCode.NameRefused)]
+    [InlineData("Rover\uFFA0", ErrorCode.NameRefused)]
+    [InlineData("Rover\u115F", ErrorCode.NameRefused)]
+    [InlineData("Rover\u1160", ErrorCode.NameRefused)]
     [InlineData("Roverа12", ErrorCode.NameRefused)]
     [InlineData("Rov12", ErrorCode.NameRefused)]
     [InlineData("Rover12Rover123", ErrorCode.NameRefused)]
@@ -178,6 +189,7 @@ public sealed class AccountTests : IDisposable
         await player.Send(new DeletePlayer());
 
         Assert.Equal(ErrorCode.NotLoggedIn, await player.ErrorOf(new ReadInventory()));
+        Assert.Equal(ErrorCode.AccountNotFound, await player.ErrorOf(new LogIn(player.Device, true, "still open elsewhere", GoesOn: true)));
         Assert.Empty(await friend.Send(new ReadFriends()));
         using var again = await Player.LogIn(server.Address, player.Device);
         Assert.NotEqual(player.Id, again.Id);

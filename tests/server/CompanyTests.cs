@@ -23,4 +23,23 @@ public sealed class CompanyTests
         }
         Assert.True(server.Stopped.IsCancellationRequested);
     }
+
+    [Fact]
+    public async Task A_server_beside_the_game_outlives_the_terminal_of_both_and_ends_with_the_system()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        var folder = Directory.CreateTempSubdirectory("corvane-data-").FullName;
+        using (var server = await ServerProcess.Start(folder, "--companion", "true"))
+        {
+            using var player = await Player.LogIn(server.Address, Guid.NewGuid().ToString());
+            foreach (var signal in new[] { "INT", "HUP", "HUP" })
+            {
+                server.Signal(signal);
+                Assert.Equal(500, await player.Balance("CO"));
+            }
+            server.Signal("TERM");
+            Assert.Equal(0, await server.End());
+        }
+        Directory.Delete(folder, true);
+    }
 }

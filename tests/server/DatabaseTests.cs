@@ -84,6 +84,75 @@ public sealed class DatabaseTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(4096, 0)]
+    [InlineData(0, 4096)]
+    [InlineData(4096, 4096)]
+    public void A_damaged_file_without_a_sound_copy_is_left_as_it_is_however_often_the_server_is_started(int fileFrom, int copyFrom)
+    {
+        var file = Database.PathIn(folder);
+        for (var start = 0; start < 2; start++) DataFile.Open(folder).Dispose();
+        var (damagedFile, damagedCopy) = (Damage(file, fileFrom), Damage(Path.ChangeExtension(file, "copy.db"), copyFrom));
+        for (var start = 0; start < 2; start++)
+            Assert.Contains(file, Assert.Throws<InvalidDataException>(() => DataFile.Open(folder)).Message);
+        Assert.Equal((damagedFile, damagedCopy), (Read(file), Read(Path.ChangeExtension(file, "copy.db"))));
+
+        string Damage(string path, int from)
+        {
+            var bytes = File.ReadAllBytes(path);
+            bytes.AsSpan(from).Fill(0xFF);
+            File.WriteAllBytes(path, bytes);
+            return Read(path);
+        }
+
+        static string Read(string path) => Convert.ToHexString(File.ReadAllBytes(path));
+    }
+
+    [Fact]
+    public async Task A_file_that_is_damaged_in_use_gives_way_to_its_copy_at_once_and_not_after_hours_of_play()
+    {
+        var device = Guid.NewGuid().ToString();
+        using (var first = new RunningServer(settings => settings with { DataFolder = folder }))
+            (await Player.LogIn(first.Address, device)).Dispose();
+        using (var second = new RunningServer(settings => settings with { DataFolder = folder }))
+        {
+            using (var file = new FileStream(Database.PathIn(folder), FileMode.Open, FileAccess.Write, FileShare.ReadWrite))
+            {
+                file.Position = 4096;
+                file.Write(Enumerable.Repeat((byte)0xFF, (int)file.Length - 4096).ToArray());
+            }
+            using var http = new Player(new HttpClient { BaseAddress = new Uri(second.Address) }, device);
+            Assert.Equal(ErrorCode.DataLost, await http.ErrorOf(new LogIn(device, false)));
+            Assert.True(second.Stopped.IsCancellationRequested);
+        }
+        using var third = new RunningServer(settings => settings with { DataFolder = folder });
+        using var again = await Player.LogIn(third.Address, device);
+        Assert.Null(await again.ErrorOf(new LogIn(device, false)));
+    }
+
+    [Theory]
+    [InlineData("moved")]
+    [InlineData("deleted")]
+    [InlineData("replaced")]
+    public async Task Who_moves_the_data_of_a_running_server_loses_nothing_that_is_answered_later(string change)
+    {
+        if (OperatingSystem.IsWindows()) return;
+        var data = Path.Combine(folder, "data");
+        using var server = new RunningServer(settings => settings with { DataFolder = data });
+        using var player = await server.NewPlayer();
+        using (var other = new RunningServer(settings => settings with { DataFolder = Path.Combine(folder, "other") }))
+            await other.NewPlayer();
+        if (change == "deleted") Directory.Delete(data, true);
+        else Directory.Move(data, Path.Combine(folder, "elsewhere"));
+        if (change == "replaced") Directory.Move(Path.Combine(folder, "other"), data);
+
+        Assert.Equal(ErrorCode.DataLost, await player.ErrorOf(new WriteUserData(new Dictionary<string, string> { ["QuestData"] = "[]" })));
+        Assert.Equal(ErrorCode.DataLost, await player.ErrorOf(new ReadInventory()));
+        Assert.True(server.Stopped.IsCancellationRequested);
+        Assert.Equal(change == "replaced", Directory.Exists(data));
+    }
+
     [Fact]
     public async Task A_folder_that_cannot_be_used_is_named_in_one_line()
     {

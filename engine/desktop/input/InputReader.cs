@@ -65,7 +65,8 @@ static class InputReader
         while (TypeNext(input)) { }
         foreach (var key in keys)
         {
-            if (App.Canvas.Focus is not null && Raylib.IsKeyPressedRepeat((KeyboardKey)key)) input.Press(key);
+            // Held down, a key goes on moving and erasing, but ends one line.
+            if (App.Canvas.Focus is not null && key != Key.Enter && Raylib.IsKeyPressedRepeat((KeyboardKey)key)) input.Press(key);
             if (input.IsHeld(key) && !IsDown(key)) input.Lift(key);
         }
     }

@@ -9,10 +9,11 @@ public sealed class PurchasableTurret : TurretAbility
 
     public static readonly Template Template = new("Purchasable Turret", () =>
     {
-        var label = new Label { Spot = Spot.All, TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Text };
+        var label = new Label { Size = new(0, 44), FitsWidth = true, TypeSize = Style.Body, Weight = TypeWeight.Bold, Color = Style.Text };
         var price = new SceneObject("Price",
-            new Panel { Order = -1, Size = new(92, 46), Corner = 23, Color = Style.Ground.WithAlpha(0.9f), Border = Style.Accent },
-            new WorldAnchor { Offset = new(0, 8, 0) }, new ReadableSign()).With(new SceneObject("Number", label));
+            new Panel { Order = -1, Size = new(0, 46), FitsWidth = true, Corner = 23, Color = Style.Ground.WithAlpha(0.9f), Border = Style.Accent,
+            Flow = new Row { Gap = 10, Padding = new(14, 0, 20, 0) } }, new WorldAnchor { Offset = new(0, 8, 0) }, new ReadableSign()).With(
+            new SceneObject("Coin", new ImageBox { Image = Icons.Coin, Size = new(32), Color = Style.Legendary }), new SceneObject("Number", label));
         var turret = new PurchasableTurret { uiCanvas = price, priceLabel = label, purchaseSFX = App.Definitions.Find<SoundData>("turret_up") };
         var built = TurretLooks.BuildVendor(turret).With(price);
         built.Add(new SphereCollider { Radius = PadRadius, IsTrigger = true });

@@ -78,6 +78,18 @@ public sealed partial class Super : Component
         else Publish(isRiding: false);
     }
 
+    /// <summary>Goes on where the vehicle of a hero stood that is gone now: a ride is ridden to its end, whoever has lent the machine.</summary>
+    public void TakeOver(Super former)
+    {
+        SetSuper(former.currentSuper);
+        (ReadyTriggered, CooldownRemaining) = (former.ReadyTriggered, former.CooldownRemaining);
+        if (!former.IsActive) return;
+        Equip(former.VehicleData!.localItemID);
+        // The ride would end with the one that has it.
+        (TimeRemaining, former.TimeRemaining) = (former.TimeRemaining, 0);
+        Activate(resuming: true, former.Rank ?? 0);
+    }
+
     /// <summary>Another player has told the room about its vehicle.</summary>
     public void SetState(string jsonState)
     {

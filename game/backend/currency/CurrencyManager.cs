@@ -110,7 +110,7 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
     public void SubtractCurrencyServer(PlayFabVirtualCurrency vcType, int amount, string sourceItem,
         Action<PlayfabManager.SubtractCurrencyAndSyncResult>? callback)
     {
-        Push();
+        PushToPay($"{vcType}");
         PlayfabManager.Instance.SubtractCurrencyAndSync(vcType, amount, (result, _) =>
         {
             if (result == PlayfabManager.SubtractCurrencyAndSyncResult.Success)
@@ -172,8 +172,24 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
             isInRun ? 0 : coins.TakeUnpushed(), gems.TakeUnpushed(), energy.TakeUnpushed(), trophies.TakeUnpushed(), moonStones.TakeUnpushed());
     }
 
+    /// <summary>Sends all changes that the server must know before it judges whether the player can pay, also the coins of an operation.</summary>
+    public void PushToPay(string currencyCode)
+    {
+        Push();
+        if (currencyCode == COIN_ID) PushCoins();
+    }
+
     /// <summary>Sends the coins of an operation when it is left.</summary>
     public void PushCoins() => E_CurrencyPushRequest?.Invoke(coins.TakeUnpushed(), 0, 0, 0, 0);
+
+    /// <summary>Keeps the trophies that were not sent for an exchange, which credits them together with the level that has brought them.</summary>
+    internal int BeginTrophyExchange() => trophies.BeginExchange();
+
+    internal void EndTrophyExchange(int amount, bool isSettled)
+    {
+        trophies.EndExchange(amount, isSettled);
+        _requiresPush |= !isSettled;
+    }
 
     /// <summary>Something sent was not answered: the next push takes care of it.</summary>
     internal void PushAgain() => _requiresPush = true;

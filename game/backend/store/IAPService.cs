@@ -35,25 +35,44 @@ public sealed class IAPService
             gateway.OnRealMoneyPurchaseFailed(null);
             return;
         }
-        var purchaseId = Guid.NewGuid().ToString("N");
+        var purchaseId = gateway.BeginPurchase(productId);
         App.Preferences.Set(PendingKey, $"{productId} {purchaseId}");
-        Redeem(productId, purchaseId, bought => gateway.OnRealMoneyPurchaseSuccess(product, bought), gateway.OnRealMoneyPurchaseFailed);
+        Redeem(productId, purchaseId, bought => gateway.OnRealMoneyPurchaseSuccess(product, bought), error =>
+        {
+            // The player reads that it has failed, and does not expect it at the next start. It may have come by now.
+            App.Preferences.Delete(PendingKey);
+            gateway.GetUserInventory(_ => TakeInPass(productId));
+            gateway.OnRealMoneyPurchaseFailed(error);
+        });
     }
 
     void Redeem(string productId, string purchaseId, Action<RMPurchases> granted, Action<RequestError> failed) =>
         gateway.AskPatiently(new RedeemPurchase(productId, purchaseId, GameSettingsData.CatalogVersion), answer =>
         {
-            App.Preferences.Delete(PendingKey);
+            Forget(productId);
             granted(new RMPurchases(productId, answer.Items));
         }, error =>
         {
-            if (!PlayfabManager.MayHelpToAskAgain(error)) App.Preferences.Delete(PendingKey);
+            if (!PlayfabManager.MayHelpToAskAgain(error)) Forget(productId);
             failed(error);
         });
+
+    void Forget(string productId)
+    {
+        App.Preferences.Delete(PendingKey);
+        gateway.EndPurchase(productId);
+    }
+
+    /// <summary>Nobody can buy a second season pass, and learn from its answer what the first one brings.</summary>
+    void TakeInPass(string productId)
+    {
+        if (productId == PlayfabManager.PremiumPassID && PlayfabManager.PlayerHasPremiumPass) gateway.HandleSpecialPurchase(new RMPurchases(productId, []));
+    }
 
     IEnumerator<Wait> FinishPending()
     {
         if (App.Preferences.Text(PendingKey).Split(' ') is not [var productId, var purchaseId]) yield break;
+        gateway.ResumePurchase(productId, purchaseId);
         yield return Wait.Until(() => !gateway.isInitializing);
         Redeem(productId, purchaseId, gateway.TakeInPurchase, gateway.PlayFabError);
     }

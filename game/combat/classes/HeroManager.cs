@@ -13,12 +13,6 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     /// <summary>The hero of this device; nothing until the player has spawned.</summary>
     public static HeroUnit? localHero;
 
-    /// <summary>The health that the hero had when the connection was lost, for the hero that comes after it.</summary>
-    public static CurrentVitals? lastVitals;
-
-    /// <summary>The buffs that it had.</summary>
-    public static List<Buff> lastBuffs = [];
-
     /// <summary>The home of all heroes in the hub.</summary>
     public static readonly Vector3 HOME_TELEPORT_LOCATION = new(120, 0, -28);
 
@@ -29,6 +23,8 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     public static bool SkipApplyAbilitiesOnRespawn => Game.CurrentGameMode == GameMode.Operation;
 
     readonly SaveSlot slot;
+
+    internal SaveSlot Slot => slot;
 
     /// <summary>The light of the hub.</summary>
     public EffectsData? effectsData;
@@ -74,7 +70,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     {
         base.OnCreated();
         if (Instance != this) return;
-        (localHero, lastVitals, lastBuffs) = (null, null, []);
+        localHero = null;
         CURRENT_TELEPORT_LOCATION = HOME_TELEPORT_LOCATION;
         effectsData = App.Definitions.Find<EffectsData>("hub_light");
         RemoveAllItems();
@@ -110,7 +106,11 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         slot.Push(callback);
     }
 
-    public string SerializeData() => JsonSerializer.Serialize(savedClassInfoList, Wire.Json);
+    public string SerializeData()
+    {
+        TakeProgress();
+        return JsonSerializer.Serialize(savedClassInfoList, Wire.Json);
+    }
 
     /// <summary>Makes a hero that of this device: from the record of its class, with the player's gear on.</summary>
     public void InitialiseClassInfo(ClassInfo classInfo, HeroUnit hero)
@@ -131,17 +131,13 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         hero.FillClip();
         hero.character.CharacterGear.SetCurrentGear(hero);
         hero.character.CharacterGear.Get<Figure>()!.Silhouette = Style.Accent.WithAlpha(0.6f);
-        hero.SetShipCurrentVitals(lastVitals ?? new CurrentVitals(hero.MaxHealth));
-        hero.ReapplyBuffs();
-        // What a run has brought outlives a lost connection, and comes after what every hero has.
-        var brought = AttributeManager.Release(AttributeType.GAME_MODE);
+        hero.SetShipCurrentVitals(new CurrentVitals(hero.MaxHealth));
+        var atWork = AttributeManager.Release();
         if (!SkipApplyAbilitiesOnRespawn) ArtifactManager.ApplyAbilities();
-        brought.ForEach(AttributeManager.AddAttribute);
+        AttributeManager.GiveBack(atWork);
 
         SE_ClassInfoInitialised.Raise(classInfo);
         SE_HeroInitialised.Raise(hero);
-        // The connection was lost while it lay dead.
-        if (hero.IsDead) hero.LieDead();
         if (!slot.CanWrite) AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("ClassRecordsUnreadable"), AlertType.ERROR, 6);
     }
 

@@ -28,19 +28,8 @@ public sealed partial class HeroUnit
 
     public void RemoveAllBuffs()
     {
-        // Whoever keeps the list for the next hero keeps it whole.
-        var ended = Buffs;
-        Buffs = [];
-        foreach (var buff in ended) Change(buff, -buff.percentage);
-    }
-
-    /// <summary>Takes over what the hero before a lost connection had for the run.</summary>
-    public void ReapplyBuffs()
-    {
-        var kept = HeroManager.lastBuffs;
-        HeroManager.lastBuffs = [];
-        foreach (var buff in kept)
-            if (buff.buffDurationType != BuffDurationType.TIME) AddRiftBuff(buff);
+        foreach (var buff in Buffs) Change(buff, -buff.percentage);
+        Buffs.Clear();
     }
 
     void Change(Buff buff, float percentage) => heroStats?.ChangeStatMultiplier(percentage, buff.buffType, ModifierType.Additive);

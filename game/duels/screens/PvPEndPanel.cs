@@ -10,6 +10,10 @@ public sealed class PvPEndPanel : UIPanel
 
     public readonly Label winStateText = new() { TypeSize = Style.Display, Weight = TypeWeight.Bold, Outline = Style.Ground, OutlineWidth = 10,
         Spot = Spot.All };
+
+    /// <summary>Says so when the other one did not wait for the end.</summary>
+    public readonly Label leaverText = new() { IsPlain = true, TypeSize = Style.Body, Weight = TypeWeight.SemiBold, Across = Align.Middle, Size = new(0, 48) };
+
     public readonly Label currentRankText = Points(), rankDifferenceText = Points(), rankName = Points();
     public readonly ImageBox currentRankIcon = new() { Image = Icons.Medal, Size = new(72), Color = Style.Quiet },
         newRankIcon = new() { Image = Icons.Medal, Size = new(72), Color = Style.Legendary };
@@ -33,6 +37,7 @@ public sealed class PvPEndPanel : UIPanel
     {
         ViewManager.instance.ChangeViewWhenFree(viewName.PvPEndPanel);
         winner.SetNetworkState(result.Winner());
+        leaverText.Text = PvPManager.Instance.HasOpponentLeft ? NetworkNotificationsUI.Describe(result.Loser().photonPlayer!, "just Left") : "";
         StartEndRoutine(result.Winner().IsLocalPlayer());
     }
 
@@ -76,7 +81,7 @@ public sealed class PvPEndPanel : UIPanel
         slant.Place.LocalRotation = Turn.Euler(0, 0, -3);
         return new SceneObject("Duel Over", ground, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
             new SceneObject("result", new Element { Size = new(0, 190) }, winStateTextScale).With(slant, new SceneObject("text", winStateText)),
-            HeroStage.Build(new Element { Share = 1 }, winner), ranks);
+            new SceneObject("leaver", leaverText), HeroStage.Build(new Element { Share = 1 }, winner), ranks);
     }
 
     void ResetAll()

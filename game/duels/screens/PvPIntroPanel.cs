@@ -45,7 +45,9 @@ public sealed class PvPIntroPanel : UIPanel
         (you.Get<Element>()!.Spot, opponent.Get<Element>()!.Spot) = (Spot.LeftEdge, Spot.RightEdge);
         director.Bind("You", you);
         director.Bind("Opponent", opponent);
-        ViewManager.instance.ChangeViewWhenFree(viewName.PvPIntro);
+        // Whatever the player was in the middle of, from here "back" leads into the fight.
+        ViewManager.instance.ChangeViewWhenFree(viewName.PvPIntro, addCurrentToStack: false,
+            viewChangedCallback: () => ViewManager.instance.SetWayBack(viewName.PvPView));
     }
 
     protected override void OnCreated() => Instance = this;
@@ -99,8 +101,8 @@ public sealed class PvPIntroPanel : UIPanel
     }
 
     static SceneObject Side(Label name, PvPAbilityDisplay abilities, CharacterUI hero) =>
-        new SceneObject("fighter", new Element { Size = new(860, 0), Flow = new Column { Gap = 16, Padding = new(40, 60) } }).With(
-            new SceneObject("hero", new ModelBox { Share = 1, View = new View { FieldOfView = 24 }.Towards(new(0, 2.7f, 0), 15f, 180, 2) })
+        new SceneObject("fighter", new Element { Size = new(860, 0), Flow = new Column { Gap = 16, Padding = new(0, 60) } }).With(
+            new SceneObject("hero", new ModelBox { Share = 1, View = new View { FieldOfView = 24 }.Towards(new(0, 2.7f, 0), 16.5f, 180, 2) })
                 .With(hero.Object.At(default, 10)),
             new SceneObject("name", name), abilities.Build());
 

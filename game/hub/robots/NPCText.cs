@@ -27,7 +27,8 @@ public sealed class NPCText : UIPanel
         var ground = Parts.Panel(24);
         (ground.Spot, ground.Size, ground.FitsHeight, ground.FitsWidth, ground.IsTouchable) = (Spot.Bottom, default, true, true, false);
         (ground.Order, ground.Flow) = (-1, new Column { Padding = new(24, 16) });
-        var made = new SceneObject("bubble", ground, new WorldAnchor { Offset = new(0, height, 0) }, bubble).With(new SceneObject("text", text));
+        var made = new SceneObject("bubble", ground, new WorldAnchor { Offset = new(0, height, 0) }, new ReadableSign(), bubble)
+            .With(new SceneObject("text", text));
         made.Place.LocalScale = Vector3.Zero;
         speaker.With(made);
         return bubble;

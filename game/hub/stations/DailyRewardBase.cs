@@ -66,26 +66,29 @@ public abstract class DailyRewardBase : Component
         countdownText.Text = "";
     }
 
-    /// <summary>Pays out energy. The server grants it and notes the day at one stroke, so that neither gets lost without the other.</summary>
     protected void PayEnergy(DailyRewardType reward, int amount)
     {
-        var energy = Prize.BuildPrize(CurrencyManager.ENERGY_ID, amount);
+        var energy = PlayerPrizeReward.BuildPrize(CurrencyManager.ENERGY_ID, amount);
+        Pay(reward, energy, isPaid =>
+        {
+            if (isPaid) PrizeManager.Instance.ShowPrizes([energy]);
+        });
+    }
+
+    /// <summary>The server grants it and notes the day at one stroke, so that neither gets lost without the other. It may refuse, and tells the callback.</summary>
+    protected void Pay(DailyRewardType reward, PlayerPrizeReward prize, Action<bool> settled)
+    {
         var exchange = new Exchange { daily = $"{reward}" };
-        exchange.Give(energy);
+        exchange.Give(prize);
         PlayfabManager.Instance.Settle(exchange, granted =>
         {
-            if (granted is null)
-            {
-                // Another device may have been first.
-                PlayfabManager.Instance.CheckDailyReward(Close);
-                return;
-            }
-            PrizeManager.Instance.ShowPrizePanelWithPrizes([energy], "reward", combinedPrizes: false, addCurrentViewToStack: true, hideCurrentView: true,
-                onComplete: null);
-            Close();
+            settled(granted is not null);
+            if (granted is not null) GoOn();
+            // Another device may have been first.
+            else PlayfabManager.Instance.CheckDailyReward(GoOn);
         });
 
-        void Close()
+        void GoOn()
         {
             if (IsGone) return;
             rewardSpawned = false;

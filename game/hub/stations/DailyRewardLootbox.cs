@@ -61,13 +61,15 @@ public sealed class DailyRewardLootbox : DailyRewardBase
         drop.E_ItemPickedUp += Close;
         drop.Get<Collider>()!.IsEnabled = false;
         drop.PerformActionAfterDelay(() => drop.Get<Collider>()!.IsEnabled = true, SecondsToSee);
-        PlayfabManager.Instance.CollectDailyReward(DailyRewardType.DailyReward, result =>
+        // Whoever drives past has it all the same.
+        drop.IsGranted = true;
+        var find = new PlayerPrizeReward(drop.Definition, 1) { item = (drop as EquippableItemSpawn)?.itemSpawnData };
+        Pay(DailyRewardType.DailyReward, find, isPaid =>
         {
-            if (IsGone) return;
-            SetData(result);
-            UpdateCountdownText();
-            // What the server did not take down is not paid again: it would never end while the server is away.
-            rewardSpawned = result is null;
+            if (isPaid && find.item is { } item) InventoryManager.Instance.Add(item, overrideBagLimit: true);
+            if (isPaid || drop.IsGone) return;
+            drop.Object.Destroy();
+            Close();
         });
     }
 

@@ -45,12 +45,19 @@ public static class AttributeManager
         SE_AttributeRemoved.Raise(activeAttribute);
     }
 
-    /// <summary>Takes all of a type out of the list, in their order, to be given to a new hero. The one that had them is gone.</summary>
-    public static List<ActiveAttribute> Release(AttributeType type)
+    /// <summary>Takes all but what gear does out of the list, for the hero that follows the one that had it. That one is gone.</summary>
+    public static List<ActiveAttribute> Release()
     {
-        var released = ActiveAttributeList.FindAll(entry => entry.attributeType == type);
+        var released = ActiveAttributeList.FindAll(entry => entry.attributeType != AttributeType.WEAPON);
         ActiveAttributeList.RemoveAll(released.Contains);
         return released;
+    }
+
+    /// <summary>What a run has brought takes the place of what every hero has. Of the rest, the new hero gets what it does not have yet.</summary>
+    public static void GiveBack(List<ActiveAttribute> released)
+    {
+        foreach (var entry in released)
+            if (entry.attributeType == AttributeType.GAME_MODE || !ActiveAttributeList.Exists(active => active.id == entry.id)) AddAttribute(entry);
     }
 
     public static void ClearModeAttributesOfType(AttributeType attributeType) => RemoveAll(entry => entry.attributeType == attributeType);

@@ -37,9 +37,9 @@ public static partial class ArtifactManager
         BuffHUD.onArtifactAdded.Raise(artifact, rank);
     }
 
-    /// <summary>In the arena the hero keeps its abilities, and a card for one that it has would do nothing.</summary>
-    static bool IsCarried(ArtifactData artifact) => Game.CurrentGameMode == GameMode.Arena && artifact.GetRank() > 0
-        && serverData.loadoutDictionary.Any(slot => slot.Key < AbilitySlots && slot.Value == artifact.localItemID);
+    /// <summary>Into the arena the hero takes what is at work on it, and a card for that would do nothing.</summary>
+    static bool IsCarried(ArtifactData artifact) => Game.CurrentGameMode == GameMode.Arena && AttributeManager.ActiveAttributeList.Exists(
+        active => active.attributeType == AttributeType.WORLD && active.artifactID == artifact.localItemID);
 
     /// <summary>Its owned rank, as far as there are ranks to give.</summary>
     static int GetMostPicks(ArtifactData artifact) => Math.Min(Math.Max(1, artifact.GetRank() ?? artifact.MaxRank), artifact.MaxRank);

@@ -23,10 +23,10 @@ public sealed class RiftBuffModule : OfferCard
     public int CurrentRank { get; private set; }
     public int NextRank => Math.Clamp(CurrentRank + 1, 1, Ranks);
 
-    public SceneObject Build(Key key)
+    public SceneObject Build()
     {
         tagObject = Ribbon(Spot.TopLeft, Style.Quiet, new SceneObject("tag", artifactTagText));
-        var card = Build(key, new SceneObject("title", title), StarDisplay.Build(Ranks, 40, out starDisplay), new SceneObject("description", description));
+        var card = Build(new SceneObject("title", title), StarDisplay.Build(Ranks, 40, out starDisplay), new SceneObject("description", description));
         background.Object.With(newObject, upgradeObject, abilityObject, tagObject);
         return card;
     }

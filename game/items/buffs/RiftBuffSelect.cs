@@ -121,13 +121,16 @@ public sealed class RiftBuffSelect : UIPanel
     /// <summary>Time stands still while one picks. Doors that are closed then would never open again, so they come first.</summary>
     static IEnumerator<Wait> Open(ViewManager views)
     {
-        if (!ViewManager.IsAtRest)
+        if (!IsFree())
         {
-            yield return Wait.Until(() => ViewManager.IsAtRest);
+            yield return Wait.Until(IsFree);
             isShowing = !IsFightOver;
             if (!isShowing) yield break;
         }
         views.ChangeView(viewName.buffSelectView);
+
+        // The shop of a run opens once, and would be gone after the pick.
+        bool IsFree() => ViewManager.IsAtRest && views.CurrentView?.name != viewName.riftShopView;
     }
 
     /// <summary>A new offer takes the place of the last one after a moment, in which one sees what was chosen.</summary>
@@ -146,7 +149,7 @@ public sealed class RiftBuffSelect : UIPanel
         for (var i = 0; i < PortalList.Count; i++)
         {
             var card = new RiftBuffModule();
-            contentParent.With(card.Build(Key.Digit1 + i));
+            contentParent.With(card.Build());
             card.Clean();
             modules.Add(card);
         }
@@ -164,6 +167,7 @@ public sealed class RiftBuffSelect : UIPanel
             modules[i].Setup(PortalList[i], revives);
             yield return Wait.RealSeconds(SecondsBetweenCards);
         }
+        for (var i = 0; i < modules.Count; i++) modules[i].ListenTo(Key.Digit1 + i);
         if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation)
             this.PerformActionAfterRealtimeDelay(() => modules.FirstOrDefault()?.OnApplyButtonPress(), SecondsToSimulatedPick);
     }

@@ -147,7 +147,7 @@ static class Treasures
     public static readonly Model ProspectorsCrate = Filled(Metal, 4), GeodeCrate = Filled(Amythite, 5);
     public static readonly Model ThreeBluebells = Together(LootBots.Bluebell, 3),
         ThreeMagpies = Together(LootBots.Magpie, 3), ThreeGoldies = Together(LootBots.OldGoldie, 3), TenGoldies = Together(LootBots.OldGoldie, 10);
-    public static readonly Model FirstSteps = Parcel("#2F7BFF", "#EDF1FC"), RiftwalkersTrunk = Parcel("#7A3BD9", "#FFC23A"),
+    public static readonly Model LeftAtHome = Parcel("#2F7BFF", "#EDF1FC"), RiftwalkersTrunk = Parcel("#7A3BD9", "#FFC23A"),
         TheWholeShelf = Parcel("#F0405A", "#FFC23A");
 
     public static readonly Model SeasonPass = new("Season Pass")

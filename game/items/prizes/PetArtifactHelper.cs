@@ -5,7 +5,9 @@ using Corvane.Server.Contract;
 /// </summary>
 public sealed class PetArtifactHelper : Component
 {
-    const int MostCopies = 3;
+    /// <summary>More of a pet make it no stronger.</summary>
+    public const int MostCopies = 3;
+
     const float SecondsBetweenTries = 10;
 
     /// <summary>What is on its way must not be granted again.</summary>

@@ -17,7 +17,10 @@ public sealed class ArenaManager : Singleton<ArenaManager>
     /// <summary>Where the player stood on the board before its last time was posted; nothing when it was not there.</summary>
     public LeaderboardEntry? lastRecordedLeaderboardPosition;
 
-    bool arenaInProgress, isEntering, isExiting;
+    bool arenaInProgress, isExiting;
+
+    /// <summary>The energy is being paid, or the player is on the way.</summary>
+    public bool IsEntering { get; private set; }
 
     /// <summary>The fight is over; the results and the way home are still to come.</summary>
     public bool IsLeaving => isExiting;
@@ -43,12 +46,12 @@ public sealed class ArenaManager : Singleton<ArenaManager>
     /// <summary>Starts a fight alone, as soon as the server has taken the energy for it.</summary>
     public void EnterSolo(string dataId)
     {
-        if (ArenaDataById(dataId) is not { } entered || arenaInProgress || isEntering) return;
-        isEntering = true;
+        if (ArenaDataById(dataId) is not { } entered || !Game.IsFree) return;
+        IsEntering = true;
         CurrencyManager.Instance.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, entered.costEnergy, EnergyReason, result =>
         {
-            isEntering = result == PlayfabManager.SubtractCurrencyAndSyncResult.Success;
-            if (isEntering) Begin(entered);
+            IsEntering = result == PlayfabManager.SubtractCurrencyAndSyncResult.Success;
+            if (IsEntering) Begin(entered);
             else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency)
                 PurchaseHelper.Instance.OrNone()?.Setup(Math.Abs(CurrencyManager.Instance.Energy - entered.costEnergy), CurrencyManager.ENERGY_ID);
         });
@@ -89,7 +92,7 @@ public sealed class ArenaManager : Singleton<ArenaManager>
 
     void SetUp(ArenaData entered)
     {
-        isEntering = false;
+        IsEntering = false;
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(false);
         BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BOSS, SoundManager.AUDIO_SNAPSHOTS.BOSS_ROOM, setContextualBackingTrack: true);

@@ -27,7 +27,7 @@ public static class ExitGameModeButton
         switch (Game.CurrentGameMode)
         {
             case GameMode.Operation: RiftManager.Instance.ExitRift(); break;
-            case GameMode.Pvp: PvPManager.Instance.EndPvPMatch(); break;
+            case GameMode.Pvp: PvPManager.Instance.GiveUp(); break;
             default: ArenaManager.Instance.ExitArena(forcedQuit: false); break;
         }
     }

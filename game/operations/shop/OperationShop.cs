@@ -63,7 +63,7 @@ public sealed class OperationShop : UIPanel
         for (var i = 0; i < PortalList.Count; i++)
         {
             var card = new RiftShopModule();
-            contentParent.With(card.Build(Key.Digit1 + i));
+            contentParent.With(card.Build());
             card.Clean();
             modules.Add(card);
         }
@@ -73,6 +73,7 @@ public sealed class OperationShop : UIPanel
             modules[i].Setup(PortalList[i]);
             yield return Wait.Seconds(SecondsBetweenCards);
         }
+        for (var i = 0; i < modules.Count; i++) modules[i].ListenTo(Key.Digit1 + i);
     }
 
     void Clear()

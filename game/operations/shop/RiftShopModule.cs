@@ -13,7 +13,7 @@ public sealed class RiftShopModule : OfferCard
 
     public float rolledValue;
 
-    public SceneObject Build(Key key) => Build(key, new SceneObject("title", title), new SceneObject("description", description));
+    public SceneObject Build() => Build(new SceneObject("title", title), new SceneObject("description", description));
 
     public void Setup(RiftItemData item)
     {

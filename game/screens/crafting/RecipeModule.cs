@@ -10,13 +10,18 @@ public sealed class RecipeModule(CraftingRecipe recipeData) : Component
     readonly RequiredMaterialModule[] materials = [.. recipeData.recipe.Select(material => new RequiredMaterialModule(material.Key, material.Value))];
     readonly CVButton craftButton = new() { enableOnShow = false };
     readonly SceneObject craft = Parts.Words("Craft", color: Style.Ground, weight: TypeWeight.Bold),
-        owned = Parts.Words("Owned", color: Style.Ground, weight: TypeWeight.Bold);
+        complete = Parts.Words("Highest rank", color: Style.Ground, weight: TypeWeight.Bold);
 
     /// <summary>Every recipe makes one thing.</summary>
     public ServerObject Result => recipeData.result.Keys.Single();
 
-    /// <summary>Nobody needs the same pet twice.</summary>
-    bool IsOwned => Result is PetData && PetManager.GetPetItemByItemID(Result.localItemID) is not null;
+    /// <summary>How many more are of use: each copy of a pet or an artifact is a rank.</summary>
+    int Useful => Result switch
+    {
+        PetData => PetArtifactHelper.MostCopies - (PlayfabManager.GetConsumableItemCount(Result.localItemID) ?? 0),
+        ArtifactData artifact => artifact.MaxRank - (artifact.GetRank() ?? 0),
+        _ => MostAtOnce,
+    };
 
     public SceneObject Build()
     {
@@ -33,13 +38,12 @@ public sealed class RecipeModule(CraftingRecipe recipeData) : Component
                 Parts.Words(Result.displayName, Style.Heading, weight: TypeWeight.Bold, wraps: true),
                 Parts.Words($"{Result.rarityData.rarity}".FirstCharToUpper(), Style.Small, Result.rarityData.color, TypeWeight.Bold),
                 Parts.Words(Result.description, Style.Body, wraps: true), Parts.Words(recipeData.description, Style.Body, Style.Quiet, wraps: true),
-                new SceneObject("room", new Element { Share = 1 }), amountToCraft.Build(), Parts.MainButton(craftButton, craft, owned)));
+                new SceneObject("room", new Element { Share = 1 }), amountToCraft.Build(), Parts.MainButton(craftButton, craft, complete)));
     }
 
     /// <summary>For how often the materials last.</summary>
     public int GetMaxAmount() =>
-        IsOwned ? 0 : recipeData.recipe.Min(material => Math.Min(Result is PetData ? 1 : MostAtOnce,
-            (PlayfabManager.GetConsumableItemCount(material.Key.localItemID) ?? 0) / material.Value));
+        Math.Max(0, recipeData.recipe.Min(material => Math.Min(Useful, (PlayfabManager.GetConsumableItemCount(material.Key.localItemID) ?? 0) / material.Value)));
 
     /// <summary>The player has more of some material now, or less.</summary>
     public void UpdateMaxCraftAmountDisplay()
@@ -49,7 +53,7 @@ public sealed class RecipeModule(CraftingRecipe recipeData) : Component
         amountToCraft.SetRange(0, most);
         amountToCraft.Set(most);
         craftButton.Switch(most > 0);
-        (craft.IsActive, owned.IsActive) = (!IsOwned, IsOwned);
+        (craft.IsActive, complete.IsActive) = (Useful > 0, Useful <= 0);
     }
 
     public void Craft()

@@ -12,6 +12,9 @@ public sealed class PlayerProfileModule : Component
 
     static readonly Color dark = new(0.3f, 0.34f, 0.56f), dim = new(0.5f, 0.54f, 0.7f);
 
+    /// <summary>What was asked last, and about whom. It outlives the card, which is made anew with every list.</summary>
+    static (SmallConfirmationPopup? Popup, string About) question;
+
     public readonly Label playerNameLabel = new() { IsPlain = true, TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 44) };
     public readonly Label playerLevelLabel = new() { Spot = Spot.All, TypeSize = Style.Small, Weight = TypeWeight.Bold };
     public readonly Panel levelBacking = new() { Size = new(54, 40), Corner = 20, BorderWidth = 2 };
@@ -46,6 +49,10 @@ public sealed class PlayerProfileModule : Component
 
     public bool IsOnline => friendInfo?.Tags.Contains(FriendsManager.OnlineTag) == true;
     public bool IsFriend => FriendsManager.StateOf(friendInfo) == FriendState.CONFIRMED;
+
+    /// <summary>The shown player's figure in this room, whatever list the card is on.</summary>
+    PhotonPlayerManager? InRoom =>
+        PhotonManager.Instance.OrNone()?.photonPlayerList.Find(other => other.photonPlayer?.UserId == (photonPlayer?.UserId ?? friendInfo?.FriendPlayFabId));
 
     public SceneObject Build()
     {
@@ -112,7 +119,7 @@ public sealed class PlayerProfileModule : Component
     {
         var isOnline = IsOnline && IsFriend;
         onlineImage.Color = isOnline ? onlineColor : offlineColor;
-        var isHere = isOnline || photonPlayer is not null;
+        var isHere = isOnline || InRoom is not null;
         stage.Color = isHere ? Color.White : IsFriend ? dark : dim;
         (ground.Color, ground.LowerColor) = (Color.Lerp(Style.Ground, isHere ? Style.Rare : Style.Line, 0.3f), Style.Ground);
         ground.Border = isOnline ? Style.Accent.WithAlpha(0.6f) : Style.Line;
@@ -132,10 +139,13 @@ public sealed class PlayerProfileModule : Component
     /// <summary>Ends a friendship, denies a request or withdraws one, once the player has said that it means it.</summary>
     public void RemoveFriend()
     {
-        if (friendInfo is not { } friend) return;
-        ViewManager.instance.ShowSmallConfirmationPopup(CVLocalization.GetTranslation("Remove Friend"),
+        if (friendInfo is not { } friend || question.Popup.Exists() && question.About == friend.FriendPlayFabId) return;
+        question.Popup.OrNone()?.GiveUp();
+        var popup = ViewManager.instance.ShowSmallConfirmationPopup(CVLocalization.GetTranslation("Remove Friend"),
             $"{CVLocalization.GetTranslation("Are you sure you want to remove")} {TextTags.Literal(friend.TitleDisplayName ?? friend.FriendPlayFabId)}",
-            () => FriendsManager.RemoveFriend(friend.FriendPlayFabId))?.NameAnswers("RemoveFriend", "Back");
+            () => FriendsManager.RemoveFriend(friend.FriendPlayFabId));
+        popup?.NameAnswers("RemoveFriend", "Back");
+        question = (popup, friend.FriendPlayFabId);
     }
 
     public void AcceptFriend()
@@ -171,8 +181,7 @@ public sealed class PlayerProfileModule : Component
         foreach (var slot in HeroRig.Slots) hero.TrySetPart(slot, null);
         foreach (var id in friendInfo?.Worn ?? [])
             if (DataStore.GetItemDataById(id) is EquippableItemData worn) hero.TrySetPart(worn.type, worn);
-        var player = photonPlayer?.UserId ?? friendInfo?.FriendPlayFabId;
-        if (PhotonManager.Instance.OrNone()?.photonPlayerList.Find(other => other.photonPlayer?.UserId == player) is { } inRoom) hero.SetNetworkState(inRoom);
+        if (InRoom is { } inRoom) hero.SetNetworkState(inRoom);
         StartRoutine(Wave());
     }
 

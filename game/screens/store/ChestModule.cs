@@ -4,7 +4,7 @@ using Corvane.UI;
 /// <summary>A tile that also shows everything that is in a bundle.</summary>
 public class ChestModule : BundleModule
 {
-    const float TileSize = 130, Gap = 12, SmallScale = 0.44f;
+    const float TileSize = 130, Gap = 12, SmallScale = 0.38f;
 
     public static readonly Template Template = new("Store Bundle", () =>
     {

@@ -25,6 +25,9 @@ public sealed class PurchaseHelper : UIPanel
 
     public readonly Label displayMessage = Parts.Text("", color: Style.Quiet, weight: TypeWeight.SemiBold);
 
+    /// <summary>What the player is short of, where that is money of a kind.</summary>
+    public readonly Label shortage = Parts.Text("", Style.Heading, weight: TypeWeight.Bold);
+
     /// <summary>Something was bought here.</summary>
     public event Action? E_Bought;
 
@@ -53,7 +56,7 @@ public sealed class PurchaseHelper : UIPanel
         if (currentModule == bannerModule) bannerModule.bundleModule.E_OnPurchaseResult += OnPurchaseResult;
         currentModule.OnShow();
         displayMessage.Text = notEnoughCurrency ? CVLocalization.GetTranslation("Would you like a top up?") : "";
-        displayMessage.Object.IsActive = notEnoughCurrency;
+        (displayMessage.Object.IsActive, shortage.Object.IsActive) = (notEnoughCurrency, false);
         // Asked for once more while it comes in, the box would return after the player has left it.
         if (!isOpen) ViewManager.instance.ChangeViewWhenFree(viewName.purchaseHelperView, hideCurrent: false);
     }
@@ -68,7 +71,13 @@ public sealed class PurchaseHelper : UIPanel
         }
         var store = currencyID switch { CurrencyManager.COIN_ID => "COIN_STORE", CurrencyManager.GEM_ID => "GEM_STORE", CurrencyManager.ENERGY_ID =>
             Supplies, _ => "" };
-        if (GetLowestPack(store, currencyID, amountShort) is { } pack) SetItem(pack, store, addToStack: true, notEnoughCurrency: true);
+        if (GetLowestPack(store, currencyID, amountShort) is { } pack)
+        {
+            SetItem(pack, store, addToStack: true, notEnoughCurrency: true);
+            shortage.Text = Texts.Fill(CVLocalization.GetTranslation("CurrencyShort"),
+                ("NAME", CVLocalization.GetTranslation(DataStore.VirtualCurrencyLookup[currencyID]!.displayName)), ("AMOUNT", amountShort.ToString("N0")));
+            shortage.Object.IsActive = true;
+        }
         else if (store.Length > 0)
             ViewManager.instance.ShowNotificationPopup(currencyID == CurrencyManager.ENERGY_ID
                 ? notificationViewName.notEnoughEnergy : notificationViewName.insufficientFunds);
@@ -187,7 +196,7 @@ public sealed class PurchaseHelper : UIPanel
         var head = new SceneObject("head", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } }).With(
             Parts.BackArrow(), new SceneObject("room", new Element { Share = 1 }), new CoinsPanel().Build(), new GemPanel().Build(),
             new MoonStonesPanel().Build(), shop);
-        var box = Screens.Box(this, Width, head, new SceneObject("message", displayMessage), chestModule.Build(), premiumModule.Build(), bannerModule.Build());
+        var box = Screens.Box(this, Width, head, new SceneObject("shortage", shortage), new SceneObject("message", displayMessage), chestModule.Build(), premiumModule.Build(), bannerModule.Build());
         box.Get<ViewElement>()!.In = Entrance.Fade with { Seconds = tweenTime };
         panel = box.Find("box")!.Get<Element>()!;
         return box;

@@ -33,8 +33,9 @@ static class StoreStall
     /// <summary>Dim, since the offers lie on it.</summary>
     public static SceneObject Build()
     {
-        var picture = ModelImage.Of(new Template("Stall", Furnish), new View { FieldOfView = 30 }.Towards(new(0, 6.9f, 0), 29, 180, 2));
-        return new SceneObject("stall", new ImageBox { Spot = Spot.All, IsFree = true, Image = picture, Color = new Color(0.8f, 0.8f, 0.86f) });
+        var view = new View();
+        var picture = new ImageBox { Spot = Spot.All, IsFree = true, Image = ModelImage.Of(new Template("Stall", Furnish), view), Color = new(0.8f, 0.8f, 0.86f) };
+        return new SceneObject("stall", picture, new StallCamera(view));
     }
 
     static SceneObject Furnish() => new SceneObject("Stall", new Figure(inside)).With(

@@ -16,6 +16,9 @@ public sealed class ItemUpgradePanel : UIPanel
     readonly LootUI displayName = new();
     InventoryItemSlot? _selectedSlot;
 
+    /// <summary>The server has not answered yet, whatever is selected meanwhile.</summary>
+    bool isPaying;
+
     /// <summary>It is selected again when the smith has done its work.</summary>
     EquippableItem? upgraded;
 
@@ -40,27 +43,28 @@ public sealed class ItemUpgradePanel : UIPanel
 
     public void UpgradeItemButtonClicked()
     {
-        if (_selectedSlot?.item is not { } item || !CanUpgrade(item)) return;
+        if (isPaying || _selectedSlot?.item is not { } item || !CanUpgrade(item)) return;
         var (cost, level) = (GetUpgradeCost(item), ClassLevel);
         if (!CurrencyManager.Instance.HasEnoughCurrency(CurrencyManager.COIN_ID, cost, out var amountShort))
         {
             PurchaseHelper.Instance.Setup(amountShort, CurrencyManager.COIN_ID);
             return;
         }
-        upgradeButton.DisableButton();
+        isPaying = true;
+        UpdateUpgradeUI();
         // The coins and the new level change hands together, and only then the item itself.
         PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = cost }, changed = { item.CustomItemData.AtLevel(level) },
             spentOn = "upgrade_item" }, settled =>
         {
-            if (settled is null)
+            isPaying = false;
+            if (settled is null) AlertModule.Instance.Show(CVLocalization.GetTranslation("popup_error"), AlertType.ERROR);
+            else
             {
-                AlertModule.Instance.Show(CVLocalization.GetTranslation("popup_error"), AlertType.ERROR);
-                UpdateUpgradeUI();
-                return;
+                UpgradeItem(item, level);
+                upgraded = item;
+                if (ViewManager.instance.CurrentView?.name == viewName.itemUpgradeView) UpgradeEffectScreen.Instance.ShowEffect("upgradinglegendary", null);
             }
-            UpgradeItem(item, level);
-            upgraded = item;
-            if (ViewManager.instance.CurrentView?.name == viewName.itemUpgradeView) UpgradeEffectScreen.Instance.ShowEffect("upgradinglegendary", null);
+            UpdateUpgradeUI();
         });
     }
 
@@ -112,7 +116,7 @@ public sealed class ItemUpgradePanel : UIPanel
     {
         var item = _selectedSlot?.item;
         var canUpgrade = item is not null && CanUpgrade(item);
-        upgradeButton.Switch(canUpgrade);
+        upgradeButton.Switch(canUpgrade && !isPaying);
         upgradeButton.Object.IsActive = canUpgrade;
         upgradeCostLabel.Text = canUpgrade ? GetUpgradeCost(item!).ToString("N0") : "";
         upgradeToLevelLabel.Text = canUpgrade ? Texts.Fill(CVLocalization.GetTranslation("UpgradeToLevel"), ("LEVEL", ClassLevel)) : item is null

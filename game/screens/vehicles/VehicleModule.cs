@@ -26,6 +26,9 @@ public sealed class VehicleModule : StoreModule
     readonly SceneObject stars, lockedNote;
     SceneObject modelParent = null!;
 
+    /// <summary>The server has not answered yet, whatever the player looks at meanwhile.</summary>
+    bool isPaying;
+
     public VehicleModule()
     {
         stars = StarDisplay.Build(VehicleData.MaxRank, 34, out starDisplay);
@@ -100,17 +103,19 @@ public sealed class VehicleModule : StoreModule
     /// <summary>The price and the copy that makes the next rank change hands together.</summary>
     public void OnUpgradePressed()
     {
-        if (Rank is not (>= 1 and < VehicleData.MaxRank and var rank)) return;
+        if (isPaying || Rank is not (>= 1 and < VehicleData.MaxRank and var rank)) return;
         var price = data.GetUpgradePrice(rank);
         if (!CurrencyManager.Instance.HasEnoughCurrency(CurrencyManager.COIN_ID, price, out var amountShort))
         {
             PurchaseHelper.Instance.Setup(amountShort, CurrencyManager.COIN_ID);
             return;
         }
+        isPaying = true;
         upgradeButton.DisableButton();
         PlayfabManager.Instance.Settle(new Exchange { costs = { [CurrencyManager.COIN_ID] = price }, items = { [data.serverID] = 1 },
             spentOn = "upgrade_vehicle" }, settled =>
         {
+            isPaying = false;
             if (settled is null) AlertModule.Instance.Show(CVLocalization.GetTranslation("popup_error"), AlertType.ERROR);
             else if (ViewManager.instance.CurrentView?.name == viewName.vehicleView)
             {
@@ -122,7 +127,7 @@ public sealed class VehicleModule : StoreModule
         });
     }
 
-    public void ResetUpgradeButton() => upgradeButton.EnableButton();
+    public void ResetUpgradeButton() => upgradeButton.Switch(!isPaying);
 
     public void OnFreeRoamButtonPressed() =>
         InformationPopup.Instance.Open(CVLocalization.GetTranslation("Free Roam"), CVLocalization.GetTranslation("Free Roam Description"));

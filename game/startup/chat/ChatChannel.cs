@@ -7,17 +7,21 @@ public sealed class ChatChannel(string name)
 
     readonly List<(string Sender, string Name, string Text)> messages = [];
 
+    /// <summary>How many there have been since the player has looked, also those that are forgotten by now.</summary>
+    int unread;
+
     public string Name => name;
 
     /// <summary>The oldest first, with the player ids and names of who said it.</summary>
     public IReadOnlyList<(string Sender, string Name, string Text)> Messages => messages;
 
-    /// <summary>How many there have been, also those that are forgotten by now.</summary>
-    public int Total { get; private set; }
+    public IEnumerable<(string Sender, string Name, string Text)> Unread => messages.TakeLast(unread);
+
+    public void MarkRead() => unread = 0;
 
     internal void Add(string sender, string name, string text)
     {
-        Total++;
+        unread++;
         if (messages.Count == MostMessages) messages.RemoveAt(0);
         messages.Add((sender, name, text));
     }

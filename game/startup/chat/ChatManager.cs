@@ -22,8 +22,9 @@ public sealed class ChatManager : Singleton<ChatManager>
     /// <summary>What was said without a connection. It is said as soon as there is one.</summary>
     readonly Queue<Action> unsent = [];
 
-    /// <summary>The room whose channel is listened to.</summary>
+    /// <summary>The room whose channel is listened to, and that channel, which is kept until there is another.</summary>
     string room = "";
+    ChatChannel? roomChannel;
 
     public static event Action? E_onGetMessages;
 
@@ -120,8 +121,9 @@ public sealed class ChatManager : Singleton<ChatManager>
 
     void OnConnected()
     {
+        chatClient!.Subscribe(GLOBAL_STRING, OTHER_STRING);
         room = GetChannelString(ChatChannelType.ROOM);
-        chatClient!.Subscribe([GLOBAL_STRING, OTHER_STRING, .. room.Length > 0 ? [room] : Array.Empty<string>()]);
+        if (room.Length > 0) ListenToRoom();
         TrackFriendsOnlineStatus();
         chatClient.AnnounceOnline(true);
         while (unsent.TryDequeue(out var line)) line();
@@ -153,7 +155,16 @@ public sealed class ChatManager : Singleton<ChatManager>
         if (room.Length > 0)
             chatClient.Unsubscribe(room);
         room = next;
-        chatClient.Subscribe(room);
+        ListenToRoom();
+    }
+
+    /// <summary>What the player has not read yet comes along from the last room, or from before a lost connection.</summary>
+    void ListenToRoom()
+    {
+        chatClient!.Subscribe(room);
+        var channel = chatClient.Find(room)!;
+        foreach (var (sender, name, text) in roomChannel?.Unread ?? []) channel.Add(sender, name, text);
+        roomChannel = channel;
         E_onGetMessages.Raise();
     }
 

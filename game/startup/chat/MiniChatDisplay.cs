@@ -20,9 +20,6 @@ public sealed class MiniChatDisplay : Component
     ScrollView scroll = null!;
     bool hasNewLines;
 
-    /// <summary>What was read last, and how many lines of it.</summary>
-    (ChatChannel? Channel, int Lines) read;
-
     /// <summary>A text with a bad word stays in the field, to be written otherwise.</summary>
     public void SendMessage()
     {
@@ -54,7 +51,8 @@ public sealed class MiniChatDisplay : Component
         var channel = ChatManager.Instance.chatChannel;
         foreach (var (_, name, text) in channel?.Messages ?? []) Add(name, text);
         scroll.Progress = Vector2.One;
-        (read, badge.IsActive) = ((channel, channel?.Total ?? 0), false);
+        channel?.MarkRead();
+        badge.IsActive = false;
     }
 
     internal void Add(string name, string text)
@@ -98,14 +96,14 @@ public sealed class MiniChatDisplay : Component
             return;
         }
         ChatManager.Instance.TryGetChannel(currentChannel);
-        var channel = ChatManager.Instance.chatChannel;
-        if (channel != read.Channel) read = (channel, 0);
-        var count = channel?.Messages.TakeLast(channel.Total - read.Lines).Count(line => line.Sender != PhotonManager.Client.LocalPlayer.UserId) ?? 0;
+        var count = ChatManager.Instance.chatChannel?.Unread.Count(line => line.Sender != PhotonManager.Client.LocalPlayer.UserId) ?? 0;
         (news.Text, badge.IsActive) = ($"{count}", count > 0);
     }
 
     internal void Open()
     {
+        // On the training ground there is nobody to talk to.
+        if (!ChatManager.Instance.Exists()) return;
         Fold(false);
         UpdateDisplay();
         inputField.TakeFocus();
@@ -145,13 +143,13 @@ public sealed class MiniChatDisplay : Component
         return Screens.Display(new UIPanel(), Spot.All, default, default, null, opener, window, new SceneObject("chat", this));
     }
 
-    /// <summary>The window stays open for the answer. A line without words closes it.</summary>
+    /// <summary>The window stays open for the answer, and keys go on typing. A line without words closes it.</summary>
     void Say()
     {
         var isBlank = string.IsNullOrWhiteSpace(inputField.Text);
         SendMessage();
         if (isBlank) Fold(true);
-        else if (inputField.Text.Length > 0) inputField.TakeFocus();
+        else inputField.TakeFocus();
     }
 
     static SceneObject Small(Icon icon, Action pressed)

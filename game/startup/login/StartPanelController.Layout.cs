@@ -7,8 +7,8 @@ public sealed partial class StartPanelController
 {
     const float LogoHeight = 150;
 
-    public SceneObject _nameSelectionPanel, _loadingBar, _retryConnectionPanel, _serverFaultPanel, _diskFaultPanel, _otherGamePanel, _bannedOverlay,
-        updateAppView;
+    public SceneObject _nameSelectionPanel, _loadingBar, _retryConnectionPanel, _serverFaultPanel, _diskFaultPanel, _otherGamePanel, _noAccountPanel,
+        _bannedOverlay, updateAppView;
     public CVButton _confirmNameButton, _generateNameButton;
     public TextField _playerNameInputField;
 
@@ -62,6 +62,7 @@ public sealed partial class StartPanelController
         _serverFaultPanel = Box("ServerFault", Icons.Warning, Style.Warm, new SceneObject("fault", _serverFaultText), QuitOrRetry());
         _diskFaultPanel = Box("DiskFault", Icons.Warning, Style.Warm, new SceneObject("fault", _diskFaultText), QuitOrRetry());
         _otherGamePanel = Box("OtherGame", Icons.Warning, Style.Warm, QuitOrRetry());
+        _noAccountPanel = Box("NoAccount", Icons.Warning, Style.Warm, QuitOrRetry());
         _bannedOverlay = Box("Banned", Icons.Lock, Style.Danger, new SceneObject("id", _bannedIDText), Parts.Pair(Parts.Button("Quit", App.Quit)));
         updateAppView = Box("UpdateNeeded", Icons.Arrow, Style.Accent, Parts.Pair(Parts.Button("Quit", App.Quit, isMain: true)));
 
@@ -79,8 +80,8 @@ public sealed partial class StartPanelController
         return new SceneObject("Login", new Element { Spot = Spot.All }, screen, new Launcher { controlPanel = area, progressLabel = screen._tipText.Object })
             .With(
             BuildLogo(), new SceneObject("version", version, new VersionDisplay { versionText = version }), area,
-            screen._retryConnectionPanel, screen._serverFaultPanel, screen._diskFaultPanel, screen._otherGamePanel, screen._bannedOverlay,
-            screen.updateAppView);
+            screen._retryConnectionPanel, screen._serverFaultPanel, screen._diskFaultPanel, screen._otherGamePanel, screen._noAccountPanel,
+            screen._bannedOverlay, screen.updateAppView);
     }
 
     /// <summary>

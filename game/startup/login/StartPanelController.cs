@@ -30,7 +30,8 @@ public sealed partial class StartPanelController : Component
 
     public void OnRetryLoginPressed()
     {
-        _retryConnectionPanel.IsActive = _serverFaultPanel.IsActive = _diskFaultPanel.IsActive = _otherGamePanel.IsActive = false;
+        _retryConnectionPanel.IsActive = _serverFaultPanel.IsActive = _diskFaultPanel.IsActive = _otherGamePanel.IsActive =
+            _noAccountPanel.IsActive = false;
         Begin();
         Backend.OrNone()?.ResetConnection();
     }
@@ -123,7 +124,7 @@ public sealed partial class StartPanelController : Component
         if (button.IsInteractive != on) button.Switch(on);
     }
 
-    bool CheckLetterOrDigit() => Name.All(char.IsLetterOrDigit);
+    bool CheckLetterOrDigit() => DisplayName.HasOnlyLettersAndDigits(Name);
 
     void SetValidationErrorText(string term) => ShowValidationError(CVLocalization.GetTranslation(term));
 
@@ -159,6 +160,9 @@ public sealed partial class StartPanelController : Component
                 break;
             case ErrorCode.PlayedElsewhere:
                 _otherGamePanel.IsActive = true;
+                break;
+            case ErrorCode.AccountNotFound:
+                _noAccountPanel.IsActive = true;
                 break;
             case ErrorCode.NotStarted:
                 _serverFaultText.Text = Backend.LastError!.Message;
@@ -219,6 +223,8 @@ public sealed partial class StartPanelController : Component
     void OnNameRefused(RequestError error)
     {
         PlayfabManager.E_UpdateDisplayNameSuccess -= OnNameAccepted;
+        // A box over the field says so, and wants the keys.
+        if (Backend.IsOver) return;
         ToggleGenerateNameButton(true);
         ToggleConfirmNameButton(error.Code != ErrorCode.NameTaken);
         if (error.Code == ErrorCode.NameTaken) SetValidationErrorText("Username not available");
@@ -242,6 +248,7 @@ public sealed partial class StartPanelController : Component
     void OnDisconnected(DisconnectCause cause)
     {
         if (cause == DisconnectCause.Replaced) _otherGamePanel.IsActive = true;
+        else if (cause == DisconnectCause.Forgotten) _noAccountPanel.IsActive = true;
         else if (isJoining && cause != DisconnectCause.Requested) _retryConnectionPanel.IsActive = true;
     }
 

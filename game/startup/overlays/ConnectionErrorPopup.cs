@@ -8,7 +8,7 @@ public sealed class ConnectionErrorPopup : Component
 
     readonly Label reason = new() { TypeSize = Style.Body, Color = Style.Text, Wraps = true, FitsHeight = true };
     SceneObject content = null!;
-    bool isReplaced;
+    bool isOver;
 
     public SceneObject Build()
     {
@@ -21,7 +21,7 @@ public sealed class ConnectionErrorPopup : Component
     {
         Show(isError: false);
         // What this game knows of the player is old.
-        if (isReplaced) App.StartAnew();
+        if (isOver) App.StartAnew();
         else PhotonManager.Instance.Reconnect();
     }
 
@@ -30,8 +30,13 @@ public sealed class ConnectionErrorPopup : Component
 
     void Explain(DisconnectCause cause)
     {
-        isReplaced = cause == DisconnectCause.Replaced;
-        reason.Text = CVLocalization.GetTranslation(isReplaced ? "PlayedElsewhere" : "NoConnection");
+        isOver = cause != DisconnectCause.Lost;
+        reason.Text = CVLocalization.GetTranslation(cause switch
+        {
+            DisconnectCause.Replaced => "PlayedElsewhere",
+            DisconnectCause.Forgotten => "AccountGone",
+            _ => "NoConnection",
+        });
         Show(isError: true);
     }
 

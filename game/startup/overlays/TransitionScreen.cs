@@ -7,6 +7,7 @@ using Corvane.UI;
 public sealed class TransitionScreen : Component
 {
     const float ClosedAt = 1, Length = 2, SecondsToCleanUp = 5;
+    const int InFront = 50;
 
     /// <summary>How far the halves are turned, and how far they go to be out of sight on every screen.</summary>
     const float Slant = -18, Way = 2100;
@@ -23,7 +24,7 @@ public sealed class TransitionScreen : Component
             .Move(Length, Half(1, Way), Ease.InCubic),
         new Track("Sign").Scale(0.5f, 0).Scale(ClosedAt, 1, Ease.OutBack).Scale(ClosedAt + 0.3f, 0, Ease.InBack));
 
-    public Element canvas = new() { Spot = Spot.All, Order = 50, IsHidden = true, TakesTouch = true };
+    public Element canvas = new() { Spot = Spot.All, Order = InFront, IsHidden = true, TakesTouch = true };
 
     public float minimumLoadingTime = 2;
     public bool HasWaitedMiniumTime;
@@ -35,6 +36,9 @@ public sealed class TransitionScreen : Component
     public static bool IsCovering => Instance.OrNone() is { canvas.IsHidden: false };
 
     public bool IsReady => HasWaitedMiniumTime && HasCompletedLoading;
+
+    /// <summary>The doors may stay closed for long, and the player has to read why.</summary>
+    public bool IsBehind { set => canvas.Order = value ? -1 : InFront; }
 
     public static SceneObject Build()
     {

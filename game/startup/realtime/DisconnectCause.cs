@@ -14,4 +14,7 @@ public enum DisconnectCause
 
     /// <summary>The same player has connected from elsewhere. Coming back by itself would throw that one out.</summary>
     Replaced,
+
+    /// <summary>The server no longer has the player's account.</summary>
+    Forgotten,
 }

@@ -79,11 +79,11 @@ public sealed class RealtimeClient
         App.Mailbox.Post(() => Disconnected.Raise(DisconnectCause.Requested));
     }
 
-    /// <summary>The player has gone on elsewhere, and this connection ends.</summary>
-    public void GiveWay()
+    /// <summary>Ends the connection, which is not to come back by itself.</summary>
+    public void GiveUp(DisconnectCause cause)
     {
         link?.Close();
-        End(DisconnectCause.Replaced);
+        End(cause);
     }
 
     /// <summary>Waits, briefly, until everything sent so far has left this machine.</summary>
@@ -164,7 +164,7 @@ public sealed class RealtimeClient
         link.OnAnswer<string>(nameof(IRoomClient.RandomJoinFailed), reason => OnFailed(RandomJoinFailed, reason));
         link.OnAnswer<string>(nameof(IRoomClient.JoinFailed), reason => OnFailed(JoinFailed, reason));
         link.OnAnswer<string>(nameof(IRoomClient.CreateFailed), reason => OnFailed(CreateFailed, reason));
-        link.On(nameof(IRoomClient.Replaced), GiveWay);
+        link.On(nameof(IRoomClient.Replaced), () => GiveUp(DisconnectCause.Replaced));
     }
 
     void ListenToRoom(ServerLink link)

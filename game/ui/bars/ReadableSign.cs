@@ -12,10 +12,16 @@ sealed class ReadableSign : Component
     static readonly List<Rect> taken = [];
     static long arranged;
 
+    WorldAnchor anchor = null!;
     bool isAway;
     float distance;
 
-    protected override void OnCreated() => Get<WorldAnchor>()!.Margin = FromEdge;
+    protected override void OnCreated()
+    {
+        anchor = Get<WorldAnchor>()!;
+        anchor.Margin = FromEdge;
+    }
+
     protected override void OnEnabled() => signs.Add(this);
     protected override void OnDisabled() => signs.Remove(this);
 
@@ -27,14 +33,14 @@ sealed class ReadableSign : Component
         taken.Clear();
         CoversSigns.Collect(taken);
         var hero = HeroManager.localHero.OrNone()?.Place.Position ?? default;
-        foreach (var sign in signs) sign.distance = Vector3.DistanceSquared(sign.Place.Position, hero);
+        foreach (var sign in signs) sign.distance = Vector3.DistanceSquared(sign.anchor.Target?.Place.Position ?? default, hero);
         signs.Sort(static (one, other) => one.distance.CompareTo(other.distance));
         foreach (var sign in signs) sign.FindRoom();
     }
 
     void FindRoom()
     {
-        if (Get<Element>() is not { IsShown: true } sign) return;
+        if (Get<Element>() is not { IsShown: true, IsOutOfView: false } sign) return;
         var (area, screen) = (sign.CanvasArea, new Rect(default, App.Canvas.Size));
         // Only a sign whose thing has left the screen is cut.
         var isCovered = !screen.Contains(area.Start) || !screen.Contains(area.End);

@@ -16,6 +16,8 @@ public sealed class NetworkNotificationsUI : UIPanel
     public void PlayerEnteredRoomMessage(RealtimePlayer player) => Show(player, "just Landed");
     public void PlayerLeftRoomMessage(RealtimePlayer player) => Show(player, "just Left");
 
+    public static string Describe(RealtimePlayer player, string news) => $"{PlayerUI.Shorten(player.Nickname)} {CVLocalization.GetTranslation(news)}";
+
     public void ResetNotification()
     {
         messageLabel.Text = "";
@@ -44,7 +46,7 @@ public sealed class NetworkNotificationsUI : UIPanel
     {
         ResetNotification();
         icon.Place.ScaleTo(1, PopTime).Ease(Ease.OutBack);
-        messageLabel.Text = $"{PlayerUI.Shorten(player.Nickname)} {CVLocalization.GetTranslation(news)}";
+        messageLabel.Text = Describe(player, news);
         this.PerformActionAfterDelay(ResetNotification, SecondsShown);
     }
 }

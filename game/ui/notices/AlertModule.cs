@@ -29,7 +29,7 @@ public sealed class AlertModule : Component
         var ground = alert.background;
         (ground.Spot, ground.Position, ground.Size, ground.FitsWidth) = (Spot.Top, new(0, 168), new(0, 72), true);
         (ground.Flow, ground.TakesTouch, ground.BorderWidth) = (new Row { Gap = 16, Padding = new(28, 0) }, false, 3);
-        return new SceneObject("Alert", ground, alert).With(new SceneObject("sign", alert.sign), new SceneObject("text", alert.textMessage));
+        return new SceneObject("Alert", ground, new CoversSigns(), alert).With(new SceneObject("sign", alert.sign), new SceneObject("text", alert.textMessage));
     }
 
     /// <param name="own">A sign in place of the type's, where that would say something else: a beaten boss is no refusal.</param>

@@ -3,10 +3,28 @@ using Corvane.UI;
 /// <summary>The name over something that lies in the world. It stays exactly there, for as long as the thing does.</summary>
 public sealed class ItemNotif : Notif
 {
-    public ItemNotif() => (label.TypeSize, label.Weight) = (Style.Small, TypeWeight.SemiBold);
+    const float Height = 40;
+
+    readonly WorldAnchor anchor = new();
+
+    public ItemNotif()
+    {
+        (label.TypeSize, label.Weight, label.Size, label.FitsWidth) = (Style.Small, TypeWeight.SemiBold, new(0, Height), true);
+        // No larger than the name, since others keep clear of it.
+        (Element.Size, Element.FitsWidth, Element.Flow) = (new(0, Height), true, new Row());
+    }
+
+    public override SceneObject Build()
+    {
+        var built = base.Build();
+        built.Add(anchor);
+        built.Add(new ReadableSign());
+        return built;
+    }
 
     public override void Setup(string text, Color color, Place target, Vector3 offset, Image? sprite, float scaleMultiplier, Action? disableAction)
     {
+        (anchor.Target, anchor.Offset) = (target.Object, offset);
         Appear(text, color, target, offset, sprite: null);
         Grow(scaleMultiplier, 0.4f);
     }
@@ -19,8 +37,6 @@ public sealed class ItemNotif : Notif
 
     protected override void OnLateFrame()
     {
-        if (!isActive) return;
-        if (target.Exists()) Follow(instant: true);
-        else OnFinish();
+        if (isActive && !target.Exists()) OnFinish();
     }
 }

@@ -15,7 +15,7 @@ public class NotifModule : Component
     {
         (backingImage.Size, backingImage.FitsWidth, backingImage.TakesTouch, backingImage.Opacity) = (new(0, 60), true, false, 0);
         backingImage.Flow = new Row { Gap = 12, Padding = new(16, 0, 24, 0) };
-        return new SceneObject("Gain", backingImage, this).With(new SceneObject("icon", icon), new SceneObject("text", text));
+        return new SceneObject("Gain", backingImage, new CoversSigns(), this).With(new SceneObject("icon", icon), new SceneObject("text", text));
     }
 
     public void Setup(Image? sprite, int value, float duration) => Show(sprite, $"x{value}", duration);

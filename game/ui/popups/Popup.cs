@@ -24,7 +24,8 @@ public class Popup : Component
         (title.FitsHeight, title.Wraps) = (true, true);
         var words = Parts.Column(new SceneObject("title", title), new SceneObject("text", description));
         (words.Get<Element>()!.Share, words.Get<Element>()!.Flow) = (1, new Column { Gap = 4 });
-        return new SceneObject("Popup", ground, new ViewElement { In = Entrance.From(160, 0) with { Ease = Ease.OutBack }, HidesAfter = seconds }, this).With(
+        return new SceneObject("Popup", ground, new ViewElement { In = Entrance.From(160, 0) with { Ease = Ease.OutBack }, HidesAfter = seconds },
+            new CoversSigns(), this).With(
             Parts.Row(new SceneObject("icon", new ImageBox { Image = icon, Color = color, Size = new(64) }), words)).With(more);
     }
 

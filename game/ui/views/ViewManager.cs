@@ -36,6 +36,10 @@ public sealed partial class ViewManager : Component
     /// <summary>The view that was shown last; none before the first.</summary>
     public View? CurrentView { get; private set; }
 
+    /// <summary>
+    /// For what the player touches, and can touch again: while another change runs, or a loading screen holds, nothing changes, and the callback runs at once all
+    /// the same. What must come about is for <see cref="ChangeViewWhenFree"/>; what opens by itself waits for <see cref="IsAtRest"/> first.
+    /// </summary>
     public void ChangeView(viewName viewName, bool addCurrentToStack = true, bool hideCurrent = true, Action? viewChangedCallback = null,
         bool hideInstantly = false)
     {
@@ -73,8 +77,16 @@ public sealed partial class ViewManager : Component
 
     public void ClearViewStack()
     {
-        while (viewStack.TryPop(out var view)) HideView(view, hideInstantly: true);
+        while (viewStack.TryPop(out var view))
+            if (view != CurrentView) HideView(view, hideInstantly: true);
         App.Cameras.IsOn = true;
+    }
+
+    /// <summary>Lets "back" lead to one view, and from there nowhere else.</summary>
+    public void SetWayBack(viewName viewName)
+    {
+        ClearViewStack();
+        if (Find(viewName) is { } view) viewStack.Push(view);
     }
 
     public void ResetViews() => ClearViewStack();
@@ -231,7 +243,8 @@ public sealed partial class ViewManager : Component
             {
                 if (addCurrentToStack)
                 {
-                    viewStack.Push(current);
+                    // A purchase that is over has nothing to show to whoever comes back.
+                    if (current.name != viewName.ProcessingView) viewStack.Push(current);
                     // Who comes back to a screen finds the arrow keys where they were; who opens it begins anew.
                     foreach (var element in next.elements) element.Get<ButtonKeys>()?.Forget();
                 }

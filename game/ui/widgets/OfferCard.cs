@@ -8,14 +8,11 @@ public abstract class OfferCard : Component
 {
     public const float Width = 430, Height = 700;
 
-    /// <summary>How far below the middle cards and their headline lie, so that no toast covers it.</summary>
-    const float BelowToasts = 76;
-
     /// <summary>The chosen card grows, and leaves the headline free.</summary>
     const float BelowHeadline = 76;
 
     protected const float PopTime = 0.2f;
-    const float IconSize = 190, FadeTime = 0.3f, SecondsToOpen = 0.2f, ButtonTime = 0.1f, ChosenSize = 1.15f;
+    const float IconSize = 190, FadeTime = 0.3f, SecondsToOpen = 0.2f, ButtonTime = 0.1f, ChosenSize = 1.1f;
 
     public readonly Label description = Text(Style.Small, TypeWeight.Medium);
     public readonly ImageBox buffIcon = new() { Spot = Spot.Middle, Size = new(IconSize * 0.76f) };
@@ -33,14 +30,25 @@ public abstract class OfferCard : Component
     {
         var veil = new Panel { Spot = Spot.All, Size = new(1200), Color = Style.Ground.WithAlpha(0.5f),
             LowerColor = Color.Lerp(Style.Ground, light, 0.17f).WithAlpha(0.92f) };
-        var middle = new Element { Spot = Spot.Middle, Position = new(0, BelowToasts), FitsWidth = true, FitsHeight = true,
+        var middle = new Element { Spot = Spot.Middle, FitsWidth = true, FitsHeight = true,
             Flow = new Column { Gap = BelowHeadline, Across = Align.Middle } };
         return new SceneObject(name, new Element { Spot = Spot.All, Order = 2, TakesTouch = true }, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } },
-            panel).With(new SceneObject("veil", veil), new SceneObject("body", middle).With(content));
+            panel).With(new SceneObject("veil", veil), new SceneObject("body", middle, new ClearOfToasts()).With(content));
     }
 
     /// <summary>Takes the card: with its button, or its key.</summary>
     public abstract void OnApplyButtonPress();
+
+    /// <summary>
+    /// Its key takes it as well, from now on. Whoever deals the cards waits with that until all lie open: in a fight the same keys are the abilities', and one
+    /// pressed a moment too late would take what nobody has read.
+    /// </summary>
+    public void ListenTo(Key key)
+    {
+        button.Object.Add(new KeyTouch { Key = key });
+        button.Object.With(Parts.KeyCap(key));
+        button.Object.Find("key")!.Get<Element>()!.IsFree = true;
+    }
 
     /// <summary>A light that waits.</summary>
     public void Clean()
@@ -70,15 +78,12 @@ public abstract class OfferCard : Component
     public void PlayRevealSound(int rank) => (rank switch { < 2 => defaultBuffReveal, 2 => epicBuffReveal, _ => legendaryBuffReveal })?.PlaySound();
 
     /// <summary>Puts the card together around its words.</summary>
-    protected SceneObject Build(Key key, params ReadOnlySpan<SceneObject> words)
+    protected SceneObject Build(params ReadOnlySpan<SceneObject> words)
     {
         (background.Spot, background.Shadow, background.ShadowSize) = (Spot.All, Color.Black.WithAlpha(0.5f), 40);
         var take = Parts.Button("Take", OnApplyButtonPress, isMain: true);
         var place = take.Get<Element>()!;
         (place.Spot, place.Position, place.Size) = (Spot.BottomEdge, new(0, -28), new(-56, 84));
-        take.Add(new KeyTouch { Key = key });
-        take.With(Parts.KeyCap(key));
-        take.Find("key")!.Get<Element>()!.IsFree = true;
         button = take.Get<CVButton>()!;
         portalFX = new SceneObject("light",
             new Panel { Spot = Spot.Middle, Size = new(150), Corner = 75, Color = Color.Lerp(Style.Accent, Color.White, 0.5f),

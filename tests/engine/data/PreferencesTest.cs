@@ -62,4 +62,15 @@ public class PreferencesTest : HeadlessTest
         Assert.Equal(1, Reopened.Whole("other"));
         Assert.Equal("{ \"level\": ", File.ReadAllText(file + ".broken"));
     }
+
+    [Fact]
+    public void A_file_that_can_neither_be_read_nor_put_aside_stops_nobody()
+    {
+        var file = Path.Combine(DataFolder, "preferences.json");
+        File.WriteAllText(file, "{ \"level\": ");
+        // It cannot be moved over a folder, as in one that is read-only.
+        Directory.CreateDirectory(file + ".broken");
+        Assert.Equal(5, Reopened.Whole("level", 5));
+        Assert.Equal("{ \"level\": ", File.ReadAllText(file));
+    }
 }

@@ -104,12 +104,15 @@ public abstract class BackendTest : HeadlessTest
     protected void RestartServer()
     {
         StopServer();
-        server = StartServer(PlayfabManager.ServerAddress);
+        StartServer();
     }
+
+    protected void StartServer() => server = StartServer(PlayfabManager.ServerAddress);
 
     public override void Dispose()
     {
         StopServer();
+        Game.SetCurrentGameMode(GameMode.FreeRoam);
         PlayfabManager.LoginFailed = null;
         base.Dispose();
     }

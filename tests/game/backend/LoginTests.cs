@@ -60,8 +60,25 @@ public sealed class LoginTests : BackendTest
             var read = new string[4];
             Parallel.For(0, read.Length, game => read[game] = DeviceIdentifier.Read(folder));
             Assert.Equal((1, 32), (read.Distinct().Count(), read[0].Length));
-            Assert.Single(Directory.GetFiles(folder));
+            Assert.Equal(["device", "device.copy"], Directory.GetFiles(folder).Select(Path.GetFileName).Order());
         }
+    }
+
+    [Theory]
+    [InlineData("device", 20)]
+    [InlineData("device", 0)]
+    [InlineData("device.copy", 20)]
+    public void A_player_whose_identity_was_cut_off_in_one_file_is_still_the_same(string file, int length)
+    {
+        var known = DeviceIdentifier.Read(DataFolder);
+        for (var start = 0; start < 2; start++)
+        {
+            File.WriteAllText(Path.Combine(DataFolder, file), known[..length]);
+            Assert.Equal(known, DeviceIdentifier.Read(DataFolder));
+        }
+        if (OperatingSystem.IsWindows()) return;
+        foreach (var kept in Directory.GetFiles(DataFolder, "device*"))
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(kept));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Corvane.Server.Contract;
+
 namespace Corvane.Tests;
 
 /// <summary>Opens loot bots on their screen, with what the real server says is inside.</summary>
@@ -93,6 +95,11 @@ public sealed class LootBotTests : BackendTest
         Own(Bot, 1);
         var openings = 0;
         LootBotPanel.LootbotOpened += () => openings++;
+        var (rolled, reported) = (new List<ItemData>(), 0);
+        Portal.E_RolledItems += rolled.AddRange;
+        App.Scenes.Add(new SceneObject("reports", new FirebaseAnalyticsService()));
+        App.RunFrame(0.01f);
+        Log.Written += CountReports;
         ChooseBot();
         Screen.OpenButton();
         Views.ChangeView(viewName.shopView);
@@ -102,15 +109,34 @@ public sealed class LootBotTests : BackendTest
         App.RunFor(2);
         Assert.Equal(3, ClaimAll().Count(name => !name.StartsWith("Moonstones")));
         Assert.Equal((1, viewName.mainView), (openings, Views.CurrentView.name));
+        Log.Written -= CountReports;
+        Assert.Equal((3, 3), (rolled.Count, reported));
+
+        void CountReports(string line, bool isError) => reported += line.StartsWith("Event loot_collected") ? 1 : 0;
     }
 
-    public enum Lack { Room, Bot, Coins, Roll }
+    [Fact]
+    public void Coins_that_were_picked_up_in_an_operation_pay_for_an_opening_there()
+    {
+        Own(Bot, 1);
+        Currency.SubtractCurrency("CO", 500, "");
+        Currency.Push();
+        Game.SetCurrentGameMode(GameMode.Operation);
+        Currency.AddLootCoins(Price + 7);
+        ChooseBot();
+        Screen.OpenButton();
+        App.RunFor(2);
+        Assert.Equal((0, 7), (BotsOnServer, InventoryOnServer().Balances["CO"]));
+    }
+
+    public enum Lack { Room, Bot, Coins, Roll, CoinsOnServer }
 
     [Theory]
     [InlineData(Lack.Room, null, viewName.inventoryView)]
     [InlineData(Lack.Bot, "rare_loot_bot_pack", viewName.purchaseHelperView)]
     [InlineData(Lack.Coins, "coin_pack_1", viewName.purchaseHelperView)]
     [InlineData(Lack.Roll, null, viewName.lootBotView)]
+    [InlineData(Lack.CoinsOnServer, null, viewName.lootBotView)]
     public void Without_all_that_it_takes_a_bot_stays_closed(Lack lack, string? offer, viewName view)
     {
         Own(Bot, lack == Lack.Bot ? 0 : 1);
@@ -118,6 +144,7 @@ public sealed class LootBotTests : BackendTest
         if (lack == Lack.Room) InventoryManager.Instance.capacity = 2;
         if (lack == Lack.Coins) Currency.SubtractCurrency("CO", 300, "");
         if (lack == Lack.Roll) Failing.Add("evaluateDropTable");
+        if (lack == Lack.CoinsOnServer) Call("subtractCurrencySafe", new SubtractCurrencySafe(300, "CO"));
         var coins = Currency.LocalCoins;
         TakeSent();
         Screen.OpenButton();
@@ -130,6 +157,8 @@ public sealed class LootBotTests : BackendTest
         Assert.Equal(lack == Lack.Bot ? 0 : 1, BotsOnServer);
 
         if (lack < Lack.Roll) return;
+        Assert.Equal(CVLocalization.GetTranslation("popup_error"), AlertModule.Instance.textMessage.Text);
+        if (lack == Lack.CoinsOnServer) Call("addCurrencySafe", new AddCurrencySafe(300, "CO"));
         Screen.OpenButton();
         App.RunFor(12);
         Assert.Equal(viewName.prizeView, Views.CurrentView.name);

@@ -1,4 +1,6 @@
+using Corvane.Enums;
 using Corvane.Server.Contract;
+using static Corvane.Enums.LeaderboardTypeHelper;
 
 namespace Corvane.Tests;
 
@@ -81,6 +83,40 @@ public sealed class SeasonTests : BackendTest
         RestartGame();
         Assert.Equal((3000, 1), (Currency.LocalCoins, Bots));
         Assert.True(Players.LocalPlayer.PlayerSeasonData.Find(49)!.RewardCollected);
+    }
+
+    [Fact]
+    public void What_is_reached_after_a_change_of_season_counts_though_it_is_less_than_before()
+    {
+        var run = new RiftManager();
+        App.Scenes.Add(new SceneObject("season", new SeasonWatcher(), run));
+        Reach(70);
+        Gateway.GetAroundLeaderboardRift(() => { });
+        Gateway.GetTop100LeaderboardVersus(() => { });
+        Gateway.GetAroundLeaderboardArena(() => { });
+        Wait(0.3f);
+        App.RunFrame(Season);
+        Wait(60);
+        Reach(12);
+        Assert.Equal(12, Players.HighestCurrentSeasonOperationLevel);
+        Assert.Equal((12, 90, 30), (Best(GetRiftLeaderboardType()), Best(GetArenaLeaderboardType()), Best(GetVersusLeaderboardType())));
+
+        void Reach(int level)
+        {
+            (run.currentOperationStatistics.Completed, run.currentRiftLevel) = (true, level);
+            run.StartRoutine(run.ShowRiftStatistics());
+            Gateway.UpdateArenaLeaderboardStatistic(90, () => { });
+            Gateway.UpdateVersusLeaderboardStatistic(new(PlayerWon: true, 0, 0), _ => { });
+            Wait(0.3f);
+        }
+
+        static int? Best(LeaderboardType board)
+        {
+            int? best = null;
+            Gateway.Client.Send(new ReadStatistic($"{board}", 0), answer => best = answer.Value, error => Assert.Fail(error.Message));
+            App.RunFrame(0.01f);
+            return best;
+        }
     }
 
     [Fact]

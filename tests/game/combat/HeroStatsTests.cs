@@ -104,9 +104,7 @@ public class HeroStatsTests : HeroTest
         Hero.AddRiftBuff(new Buff(BuffDurationType.RIFT, Stat.Movement_Speed, 0, 0.2f));
         Hero.AddTimedBuff(new Buff(BuffDurationType.TIME, Stat.Movement_Speed, 60, 0.5f));
         Hero.SetCurrentHealth(0.25f);
-        (HeroManager.lastVitals, HeroManager.lastBuffs) = (Hero.CurrentVitals, Hero.Buffs);
-        Hero.RemoveAllBuffs();
-        ComeAgain();
+        ComeAgain(isStranded: true);
         Assert.Equal(25, Hero.CurrentHealthPercentage, 1);
         Assert.Equal(1.2f, Factor(Stat.Movement_Speed), 4);
     }

@@ -22,10 +22,12 @@ public abstract class HeroTest : CombatTest
     protected HeroUnit Hero => Player.heroUnit;
 
     /// <summary>What a room switch or a lost connection does: the player's object goes, and another one comes.</summary>
-    protected void ComeAgain()
+    protected void ComeAgain(bool isStranded = false)
     {
+        var former = new StrandedHero(Hero);
         Player.Object.Destroy();
         Player = PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, default);
+        if (isStranded) former.HandOver(Hero);
         Step();
     }
 

@@ -62,6 +62,20 @@ public sealed class TrainingTests : HeadlessTest
         Assert.Equal(halted.X, Position.X, 3);
     }
 
+    /// <summary>Enter opens the chat, and here there is none.</summary>
+    [Fact]
+    public void On_the_training_ground_there_is_nobody_to_talk_to()
+    {
+        Hold(Key.Enter);
+        App.RunFor(0.1f);
+        Release(Key.Enter);
+        App.RunFor(0.5f);
+        Hold(Key.W);
+        var start = Position;
+        App.RunFor(0.5f);
+        Assert.NotEqual(start, Position);
+    }
+
     [Fact]
     public void The_hero_stops_at_the_water_and_comes_away_again()
     {

@@ -89,7 +89,8 @@ public sealed class DuelTests : BackendTest
     {
         Begin();
         rival.Do(Rival.Leave);
-        Await(() => Rival.Result() == "Victory");
+        Await(() => Rival.Result() == "Victory" && rival.Ask(Rival.Result) == "Defeat");
+        Assert.Contains(CVLocalization.GetTranslation("just Left"), App.Scenes.FindAll<PvPEndPanel>().Single().leaverText.Text);
         Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
     }
 
@@ -164,6 +165,41 @@ public sealed class DuelTests : BackendTest
         Await(() => Rival.Result() == "Defeat");
         Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
         Assert.DoesNotContain(TakeSent(), call => call.StartsWith("updatePlayerVersusStatistic") && call.Contains("\"playerWon\":false"));
+    }
+
+    /// <summary>Others find this player while it lies dead, or buys something, and it fights all the same.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whatever_the_player_is_in_the_middle_of_ends_with_the_search(bool isDead)
+    {
+        Rival.Search();
+        Await(Rival.IsSearching);
+        if (isDead) HeroManager.localHero!.Die();
+        else ProcessingOverlay.Instance.Show();
+        Run(1);
+        rival.Do(Rival.Search);
+        Await(() => Rival.Fights() && rival.Ask(Rival.Fights) && ViewManager.IsAtRest);
+        // What was bought is shown now.
+        ViewManager.instance.ChangeView(viewName.prizeView, addCurrentToStack: false);
+        Run(1);
+        ViewManager.instance.GoToPreviousView();
+        Await(() => ViewManager.instance.CurrentView!.name == viewName.PvPView);
+    }
+
+    /// <summary>The price is paid while somebody is found. The player leaves the room without half a duel.</summary>
+    [Fact]
+    public void An_operation_that_was_begun_comes_before_a_duel()
+    {
+        Rival.Search();
+        Await(Rival.IsSearching);
+        RiftManager.Instance.OpenRift(10, null);
+        rival.Do(Rival.Search);
+        Await(() => LoadingScreen.Instance.IsReady);
+        Assert.False(PvPManager.Instance.PvPInProgress);
+        LoadingScreen.Instance.OnFinishedLoading();
+        Await(() => Game.CurrentGameMode == GameMode.Operation && !TransitionScreen.IsCovering);
+        Assert.Null(PvPManager.Instance.arenaInstance);
     }
 
     [Fact]

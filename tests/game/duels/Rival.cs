@@ -48,7 +48,7 @@ static class Rival
     public static void TakeOpponentsLives() =>
         PhotonManager.Client.SetRoomProperty(PvPManager.player1!.IsLocalPlayer() ? PvPManager.PLAYER_2_LIVES_KEY : PvPManager.PLAYER_1_LIVES_KEY, 0);
 
-    public static void Leave() => PvPManager.Instance.EndPvPMatch();
+    public static void Leave() => PvPManager.Instance.GiveUp();
 
     /// <summary>The lives, this player's first.</summary>
     public static string Lives() =>

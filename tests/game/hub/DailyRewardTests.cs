@@ -1,3 +1,5 @@
+using Corvane.Server.Contract;
+
 namespace Corvane.Tests;
 
 public sealed class DailyRewardTests : BackendTest
@@ -45,6 +47,30 @@ public sealed class DailyRewardTests : BackendTest
         station = Stand<DailyRewardLootbox>(DailyRewardLootbox.Template);
         Enter();
         Assert.Equal((false, 0), (station.IsCollectable, Drops));
+    }
+
+    [Theory]
+    [InlineData("driven past")]
+    [InlineData("picked up")]
+    [InlineData("picked up while the server's answers get lost")]
+    [InlineData("collected with another device before")]
+    public void What_the_chest_gives_is_the_players_once_whatever_becomes_of_it(string chest)
+    {
+        StartGame();
+        var station = Stand<DailyRewardLootbox>(DailyRewardLootbox.Template);
+        var before = InventoryOnServer().Items.Count;
+        if (chest.EndsWith("lost")) Unanswered.Add("exchange");
+        if (chest.StartsWith("collected")) Call("collectDailyReward", new CollectDailyReward("DailyReward"));
+        Enter(from: chest.StartsWith("picked") ? new(0, 0, 4) : default);
+        App.RunFor(3);
+        Unanswered.Clear();
+        App.RunFor(3);
+        var finds = chest.StartsWith("collected") ? 0 : 1;
+        Assert.Equal((chest == "driven past" ? 1 : 0, false, false), (Drops, station.IsCollectable, station.rewardSpawned));
+        Assert.Equal(before + finds, InventoryOnServer().Items.Count);
+        Assert.Equal(finds, InventoryManager.Instance.bag.Count);
+        RestartGame();
+        Assert.Equal((before + finds, finds), (InventoryOnServer().Items.Count, InventoryManager.Instance.bag.Count));
     }
 
     [Fact]

@@ -7,7 +7,7 @@ public sealed class ArtifactTests : HeroTest
 {
     public ArtifactTests() =>
         PlayfabManager.InventoryItems =
-            [.. new[] { "artifact_31", "artifact_12", "artifact_17", "artifact_81", "artifact_82" }.Select(id => new Server.Contract.ItemInstance
+            [.. new[] { "artifact_31", "artifact_12", "artifact_23", "artifact_17", "artifact_81", "artifact_82" }.Select(id => new Server.Contract.ItemInstance
                 { ItemId = id, RemainingUses = 5 })];
 
     IEnumerable<string?> Abilities => Hero.heroAbilities.Abilities.Select(ability => ability?.data.id);
@@ -69,12 +69,27 @@ public sealed class ArtifactTests : HeroTest
     public void In_the_arena_nobody_is_offered_the_abilities_that_it_has()
     {
         foreach (var slot in Enumerable.Range(4, 4)) serverData.loadoutDictionary[slot] = "";
-        serverData.loadoutDictionary[2] = "artifact_31";
+        EquipArtifact(ArtifactSlotType.LOADOUT, "artifact_31", 2);
         serverData.loadoutDictionary[4] = "artifact_12";
         Assert.Equal(4, GetPossibleArtifacts().Count);
         Game.SetCurrentGameMode(GameMode.Arena);
         Assert.DoesNotContain(GetPossibleArtifacts(), artifact => artifact.GetRank() > 0 && artifact.ArtifactTag == ArtifactTags.ABILITY);
         Assert.Contains(DataStore.Artifacts["artifact_12"]!, GetPossibleArtifacts());
+    }
+
+    [Fact]
+    public void What_is_put_on_in_the_base_is_whole_on_the_next_hero_and_no_card_of_the_arena()
+    {
+        var range = Hero.heroStats!.Range;
+        EquipArtifact(ArtifactSlotType.LOADOUT, "artifact_23", 6);
+        var raised = Hero.heroStats.Range;
+        Assert.True(raised > range);
+        ComeAgain();
+        Assert.Equal(raised, Hero.heroStats.Range, 0.001f);
+        Game.SetCurrentGameMode(GameMode.Arena);
+        Assert.DoesNotContain(DataStore.Artifacts["artifact_23"]!, GetPossibleArtifacts());
+        AssignEmptyArtifact(ArtifactSlotType.LOADOUT, 6);
+        Assert.Equal(range, Hero.heroStats.Range, 0.001f);
     }
 
     [Theory]

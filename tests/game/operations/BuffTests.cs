@@ -86,6 +86,32 @@ public sealed class BuffTests : OperationTest
         Assert.Equal(1, Assert.Single(ArtifactManager.chosenArtifacts).Value);
     }
 
+    /// <summary>The keys of the abilities are those of the cards, and a fight does not stop before a pick.</summary>
+    [Fact]
+    public void A_key_takes_a_card_only_once_all_can_be_read()
+    {
+        Own("artifact_66", "artifact_68", "artifact_74");
+        BuffXpManager.AddXP(60);
+        Await(() =>
+        {
+            PressOne();
+            return RiftBuffSelect.modules.Count == 3 && RiftBuffSelect.modules.TrueForAll(card => card.title.Text.Length > 0);
+        });
+        Assert.Empty(ArtifactManager.chosenArtifacts);
+        Await(() =>
+        {
+            PressOne();
+            return ArtifactManager.chosenArtifacts.Count > 0;
+        }, longest: 1);
+
+        static void PressOne()
+        {
+            App.Touches.Keys.Press(Key.Digit1);
+            App.RunFrame(1 / 60f);
+            App.Touches.Keys.Lift(Key.Digit1);
+        }
+    }
+
     /// <summary>Two screens over each other would leave the results without a button that works.</summary>
     [Fact]
     public void A_run_that_ends_while_a_card_is_taken_shows_its_results()

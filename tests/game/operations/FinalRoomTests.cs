@@ -97,6 +97,7 @@ public sealed class MiniBossRoomTests() : OperationTest(room: RoomKeys.MINI_BOSS
         App.RunFor(1);
         var room = (MiniBossRoom)Room;
         Assert.Empty(App.Scenes.FindAll<SuperBot>());
+        Assert.Equal("Wake the pillar", room.Progress);
         Hero.InstantTeleport((room.portal.Place.Position + Turn.Direction(225) * 7) with { Y = Hero.cc.Place.Position.Y });
         App.RunFor(0.5f);
         Assert.Equal(room.portal, ActionManager.CurrentItem);
@@ -123,6 +124,7 @@ public sealed class FirstOperationTests() : OperationTest(1, RoomKeys.MINI_BOSS_
         App.RunFor(1);
         var room = (MiniBossRoom)Room;
         Assert.Empty(room.portal.Actions);
+        Assert.Equal("Talk to the robot", room.Progress);
         var bot = App.Scenes.FindAll<SuperBot>().Single();
         bot._interactPad.InvokeTriggerEnter();
         bot.Talk();

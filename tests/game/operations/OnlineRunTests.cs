@@ -22,6 +22,7 @@ public sealed class OnlineRunTests : BackendTest
         var (energy, answers) = (CurrencyManager.Instance.Energy, 0);
         Run.OpenRift(10, () => answers++);
         Run.OpenRift(10, () => answers++);
+        ArenaManager.Instance.EnterSolo(ArenaManager.Instance.data[0].arenaId);
         Play(() => LoadingScreen.Instance.IsReady);
         Assert.Equal((2, energy - 20, 1), (answers, CurrencyManager.Instance.Energy, PhotonManager.Client.Room!.MaxPlayers));
 

@@ -19,7 +19,31 @@ public sealed class ShopTests() : OperationTest(20, RoomKeys.SHOP_ROOM_1)
         Assert.Contains(Map.Instance.roomModules, module => module.IsAccessible);
     }
 
-    /// <summary>The keys work before the card has turned.</summary>
+    /// <summary>Orbs fly on into the room of the shop, which opens only once.</summary>
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.7f)]
+    [InlineData(1.4f)]
+    [InlineData(3)]
+    public void A_pick_waits_until_the_shop_is_over(float seconds)
+    {
+        Await(() => OperationShop.modules.Count == 3 && ViewManager.IsAtRest);
+        OperationShop.modules[0].OnApplyButtonPress();
+        Await(() => ViewManager.instance.CurrentView!.name == viewName.riftView && ViewManager.IsAtRest);
+        ArtifactManager.serverData.loadoutDictionary[4] = "artifact_66";
+        var room = Room;
+        Run.EnterRoom(Run.current_floor!.GetGridPosition(0, 1)!);
+        App.RunFor(seconds);
+        BuffXpManager.AddXP(60);
+        Await(() => Room != room && OperationShop.modules.Count == 3 && OperationShop.modules.TrueForAll(card => card.title.Text.Length > 0));
+        App.RunFor(2);
+        OperationShop.modules[0].OnApplyButtonPress();
+        Await(() => RiftBuffSelect.modules is [{ artifactData: not null }]);
+        RiftBuffSelect.modules[0].OnApplyButtonPress();
+        Await(() => ViewManager.instance.CurrentView!.name == viewName.riftView && ViewManager.IsAtRest);
+    }
+
+    /// <summary>A touch counts before the card has turned.</summary>
     [Fact]
     public void Quick_fingers_get_as_much_as_others()
     {

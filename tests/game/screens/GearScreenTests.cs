@@ -36,6 +36,9 @@ public sealed class GearScreenTests : BackendTest
 
     static RecipeModule Recipe(string result) => Open<RecipeDisplay>(viewName.craftingView).modules.Find(recipe => recipe.Result.localItemID == result)!;
 
+    /// <summary>The card of the vehicle that everybody has.</summary>
+    static VehicleModule Rambler() => App.Scenes.FindAll<VehicleModule>().First(card => card.data.localItemID == VehicleManager.Default_Vehicle_ID);
+
     static void Own(string id, int count)
     {
         Gateway.GivePlayerPrizesStaggered([new PlayerPrizeReward(DataStore.GetServerObjectById(id), count)], null);
@@ -60,11 +63,29 @@ public sealed class GearScreenTests : BackendTest
         Assert.Equal(viewName.prizeView, View);
     }
 
-    [Fact]
-    public void Of_a_pet_one_is_crafted_and_never_another()
+    [Theory]
+    [InlineData("pet_volt", "circuitry", 0, 3)]
+    [InlineData("pet_volt", "circuitry", 2, 1)]
+    [InlineData("artifact_91", "starcore", 1, 2)]
+    [InlineData("artifact_91", "starcore", 3, 0)]
+    public void No_material_is_taken_for_copies_that_make_nothing_stronger(string result, string material, int owned, int crafted)
     {
-        Own("circuitry", 40);
-        Own("sapphite", 100);
+        Own(material, 50);
+        Own("sapphite", 200);
+        if (owned > 0) Own(result, owned);
+        var recipe = Recipe(result);
+        Assert.Equal(crafted, recipe.amountToCraft.Value);
+        recipe.Craft();
+        App.RunFor(3);
+        Assert.Equal((3, 0), (OnServer(result), recipe.amountToCraft.Value));
+        recipe.Craft();
+        App.RunFor(3);
+        Assert.Equal((3, 3), (OnServer(result), DataStore.Artifacts.itemDataList.Max(artifact => artifact.GetRank())));
+    }
+
+    [Fact]
+    public void The_arrow_keys_lead_from_one_recipe_to_the_next()
+    {
         var volt = Recipe("pet_volt");
         var bench = App.Scenes.FindAll<RecipeDisplay>()[0];
         for (var i = 0; i < bench.modules.IndexOf(volt); i++)
@@ -74,10 +95,18 @@ public sealed class GearScreenTests : BackendTest
             App.RunFor(0.5f);
         }
         Assert.Equal(bench.modules.IndexOf(volt), bench.recipeParent.Index);
-        Assert.Equal(1, volt.amountToCraft.Value);
-        volt.Craft();
+    }
+
+    [Fact]
+    public void What_was_crafted_is_shown_also_when_the_first_answer_gets_lost()
+    {
+        Own("starcore", 3);
+        Unanswered.Add("CraftItem");
+        Recipe("artifact_91").Craft();
         App.RunFor(3);
-        Assert.Equal((1, 0), (OnServer("pet_volt"), volt.amountToCraft.Value));
+        Unanswered.Clear();
+        App.RunFor(3);
+        Assert.Equal((viewName.prizeView, 1, 0), (View, OnServer("artifact_91"), OnServer("starcore")));
     }
 
     [Fact]
@@ -87,7 +116,7 @@ public sealed class GearScreenTests : BackendTest
         var moon = Open<RecipeDisplay>(viewName.craftingView).modules.Find(recipe => recipe.Result.localItemID == "artifact_91")!;
         Failing.Add("CraftItem");
         moon.Craft();
-        App.RunFor(3);
+        App.RunFor(13);
         Assert.Equal((viewName.craftingView, 1, 3), (View, moon.amountToCraft.Value, OnServer("starcore")));
     }
 
@@ -98,8 +127,9 @@ public sealed class GearScreenTests : BackendTest
     {
         Currency.AddCurrency("CO", coins - Currency.LocalCoins, "", instantPush: true, logAnalytics: false);
         App.RunFor(0.5f);
-        var rambler = Open<VehiclePanel>(viewName.vehicleView).storeContent.ModuleList.OfType<VehicleModule>()
-            .First(card => card.data.localItemID == VehicleManager.Default_Vehicle_ID);
+        Views.ChangeView(viewName.vehicleView);
+        App.RunFor(0.5f);
+        var rambler = Rambler();
         Assert.False(rambler.buyButton.Object.IsActive);
         rambler.OnUpgradePressed();
         App.RunFor(1);
@@ -115,9 +145,9 @@ public sealed class GearScreenTests : BackendTest
     {
         Currency.AddCurrency("CO", 100_000 - Currency.LocalCoins, "", instantPush: true, logAnalytics: false);
         App.RunFor(0.5f);
-        var rambler = Open<VehiclePanel>(viewName.vehicleView).storeContent.ModuleList.OfType<VehicleModule>()
-            .First(card => card.data.localItemID == VehicleManager.Default_Vehicle_ID);
-        App.RunFor(0.5f);
+        Views.ChangeView(viewName.vehicleView);
+        App.RunFor(1);
+        var rambler = Rambler();
         foreach (var coins in new[] { 85_000, 60_000 })
         {
             for (var clicks = 0; clicks < 5; clicks++)
@@ -128,6 +158,36 @@ public sealed class GearScreenTests : BackendTest
             App.RunFor(6);
             Assert.Equal((viewName.vehicleView, coins), (View, InventoryOnServer().Balances["CO"]));
         }
+    }
+
+    /// <summary>The player looks at something else while the server is slow, comes back, and presses again.</summary>
+    [Theory]
+    [InlineData(viewName.vehicleView, 15_000)]
+    [InlineData(viewName.itemUpgradeView, 1500)]
+    public void An_upgrade_that_is_not_answered_yet_cannot_be_paid_again(viewName view, int price)
+    {
+        HeroManager.Instance.SetLevels(12);
+        var item = new EquippableItem(DataStore.EquippableLookup["rifle_kingfishers_due"]!, 9);
+        item.CustomItemData.SetState(ItemState.none);
+        InventoryManager.Instance.Add(item, overrideBagLimit: true);
+        Currency.AddCurrency("CO", 100_000 - Currency.LocalCoins, "", instantPush: true, logAnalytics: false);
+        App.RunFor(1);
+
+        Unanswered.Add("exchange");
+        for (var time = 0; time < 3; time++)
+        {
+            Views.ChangeView(view);
+            App.RunFor(1);
+            var button = view == viewName.itemUpgradeView ? App.Scenes.FindAll<ItemUpgradePanel>()[0].upgradeButton : Rambler().upgradeButton;
+            Assert.Equal(time == 0, button.IsInteractive);
+            App.Touches.Press(button.Get<Element>()!.MiddlePixel).Lift();
+            App.RunFor(1);
+            Views.GoToPreviousView();
+            App.RunFor(1);
+        }
+        Unanswered.Clear();
+        App.RunFor(4);
+        Assert.Equal((viewName.mainView, 100_000 - price), (View, InventoryOnServer().Balances["CO"]));
     }
 
     [Fact]

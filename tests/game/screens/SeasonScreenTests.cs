@@ -62,6 +62,30 @@ public sealed class SeasonScreenTests : BackendTest
         Assert.False(board.playerModule.Object.IsActiveInScene);
     }
 
+    /// <summary>Whoever looks at the prizes at once does so before the list has come.</summary>
+    [Theory]
+    [InlineData(3, "6,000")]
+    [InlineData(12, "25,000")]
+    public void The_prizes_are_those_of_the_board_as_soon_as_its_list_is_there(int players, string coins)
+    {
+        Open(viewName.riftLeaderboardView);
+        var board = Find<RiftLeaderboardDisplay>().riftLeaderboard;
+        Gateway.riftLeaderboardTop100 = null;
+        board.TogglePrizeAndEntries();
+        Assert.Contains("25,000", FirstPrize());
+        Gateway.riftLeaderboardTop100 = new([.. Enumerable.Range(0, players).Select(place => Entry(place, 100 - place))], 1, null);
+        board.UpdateLeaderboardDisplay();
+        App.RunFrame(0.01f);
+        Assert.Contains(coins, FirstPrize());
+
+        IEnumerable<string> FirstPrize()
+        {
+            var texts = new List<Label>();
+            board.prizesParent.GetBelow<LeaderboardPrizeModule>()!.Object.CollectBelow(texts);
+            return texts.Select(label => label.Text);
+        }
+    }
+
     [Fact]
     public void Seasons_stand_newest_first_and_only_one_that_is_over_pays()
     {
@@ -104,8 +128,10 @@ public sealed class SeasonScreenTests : BackendTest
     public void The_end_of_a_season_is_told_in_days_hours_and_minutes(string? left, string shown) =>
         Assert.Equal(CVLocalization.GetTranslation("ends_in") + shown, SeasonInfoButton.Write(left is null ? null : TimeSpan.Parse(left)));
 
-    [Fact]
-    public void The_end_of_a_season_is_told_in_the_hub_and_its_chests_are_opened_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_end_of_a_season_is_told_in_the_hub_and_its_chests_are_opened_once(bool isAnswerLost)
     {
         PlayerManager.Instance.AddSeasonXP(9000);
         App.RunFor(3);
@@ -120,11 +146,68 @@ public sealed class SeasonScreenTests : BackendTest
 
         Open(viewName.leaderboardPrizesView);
         var chests = Find<LeaderboardPrizesPanel>();
+        if (isAnswerLost) Unanswered.Add("OpenContainer");
         for (var i = 0; i < 2; i++) chests.OpenPrizes();
         App.RunFor(1);
+        Unanswered.Clear();
+        App.RunFor(isAnswerLost ? 4 : 0);
         Assert.Equal(viewName.prizeView, Current);
         Assert.Equal((6500, 1), (InventoryOnServer().Balances["CO"], PlayfabManager.GetConsumableItemCount("lbBadge_season_top_1")));
         Assert.False(PlayfabManager.PlayerHasCollectableLeaderboardRewards);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_new_season_takes_the_pass_of_the_old_one_and_leaves_what_was_bought_since(bool isNew)
+    {
+        if (isNew) App.RunFrame(30 * 24 * 3600);
+        Gateway.Client.Send(new RedeemPurchase(PlayfabManager.PremiumPassID, $"{Guid.NewGuid():N}", GameSettingsData.CatalogVersion),
+            bought => Gateway.TakeInPurchase(new(PlayfabManager.PremiumPassID, bought.Items)),
+            error => Assert.Fail(error.Message));
+        App.RunFrame(0.01f);
+        Assert.True(PlayfabManager.PlayerHasPremiumPass);
+        if (!isNew) App.RunFrame(30 * 24 * 3600);
+        App.RunFor(45);
+        Assert.Equal((isNew, isNew), (PlayfabManager.PlayerHasPremiumPass, PhotonManager.Client.LocalPlayer.Properties[PhotonPlayerManager.PremiumKey]));
+        Assert.Equal(isNew, PlayerManager.Instance.LocalPlayer.GetCurrentSeasonHistory()!.HasPremiumPass);
+    }
+
+    [Theory]
+    [InlineData(Key.Space)]
+    [InlineData(Key.Enter)]
+    [InlineData(null)]
+    public void On_the_page_of_a_level_a_key_takes_the_prize_and_goes_on_after_that_but_a_touch_beside_it_goes_on(Key? key)
+    {
+        PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, default);
+        Open(viewName.inventoryView);
+        HeroManager.Instance.AddXP(HeroManager.Instance.GetNextLevelXp());
+        App.RunFor(2.5f);
+        Assert.Equal(viewName.levelUpView, Current);
+        if (key is null)
+        {
+            App.Touches.Press(new(App.Canvas.ScreenSize.X - 4, 4)).Lift();
+            App.RunFor(1);
+            Assert.Equal((viewName.inventoryView, 0), (Current, Claimed()));
+            return;
+        }
+        Press();
+        Assert.Equal((viewName.prizeView, 1), (Current, Claimed()));
+        ViewManager.instance.GoToPreviousView();
+        App.RunFor(1);
+        Assert.Equal(viewName.levelUpView, Current);
+        Press();
+        Assert.Equal((viewName.inventoryView, 1), (Current, Claimed()));
+
+        void Press()
+        {
+            App.Touches.Keys.Press(key.Value);
+            App.RunFor(0.1f);
+            App.Touches.Keys.Lift(key.Value);
+            App.RunFor(1);
+        }
+
+        static int Claimed() => TimelineManager.Instance.GetTimelinePrizeData(TimelineViewType.meteor).Count(step => step.ServerData.standardCollected);
     }
 
     [Fact]

@@ -7,8 +7,13 @@ public sealed class StoreTests : BackendTest
 {
     public StoreTests()
     {
-        PurchaseHelper.hasShownWelcomeOffer = true;
         StartGame();
+        ShowScreens();
+    }
+
+    static void ShowScreens()
+    {
+        PurchaseHelper.hasShownWelcomeOffer = true;
         App.Scenes.Add(GameCanvas.Template.Build());
         Views.ChangeView(viewName.mainView);
         App.RunFor(0.5f);
@@ -25,6 +30,12 @@ public sealed class StoreTests : BackendTest
     {
         Currency.AddCurrency(currency, amount, "", instantPush: true, logAnalytics: false);
         App.RunFor(0.2f);
+    }
+
+    /// <summary>Much time, in long frames.</summary>
+    static void RunFor(int seconds)
+    {
+        for (var i = 0; i < seconds * 10; i++) App.RunFrame(0.1f);
     }
 
     static void Offer(string id, string store)
@@ -58,7 +69,9 @@ public sealed class StoreTests : BackendTest
         Offers.OnBuyButtonPress();
         App.RunFor(0.5f);
         Assert.Equal(("gem_pack_1", "Would you like a top up?"), (Offers.currentModule!.playfabItemID, Offers.displayMessage.Text));
+        Assert.Equal((true, "Gems: you need 40 more"), (Offers.shortage.IsShown, Offers.shortage.Text));
         Buy();
+        Assert.False(Offers.shortage.IsShown);
         // The first gems are a fifth more.
         Assert.Equal((170, "rare_loot_bot_pack", viewName.purchaseHelperView), (Currency.LocalGems, Offers.currentModule!.playfabItemID, View));
         Assert.False(Gateway.CanAdvertiseForFirstPurchaseExtras);
@@ -78,9 +91,64 @@ public sealed class StoreTests : BackendTest
         App.RunFor(1);
         Assert.False(tile.buyButton.IsInteractive);
         if (arrives) Unanswered.Clear();
-        for (var i = 0; i < 200; i++) App.RunFrame(0.1f);
+        RunFor(20);
         Assert.Equal((arrives ? viewName.prizeView : viewName.purchaseHelperView, arrives ? 30 : 50), (View, InventoryOnServer().Balances["SD"]));
         Assert.Equal(!arrives, tile.buyButton.IsInteractive);
+    }
+
+    /// <summary>A request waits for its answer longer than the game goes on asking.</summary>
+    [Fact]
+    public void A_server_that_hangs_is_asked_once_more_before_a_purchase_has_failed()
+    {
+        Offer("energy_pack_1", "GENERAL_STORE");
+        Unanswered.Add(nameof(BuyItem));
+        Offers.OnBuyButtonPress();
+        App.RunFrame(20);
+        Unanswered.Clear();
+        RunFor(6);
+        Assert.Equal((viewName.prizeView, 30), (View, InventoryOnServer().Balances["SD"]));
+    }
+
+    /// <summary>The game itself says "Please try again", and the player closes the box and opens it anew.</summary>
+    [Theory]
+    [InlineData("energy_pack_1", "GENERAL_STORE", nameof(BuyItem), 30)]
+    [InlineData("gem_pack_1", "GEM_STORE", nameof(RedeemPurchase), 170)]
+    public void Who_tries_again_as_told_pays_once(string id, string store, string request, int gems)
+    {
+        Offer(id, store);
+        Unanswered.Add(request);
+        Offers.OnBuyButtonPress();
+        RunFor(20);
+        Assert.Equal((viewName.purchaseHelperView, gems, gems), (View, Currency.LocalGems, InventoryOnServer().Balances["SD"]));
+        Unanswered.Clear();
+        Views.GoToPreviousView();
+        App.RunFor(1);
+
+        Offer(id, store);
+        Buy();
+        Assert.Equal((viewName.mainView, gems), (View, InventoryOnServer().Balances["SD"]));
+        Offer(id, store);
+        Buy();
+        Assert.NotEqual(gems, InventoryOnServer().Balances["SD"]);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_season_pass_that_was_told_as_failed_is_there_with_all_it_brings_or_is_not_bought_later(bool arrives)
+    {
+        Gateway.SetTutorialCompleted();
+        Offer("premiumpass_01", "PREMIUM_STORE");
+        (arrives ? Unanswered : Failing).Add(nameof(RedeemPurchase));
+        Offers.OnBuyButtonPress();
+        RunFor(20);
+        Assert.Equal((viewName.purchaseHelperView, arrives), (View, PlayfabManager.PlayerHasPremiumPass));
+        Assert.Equal(arrives, TakeSent().Any(sent => sent.StartsWith("updateCurrentSeasonAsPremium", StringComparison.Ordinal)));
+        Unanswered.Clear();
+        Failing.Clear();
+        RestartGame();
+        App.RunFor(1);
+        Assert.Equal(arrives ? 1 : 0, InventoryOnServer().Items.Count(item => item.ItemId == "premiumpass_01"));
     }
 
     [Fact]
@@ -98,6 +166,23 @@ public sealed class StoreTests : BackendTest
         Assert.True(PlayfabManager.PlayerHasPremiumPass);
         Assert.Single(PlayfabManager.InventoryItems, item => item.ItemId == "premiumpass_01");
         Assert.Contains(TakeSent(), sent => sent.StartsWith("updateCurrentSeasonAsPremium", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Whoever_ends_a_hanging_game_and_buys_the_same_again_pays_once()
+    {
+        Offer("gem_pack_1", "GEM_STORE");
+        Unanswered.Add(nameof(RedeemPurchase));
+        Offers.OnBuyButtonPress();
+        App.RunFor(1);
+        RestartGame();
+        ShowScreens();
+        Offer("gem_pack_1", "GEM_STORE");
+        Offers.OnBuyButtonPress();
+        App.RunFor(1);
+        Unanswered.Clear();
+        RunFor(6);
+        Assert.Equal((viewName.prizeView, 170), (View, InventoryOnServer().Balances["SD"]));
     }
 
     [Fact]

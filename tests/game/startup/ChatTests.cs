@@ -155,4 +155,49 @@ public sealed class ChatTests : RoomTest
         RunUntil(() => Chat.chatChannel!.Messages.Count == 1);
         Assert.Empty(friend.Find(hub)!.Messages);
     }
+
+    /// <summary>A duel is fought in a room of its own.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_not_read_yet_comes_along_into_the_next_room_or_connection(bool changesRoom)
+    {
+        var window = App.Scenes.FindAll<MiniChatDisplay>().Single();
+        friend.Publish(hub, new ChatMessage("", "read", ChatMessageType.MESSAGE).ToJson());
+        RunUntil(() => Said() == "read");
+        window.UpdateDisplay();
+        friend.Publish(hub, new ChatMessage("", "missed", ChatMessageType.MESSAGE).ToJson());
+        RunUntil(() => Said() == "read missed");
+        if (changesRoom) PhotonManager.TransitionToSoloRoom();
+        else
+        {
+            Chat.chatClient!.Disconnect();
+            Chat.ConnectChat();
+        }
+        RunUntil(() => Said() == "missed");
+        Assert.Equal("1", window.Object.Parent!.Find("news")!.GetBelow<Label>()!.Text);
+
+        static string Said()
+        {
+            Chat.TryGetChannel(ChatChannelType.ROOM);
+            return string.Join(' ', (Chat.chatChannel?.Messages ?? []).Select(line => ChatMessage.TryRead(line.Text, out var message) ? message.message : ""));
+        }
+    }
+
+    /// <summary>One says more than a line, and each letter of the next would be a key of the game.</summary>
+    [Fact]
+    public void The_cursor_stays_until_an_empty_line_ends_the_talk()
+    {
+        var window = App.Scenes.FindAll<MiniChatDisplay>().Single();
+        window.Open();
+        foreach (var line in (string[])["hello", "so what"])
+        {
+            App.Touches.Keys.Type(line);
+            App.Touches.Keys.Press(Key.Enter);
+            Assert.Equal(("", true), (window.inputField.Text, window.inputField.HasFocus));
+        }
+        RunUntil(() => friend.Find(hub)!.Messages.Count == 2);
+        App.Touches.Keys.Press(Key.Enter);
+        Assert.Equal((false, false), (window.inputField.HasFocus, window.inputField.IsShown));
+    }
 }

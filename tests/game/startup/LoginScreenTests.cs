@@ -52,7 +52,8 @@ public sealed class LoginScreenTests : BackendTest
         foreach (var (name, message) in new[]
         {
             ("     ", "Please try again"), ("Rov12", "Must be between 6-14 characters"), ("RoverRoverRover", "Must be between 6-14 characters"),
-            ("Red Rover1", "Cannot use spaces"), ("Rover_12", "Cannot use symbols"), ("BigShit12", "Please try again"),
+            ("Red Rover1", "Cannot use spaces"), ("Rover_12", "Cannot use symbols"),
+            ("\u3164\u3164\u3164\u3164\u3164\u3164", "Cannot use symbols"), ("BigShit12", "Please try again"),
         })
         {
             Submit(name);
@@ -160,6 +161,7 @@ public sealed class LoginScreenTests : BackendTest
         App.RunFrame(0.02f);
         Submit("Rover13");
         RunUntil(() => screen._otherGamePanel.IsActive);
+        Assert.Null(Complaint);
         screen.OnRetryLoginPressed();
         Assert.True(App.IsStartingAnew);
     }

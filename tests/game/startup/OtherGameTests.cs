@@ -40,6 +40,8 @@ public sealed class OtherGameTests : BackendTest
         for (var frame = 0; frame < 100; frame++) Run();
     }
 
+    static void DeleteAccount() => PlayfabManager.Instance.Finale();
+
     static void WinElsewhere()
     {
         CurrencyManager.Instance.AddCurrency("CO", 700, "", instantPush: true, logAnalytics: false);
@@ -96,5 +98,19 @@ public sealed class OtherGameTests : BackendTest
         other.End();
         StartAnew();
         Assert.Equal(1900, Currency.LocalCoins);
+    }
+
+    [Fact]
+    public void An_account_that_was_deleted_elsewhere_does_not_come_back_with_what_this_game_knows()
+    {
+        Complete(20);
+        other.EnterHub();
+        other.Do(DeleteAccount);
+        other.Play();
+
+        Complete(10);
+        Patience.Until(() => told == DisconnectCause.Forgotten, Run);
+        StartAnew();
+        Assert.Empty(Completed());
     }
 }

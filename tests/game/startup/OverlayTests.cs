@@ -76,6 +76,36 @@ public sealed class OverlayTests : CanvasTest
         Assert.Equal(["finished"], done);
     }
 
+    /// <summary>What was asked for then would happen to a hero that is about to be replaced.</summary>
+    [Fact]
+    public void While_the_connection_is_lost_nobody_goes_on()
+    {
+        var keys = App.Touches.Keys;
+        Loading.ShowLoadingScreen(null, Do("finished"), null);
+        Loading.HasCompletedLoading = true;
+        App.RunFor(3);
+        keys.Press(Key.W);
+        ViewManager.instance.ShowReconnectingView();
+        Assert.False(keys.IsAnyHeld);
+        Try();
+        App.RunFor(1);
+        Try();
+        Assert.Empty(done);
+        ViewManager.instance.HideReconnectingView();
+        App.RunFor(1);
+        Try();
+        Assert.Equal(["finished"], done);
+
+        void Try()
+        {
+            keys.Press(Key.Enter);
+            App.RunFor(0.05f);
+            keys.Lift(Key.Enter);
+            App.RunFor(0.05f);
+            Tap(Loading.Get<Element>()!);
+        }
+    }
+
     [Fact]
     public void Each_loading_screen_shows_the_next_page_also_after_a_restart()
     {

@@ -18,6 +18,7 @@ public sealed class ControlLayoutTests : ItemScreenTest
         App.RunFor(0.5f);
         Assert.Equal((1, 1, 1), (Control("fire").Opacity, Control("roll").Opacity, Control("hand").Opacity));
         Assert.NotEqual(vehicle, Control("vehicle").MiddlePixel);
+        Assert.Equal(0, KeyOf("vehicle").Opacity);
 
         App.Touches.Keys.Press(Key.R);
         App.Touches.Keys.Lift(Key.R);
@@ -25,6 +26,9 @@ public sealed class ControlLayoutTests : ItemScreenTest
         AssertClear();
 
         void AssertClear() =>
-            Assert.Equal((0, 0, 0, vehicle), (Control("fire").Opacity, Control("roll").Opacity, Control("hand").Opacity, Control("vehicle").MiddlePixel));
+            Assert.Equal((0, 0, 0, vehicle, 1), (Control("fire").Opacity, Control("roll").Opacity, Control("hand").Opacity, Control("vehicle").MiddlePixel,
+                KeyOf("vehicle").Opacity));
+
+        static Element KeyOf(string button) => Control(button).Object.Find("key")!.Get<Element>()!;
     }
 }

@@ -38,7 +38,9 @@ public sealed class EveryViewTests : HeadlessTest
     {
         BeginOn(new(1600, 900));
         var views = ViewManager.instance;
+        // Without a connection nothing else can be touched.
         var boxes = (from view in views.views
+                     where view.name != viewName.photonReconnectView
                      from element in view.elements
                      where element.Object.Children is [{ Name: "veil" }, { Name: "box" }]
                      select (view, Box: element.Object.Children[1].Get<Element>()!)).ToArray();

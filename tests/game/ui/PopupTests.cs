@@ -47,6 +47,22 @@ public class PopupTests : CanvasTest
         Assert.Empty(App.Scenes.FindAll<Popup>());
     }
 
+    [Theory]
+    [InlineData(true, viewName.questView, false)]
+    [InlineData(true, viewName.inventoryView, true)]
+    [InlineData(false, viewName.questView, true)]
+    public void A_complete_quest_makes_way_for_the_quests_and_other_news_stays(bool isQuest, viewName opened, bool stays)
+    {
+        App.Scenes.Add(new SceneObject("player", new PlayerManager()));
+        if (isQuest) Views.ShowQuestCompletedPopup("a quest");
+        else Views.ShowSeasonLevelUpPopup();
+        App.RunFor(0.8f);
+        Assert.NotNull(Current);
+        Open(opened);
+        App.RunFor(0.8f);
+        Assert.Equal(stays, Current is not null);
+    }
+
     [Fact]
     public void Escape_means_no()
     {
@@ -88,6 +104,22 @@ public class PopupTests : CanvasTest
             App.Touches.Keys.Lift(key);
             Assert.Equal(answer, App.Touches.Keys.Chosen?.Object.Name);
         }
+    }
+
+    [Fact]
+    public void Whoever_presses_withdraw_twice_is_asked_once_and_for_another_request_about_that_one()
+    {
+        FriendsManager.friendList = [new("1", "Juniper", ["requestee"]), new("2", "Mara", ["requestee"])];
+        Open(viewName.socialView);
+        var sent = App.Scenes.FindAll<FriendsDisplay>()[0];
+        foreach (var (card, name) in new[] { (0, "Juniper"), (0, "Juniper"), (1, "Mara") })
+        {
+            sent.RefreshList(2);
+            sent.modulelist[card].RemoveFriend();
+            App.RunFor(1);
+            Assert.EndsWith(name, Assert.Single(App.Scenes.FindAll<Popup>()).description.Text);
+        }
+        FriendsManager.friendList = [];
     }
 
     [Fact]

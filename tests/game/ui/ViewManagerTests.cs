@@ -145,6 +145,29 @@ public class ViewManagerTests : CanvasTest
     }
 
     [Fact]
+    public void Where_one_is_stays_in_view_when_the_way_back_is_forgotten()
+    {
+        Open(viewName.mainView);
+        Open(viewName.shopView);
+        Open(viewName.mainView);
+        Views.ClearViewStack();
+        App.RunFor(1);
+        Assert.All(View(viewName.mainView).elements, element => Assert.True(element.IsShown));
+    }
+
+    [Fact]
+    public void Nobody_comes_back_to_a_purchase()
+    {
+        Open(viewName.shopView);
+        ProcessingOverlay.Instance.Show();
+        App.RunFor(1);
+        Open(viewName.petView);
+        Views.GoToPreviousView();
+        App.RunFor(1);
+        Assert.Equal(viewName.shopView, Shown);
+    }
+
+    [Fact]
     public void A_new_season_waits_until_the_player_has_closed_the_menu()
     {
         Open(viewName.inventoryView);

@@ -13,6 +13,8 @@ public sealed class OpenWorldTests : HeadlessTest
     {
         WorldLayers.Define();
         App.Load(typeof(HeroUnit).Assembly);
+        // No server pays here.
+        PlayfabManager.DailyRewardsUtcTimestampData.DailyReward = null;
         App.Scenes.Load("World");
         App.RunFor(0.2f);
         AreaManager.Instance.E_AreaLoaded += area => heard.Add(area.displayName);

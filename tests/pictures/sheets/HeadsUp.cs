@@ -25,6 +25,8 @@ sealed class HeadsUp : Sheet
 
             Hero.SetCurrentHealth(1);
             Game.SetCurrentGameMode(GameMode.Operation);
+            // With the experience of all screens together, upgrades would cover the last.
+            BuffXpManager.Initialise();
             Player.Open(viewName.riftView);
             foreach (var unit in UnitManager.Instance.activeUnits.ToArray()) unit.TakeDamage(new Damage(1e6f, DamageTarget.ENEMY));
             App.RunFor(0.6f);

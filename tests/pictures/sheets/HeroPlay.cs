@@ -28,6 +28,8 @@ sealed class HeroPlay : Sheet
             foreach (var key in keys) App.Touches.Keys.Lift(key);
         }
         App.RunFor(2);
+        // The barrels beside him go up.
+        HeroManager.localHero!.isInvunerable = true;
         foreach (var gun in new[] { "rifle_dustwalker", "shotgun_barn_knocker", "sniper_crow_glass", "default_weapon" })
         {
             HeroManager.localHero!.Equip(new EquippableItem(DataStore.EquippableLookup[gun]!, level: 1));

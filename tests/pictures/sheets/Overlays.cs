@@ -24,8 +24,7 @@ sealed class Overlays : Sheet
             LoadingScreen.Instance.HasCompletedLoading = page > 0;
             App.RunFor(3);
             if (Next("loading")) yield return Login.Take();
-            ViewManager.instance.GoToPreviousView();
-            App.RunFor(1);
+            GoOn();
         }
 
         App.Scenes.Add(new SceneObject("Operations", new RiftManager()));
@@ -36,8 +35,7 @@ sealed class Overlays : Sheet
             LoadingScreen.Instance.ShowLoadingScreen(null, null, null);
             App.RunFor(1);
             if (Next($"loading {operation}")) yield return Login.Take();
-            ViewManager.instance.GoToPreviousView();
-            App.RunFor(1);
+            GoOn();
         }
         Game.SetCurrentGameMode(GameMode.FreeRoam);
 
@@ -64,5 +62,15 @@ sealed class Overlays : Sheet
             App.Scenes.FindAll<MiniChatDisplay>().Single().Add(name, new ChatMessage(name, text, ChatMessageType.MESSAGE).ToJson());
         App.RunFor(0.5f);
         if (Next("chat")) yield return Login.Take();
+    }
+
+    /// <summary>Taps as a player does. Before that, nothing else opens.</summary>
+    static void GoOn()
+    {
+        var loading = LoadingScreen.Instance;
+        loading.HasWaitedMiniumTime = loading.HasCompletedLoading = true;
+        loading.OnFinishedLoading();
+        ViewManager.instance.GoToPreviousView();
+        App.RunFor(1);
     }
 }

@@ -139,22 +139,18 @@ public sealed partial class LootPortalManager : Singleton<LootPortalManager>
             yield return Rest(SecondsPerPickup);
         }
         spawnedLoot.Clear();
-        foreach (var opened in rolledItemDatas)
-            FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdLootCollectedEvent(opened.localItemID, $"{opened.rarityData.rarity}");
-        Reveal(rewards);
+        Reveal(rolledItemDatas, rewards);
         yield return Wait.Seconds(SecondsToReveal);
         skipArea.IsActive = false;
         portalCamera.Show(PortalCamera.Choice);
         Rewind();
     }
 
-    /// <summary>Shows what an opening brought, and lets others hear of the best.</summary>
-    public static void Reveal(List<PlayerPrizeReward> rewards)
+    /// <summary>Shows what was in a bot to somebody who did not wait for the show.</summary>
+    public void RevealAtOnce(List<ItemData> contents, List<PlayerPrizeReward> rewards)
     {
-        foreach (var prize in rewards)
-            if (prize.serverObject!.rarityData.rarity == RarityKey.legendary)
-                ChatManager.Instance.OrNone()?.SendLegendaryItemEvent(prize.serverObject.localItemID);
-        PrizeManager.Instance.ShowPrizes(rewards);
+        E_RolledItems.Raise(contents);
+        Reveal(contents, rewards);
     }
 
     public static Template GetOrbFromRarity(RarityKey rarity) => PortalScene.Orbs.GetValueOrDefault(rarity) ?? PortalScene.Orbs[RarityKey.common];
@@ -163,6 +159,17 @@ public sealed partial class LootPortalManager : Singleton<LootPortalManager>
     {
         if (Instance == this) SelectedBot = null;
         base.OnDestroyed();
+    }
+
+    /// <summary>Shows what an opening brought, and lets others hear of the best.</summary>
+    static void Reveal(List<ItemData> contents, List<PlayerPrizeReward> rewards)
+    {
+        foreach (var item in contents)
+            FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdLootCollectedEvent(item.localItemID, $"{item.rarityData.rarity}");
+        foreach (var prize in rewards)
+            if (prize.serverObject!.rarityData.rarity == RarityKey.legendary)
+                ChatManager.Instance.OrNone()?.SendLegendaryItemEvent(prize.serverObject.localItemID);
+        PrizeManager.Instance.ShowPrizes(rewards);
     }
 
     /// <summary>It looks at whoever has found it.</summary>

@@ -9,15 +9,17 @@ public sealed class PortalCamera : Component
     /// <summary>The shape of screen that the distances are for. On a narrower one the camera stands back.</summary>
     const float Shape = 1.8f;
 
-    /// <summary>The bot beside the sample of its loot, and beside the stats of a thing in it too.</summary>
-    public static readonly (Vector3 Focus, float Distance, float Pitch) Choice = (new(2.6f, 4.2f, 8), 25, 10),
-        Study = (new(5.5f, 4.2f, 8), 25, 10);
+    /// <summary>The bot beside the sample of its loot.</summary>
+    public static readonly (Vector3 Focus, float Distance, float Pitch) Choice = (new(2.6f, 4.2f, 8), 25, 10);
 
     public static readonly (Vector3 Focus, float Distance, float Pitch) Opening = (new(0, 5.4f, 4), 30, 14),
         Loot = (new(0, 4, -1), 27, 16);
 
     public required CameraRig rig;
     public required SceneObject focus;
+
+    /// <summary>The bot beside the stats of a thing in it too. On a narrow screen it stands where the list of bots was.</summary>
+    public static (Vector3 Focus, float Distance, float Pitch) Study => Choice with { Focus = new(Corvane.ViewManager.belowFourByThree ? 9 : 5.5f, 4.2f, 8) };
 
     static float Room => MathF.Max(1, Shape * App.Canvas.Size.Y / App.Canvas.Size.X);
 

@@ -9,9 +9,10 @@ public sealed class MiniBossRoom : FinalRoom
     public SuperBot helper = null!;
 
     public TimedWaveSpawner? WaveSpawner => waveSpawner;
-    public override string Progress =>
-        IsInitialized && waveSpawner is not null ? DescribeWaves(waveSpawner.WavesRemaining, waveSpawner.WaveNumber, Waves) : base.Progress;
+    public override string Progress => !IsInitialized ? CVLocalization.GetTranslation(HasHelper ? "TalkToHelper" : "TouchPillar")
+        : waveSpawner is null ? base.Progress : DescribeWaves(waveSpawner.WavesRemaining, waveSpawner.WaveNumber, Waves);
     protected override bool HasBoss => false;
+    bool HasHelper => helper is { Object.IsActive: true };
 
     internal static SceneObject Build(Surroundings around)
     {
@@ -43,7 +44,7 @@ public sealed class MiniBossRoom : FinalRoom
     public override void Enter()
     {
         base.Enter();
-        PointTo(helper is { Object.IsActive: true } ? helper.Place.Position : portal.Place.Position);
+        PointTo(HasHelper ? helper.Place.Position : portal.Place.Position);
         CollectGarbage();
     }
 

@@ -122,7 +122,7 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
     {
         if (rolled.Count == 0 || itemInstance is not { } bot)
         {
-            isOpening = false;
+            StayClosed();
             return;
         }
         var rewards = LootPortalManager.Instance.MakeRewards(rolled);
@@ -131,8 +131,12 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
         rewards.ForEach(exchange.Give);
         PlayfabManager.Instance.Settle(exchange, granted =>
         {
+            if (granted is null)
+            {
+                StayClosed();
+                return;
+            }
             isOpening = false;
-            if (granted is null) return;
             foreach (var reward in rewards)
                 if (reward.item is { } item) InventoryManager.Instance.Add(item, overrideBagLimit: true);
             (LootPortalManager.rolledItemDatas, LootPortalManager.rewards) = (rolled, rewards);
@@ -142,10 +146,16 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
             {
                 // Whoever did not wait for the server has it all in the bag, and sees it once nothing else goes on.
                 Opened.Raise();
-                ViewManager.instance.PerformActionAfterCondition(() => LootPortalManager.Reveal(rewards),
+                ViewManager.instance.PerformActionAfterCondition(() => LootPortalManager.Instance.RevealAtOnce(rolled, rewards),
                     () => ViewManager.IsAtRest && ViewManager.instance.CurrentView?.name == viewName.mainView);
             }
         });
+    }
+
+    void StayClosed()
+    {
+        isOpening = false;
+        AlertModule.Instance.Show(CVLocalization.GetTranslation("popup_error"), AlertType.ERROR);
     }
 
     void OpenBotCallBack()

@@ -20,6 +20,7 @@ public sealed class LootBotPanel : UIPanel
 
     readonly LootBotModule[] modules;
     readonly ImageBox botSign = new() { Size = new(44) };
+    Element bots = null!;
 
     /// <summary>How likely the selected bot holds an item of each rarity.</summary>
     readonly SceneObject odds = Parts.Row();
@@ -94,7 +95,11 @@ public sealed class LootBotPanel : UIPanel
     {
         base.OnStart();
         foreach (var module in modules) module.Opened += () => LootbotOpened.Raise();
-        potentialDisplay.StatsToggled += isOpen => Camera?.Show(isOpen ? PortalCamera.Study : PortalCamera.Choice);
+        potentialDisplay.StatsToggled += isOpen =>
+        {
+            Camera?.Show(isOpen ? PortalCamera.Study : PortalCamera.Choice);
+            bots.IsHidden = isOpen && ViewManager.belowFourByThree;
+        };
     }
 
     protected override void OnPanelOpen()
@@ -136,6 +141,7 @@ public sealed class LootBotPanel : UIPanel
             Chip(new ImageBox { Image = Icons.Coin, Size = new(34), Color = Style.Legendary }, coinAmountLabel)).Shining().Sounding("pay");
         var head = Parts.Row(Parts.BackArrow(), Parts.Words($"{viewName.lootBotView}", Style.Title, weight: TypeWeight.Bold));
         var choice = Column("bots", Spot.Left, new(64, 60), 400, [.. modules.Select(module => module.Build()), inventoryView]);
+        bots = choice.Get<Element>()!;
         var loot = potentialDisplay.Build(new SceneObject("level", fuseItemLevelText), odds,
             Parts.Button("DropChances", ShowDropPercentageView, isRepeated: true));
         var ground = loot.Get<Element>()!;

@@ -4,7 +4,7 @@ using Corvane.UI;
 public sealed class DailyLoginRewardsPanel : UIPanel
 {
     const int DaysInRow = 7;
-    const float CellHeight = 194, Gap = 18;
+    const float CellHeight = 184, Gap = 18;
 
     static readonly ViewPart Part = new(() => new DailyLoginRewardsPanel().Build(), viewName.dailyLoginRewardsView)
         { IsWelcome = () => DailyLoginRewardManager.Instance.OrNone() is { IsAnythingWaiting: true } };

@@ -1,3 +1,4 @@
+using Corvane.Server.Contract;
 using Corvane.UI;
 
 /// <summary>A board: the best players, below them always the one who looks at it, and on its other page what a season pays for each place.</summary>
@@ -41,8 +42,14 @@ public sealed class LeaderboardView(LeaderboardKind kind) : Component
     public void TogglePrizeAndEntries()
     {
         (playerEntriesParent.IsActive, prizesParent.IsActive) = (isShowingPrizes, !isShowingPrizes);
+        ShowPrizes();
+    }
+
+    /// <summary>A board whose list has not come yet promises what most of them pay.</summary>
+    void ShowPrizes()
+    {
         if (!isShowingPrizes || kind.Prizes is null) return;
-        var players = kind.Top(PlayfabManager.Instance)?.Entries.Count ?? 0;
+        var players = kind.Top(PlayfabManager.Instance)?.Entries.Count ?? Leaderboard.Crowd;
         brackets.Fill(LeaderboardKind.Brackets, bracket => new LeaderboardPrizeModule().Setup(bracket, kind.ChestOf(bracket, players)).Build());
     }
 
@@ -65,6 +72,7 @@ public sealed class LeaderboardView(LeaderboardKind kind) : Component
         ownPlace.IsActive = entries is not [{ } only] || only.PlayerId != account._playfabId;
         if (kind.AroundPlayer(account)?.Entries.Find(entry => entry.PlayerId == account._playfabId) is { } own) playerModule.Setup(own, kind, isPlayer: true);
         else playerModule.SetupUnranked(PlayfabManager.PlayerProfile?.DisplayName ?? "", kind);
+        ShowPrizes();
     }
 
     /// <summary>Whoever is among the best stands there, too, and here once more, unless there is nobody else.</summary>

@@ -16,7 +16,8 @@ public sealed class RiftDetailScreen : UIPanel
     /// <summary>The levels that the operation climbs, room by room. Where they never end, or all drop the same, none are listed.</summary>
     public readonly List<RiftLevelModule> levels = [];
 
-    readonly SceneObject levelRow = new("levels", new Element { Size = new(0, RiftLevelModule.Height), Flow = new Row { Gap = 8 } });
+    readonly SceneObject levelRow = new("levels", new Panel { Size = new(0, RiftLevelModule.Height), Corner = Style.Corner, Color = Style.Ground.WithAlpha(0.6f),
+        Flow = new Row() }), levelCaption = Parts.Words("LootByLevel", Style.Body, Style.Quiet, TypeWeight.SemiBold);
     readonly OperationPicture picture = new();
     readonly SceneObject lockedHint = Parts.Words("OperationLocked", color: Style.Quiet, wraps: true);
 
@@ -84,7 +85,7 @@ public sealed class RiftDetailScreen : UIPanel
             Parts.Fact(Icons.Skull, "EnemyLevels", operationEnemyLevels), Parts.Fact(Icons.Coin, "Coins", mapLength), Parts.Fact(Icons.Bag, "Loot", lootText),
             Parts.Fact(Icons.Material, "Materials", resourceDropRateText));
         var details = new SceneObject("details", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 22 } }).With(
-            new SceneObject("title", operationLevelText), facts, levelRow, Parts.Words("Rewards", Style.Body, Style.Quiet, TypeWeight.SemiBold), rewardParent,
+            new SceneObject("title", operationLevelText), facts, levelCaption, levelRow, Parts.Words("Rewards", Style.Body, Style.Quiet, TypeWeight.SemiBold), rewardParent,
             new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } })
                 .With(Parts.Back(), Parts.Pill(StatIcons.Energy, energyRequired, Style.Accent), enter, lockedHint.Wide()));
         return Screens.Box(this, 1560, new SceneObject("content", new Element { FitsHeight = true, Flow = new Row { Gap = 44 } })
@@ -96,7 +97,7 @@ public sealed class RiftDetailScreen : UIPanel
         levels.Clear();
         var loot = Enumerable.Range(operation.GetStartingLevel(), FloorData.Levels)
             .Select(level => (Level: level, Percentage: LootPercentage(operation, LevelsAhead(level)))).ToList();
-        levelRow.IsActive = operation.operationType != OperationType.INFINITE && loot[0].Percentage != loot[^1].Percentage;
+        levelRow.IsActive = levelCaption.IsActive = operation.operationType != OperationType.INFINITE && loot[0].Percentage != loot[^1].Percentage;
         levelRow.Fill(levelRow.IsActive ? loot : [], drop =>
         {
             var module = new RiftLevelModule().Setup(drop.Level, drop.Percentage);

@@ -5,10 +5,12 @@ public sealed class RiftLevelModule : Component
 {
     public const float Height = 76;
 
-    public readonly Label levelNumberText = new() { TypeSize = Style.Body, Weight = TypeWeight.Bold, Size = new(0, 36) };
-    public readonly Label dropRateModifierText = new() { TypeSize = Style.Tiny, Weight = TypeWeight.SemiBold, Color = Style.Quiet, Size = new(0, 24) };
-    public readonly Panel selectionOutline = new() { IsFree = true, Spot = Spot.All, Corner = Style.Corner, Color = Color.Clear, Border = Style.Accent,
-        BorderWidth = 4, TakesTouch = false, IsHidden = true };
+    public readonly Label levelNumberText = new() { TypeSize = Style.Tiny, Weight = TypeWeight.SemiBold, Color = Style.Quiet, Size = new(0, 24) };
+    public readonly Label dropRateModifierText = new() { TypeSize = Style.Small, Weight = TypeWeight.Bold, Size = new(0, 36) };
+
+    /// <summary>A quiet light. With a frame the level would look like the one at which the run begins.</summary>
+    public readonly Panel selectionOutline = new() { IsFree = true, Spot = Spot.All, Corner = Style.Corner, Color = Style.Text.WithAlpha(0.12f),
+        TakesTouch = false, IsHidden = true };
 
     /// <summary>The player wants to know more of this level.</summary>
     public event Action<RiftLevelModule>? RiftLeveLModuleSelected;
@@ -19,10 +21,9 @@ public sealed class RiftLevelModule : Component
     {
         var button = new CVButton { disableAfterClick = false };
         button.Clicked.Bind(OnRiftLevelModuleSelected);
-        return new SceneObject("level",
-            new Panel { Share = 1, Size = new(0, Height), Corner = Style.Corner, Color = Style.Ground.WithAlpha(0.6f), Border = Style.Line,
-            Flow = new Column { Padding = new(4, 8) } }, button, new UIInteractionSoundPlayer(), this).With(
-            new SceneObject("number", levelNumberText), new SceneObject("loot", dropRateModifierText), new SceneObject("outline", selectionOutline));
+        return new SceneObject("level", new Element { Share = 1, Size = new(0, Height), Flow = new Column { Padding = new(4, 8) }, TakesTouch = true }, button,
+            new UIInteractionSoundPlayer(), this).With(
+            new SceneObject("outline", selectionOutline), new SceneObject("number", levelNumberText), new SceneObject("loot", dropRateModifierText));
     }
 
     public RiftLevelModule Setup(int level, int lootPercentage)

@@ -16,4 +16,10 @@ public sealed class QuestPopupView : Popup
     {
         if (data is QuestBase quest) description.Text = quest.GetDescription();
     }
+
+    /// <summary>Whoever opens the quests sees it there.</summary>
+    protected override void OnFrame()
+    {
+        if (ViewManager.instance.CurrentView?.name == viewName.questView) uiElement.Hide();
+    }
 }

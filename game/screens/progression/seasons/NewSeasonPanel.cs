@@ -9,7 +9,7 @@ public sealed class NewSeasonPanel : UIPanel
     public readonly SceneObject goToLeaderboardRewardsButton = Parts.Link("OpenChests", viewName.leaderboardPrizesView, isMain: true, Icons.Gift);
     public readonly SceneObject goToSeasonPanelButton = Parts.Link("LookAtSeason", viewName.seasonInfoView, isMain: true, SeasonPlanet.Sign);
 
-    readonly SeasonSky sky = new() { PlanetAt = new(0, 2, 0), TelescopeAt = new(8, -6.4f, 2) };
+    readonly SeasonSky sky = new() { PlanetAt = new(0, 2, 0), TelescopeAt = Spot.BottomLeft };
 
     protected override void OnPanelOpen()
     {

@@ -11,7 +11,7 @@ public sealed class SeasonInfoPanel : UIPanel
     public readonly List<SeasonInfoGridButton> seasonInfoGridButtons = [];
     public readonly CVButton claimRewardsButton = new();
 
-    readonly SeasonSky sky = new() { Corner = Style.WideCorner, PlanetAt = new(-1.2f, 1.3f, -5) };
+    readonly SeasonSky sky = new() { Corner = Style.WideCorner, PlanetAt = new(0, 1.3f, -5), TelescopeAt = Spot.BottomRight };
     readonly SceneObject seasonGridParent = Cells(220), ranksGridParent = Cells(250), noBadges = Parts.Words("NoBadges", color: Style.Quiet, wraps: true);
     readonly SceneObject rewards = new("rewards", new Element { Size = new(0, TileSize), Flow = new Row { Gap = 14 } });
     readonly Label currentSeasonValueText = new() { TypeSize = Style.Title, Weight = TypeWeight.Bold, Across = Align.Start, Size = new(0, 76) };
@@ -72,8 +72,7 @@ public sealed class SeasonInfoPanel : UIPanel
     {
         var details = new SceneObject("details", new Element { Spot = Spot.All, Flow = new Column { Padding = new(44, 36), Gap = 10 } }).With(
             new SceneObject("season", currentSeasonValueText), new SceneObject("time", timeRemainingText), new SceneObject("room", new Element { Share = 1 }),
-            Parts.Row(Parts.Fact(Icons.Medal, "SeasonLevel", highestSeasonLevelAchievedValueText).Wide(),
-                Parts.Fact(Icons.Map, "OperationLevel", highestOperationLevel).Wide()), rewardsTitle, rewards,
+            Fact(Icons.Medal, "SeasonLevel", highestSeasonLevelAchievedValueText), Fact(Icons.Map, "OperationLevel", highestOperationLevel), rewardsTitle, rewards,
             Parts.Row(claim));
         var shade = new Panel { Spot = Spot.BottomEdge, Size = new(0, 420), Color = Style.Ground.WithAlpha(0), LowerColor = Style.Ground.WithAlpha(0.85f),
             TakesTouch = false };
@@ -143,6 +142,14 @@ public sealed class SeasonInfoPanel : UIPanel
     /// <summary>A season pays when it is over, and only who has reached something.</summary>
     static bool Owes(SeasonHistoryEntry season) =>
         !season.RewardCollected && !IsRunning(season) && PlayerManager.Instance.GetSeasonRewards(season.HighestPlayerLevel).Count > 0;
+
+    /// <summary>No wider than it must be, for the sake of the telescope beside it.</summary>
+    static SceneObject Fact(Icon icon, string term, Label value)
+    {
+        var fact = Parts.Fact(icon, term, value);
+        fact.Get<Element>()!.Size = new(470, 76);
+        return Parts.Row(fact);
+    }
 
     static SceneObject Cells(float height) => new("cells", new Element { FitsHeight = true, Flow = new Grid { Columns = 3, Cell = new(0, height), Gap = 18 } });
     static SceneObject Page(params ReadOnlySpan<SceneObject> content) => new SceneObject("page", new Element { Flow = new Column { Gap = 16 } }).With(content);

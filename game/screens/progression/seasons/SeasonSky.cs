@@ -4,7 +4,7 @@ using static Corvane.Engine.Shapes;
 /// <summary>The planet of a season over a big old telescope. One planet goes down and the next one rises.</summary>
 sealed class SeasonSky : Component
 {
-    const float SecondsToSet = 0.9f, SecondsToRise = 1.3f, SecondsRound = 60, Below = -11, Overlap = 0.7f;
+    const float SecondsToSet = 0.9f, SecondsToRise = 1.3f, SecondsRound = 60, Below = -11, Overlap = 0.7f, TelescopeSize = 440;
 
     /// <summary>Until the new planet stands where it belongs.</summary>
     public const float SecondsToChange = SecondsToSet * Overlap + SecondsToRise;
@@ -31,18 +31,20 @@ sealed class SeasonSky : Component
 
     public float Corner { init => sky.Corner = value; }
 
-    /// <summary>Where both stand, before a camera that looks at the middle.</summary>
-    public Vector3 PlanetAt { get; init; } = new(0.4f, 1.7f, 0);
+    /// <summary>Where the planet stands, before a camera that looks at the middle.</summary>
+    public required Vector3 PlanetAt { get; init; }
 
-    public Vector3 TelescopeAt { get; init; } = new(-4.6f, -6, 1);
+    /// <summary>The corner in which the telescope stands, on every shape of screen.</summary>
+    public required Spot TelescopeAt { get; init; }
 
     public SceneObject Build(Element frame)
     {
-        var tube = new SceneObject("telescope", new Figure(telescope)).At(TelescopeAt, Turn.YawOf(PlanetAt - TelescopeAt with { Z = 3 }));
+        var tube = new SceneObject("tube", new Figure(telescope)).At(default, TelescopeAt == Spot.BottomLeft ? -110 : 125);
         tube.Get<Figure>()!.Pose.Turn("Tube", -34, 0, 0);
         tube.Get<Figure>()!.Settle();
         return new SceneObject("sky", frame, this).With(new SceneObject("night", sky).With([.. Enumerable.Range(1, 60).Select(Star),
-            new SceneObject("view", new ModelBox { Spot = Spot.All, View = new View { FieldOfView = 24 }.Towards(default, 27, 180, 4) }).With(orbit, tube)]));
+            new SceneObject("view", new ModelBox { Spot = Spot.All, View = new View { FieldOfView = 24 }.Towards(default, 27, 180, 4) }).With(orbit),
+            new SceneObject("telescope", new ModelBox { Spot = TelescopeAt, Size = new(TelescopeSize) }).With(tube)]));
     }
 
     /// <summary>Scattered, and the same ones every night.</summary>

@@ -63,7 +63,7 @@ public sealed class Trailer : Component
     {
         var close = Parts.Button("CloseVideo", () => Close(isWatched: false), icon: Icons.Close);
         var place = close.Get<Element>()!;
-        (place.Spot, place.Position, place.Size) = (Spot.TopRight, new(-36, 36), new(400, Style.Tap));
+        (place.Spot, place.Position, place.Size, place.FitsWidth) = (Spot.TopRight, new(-36, 36), new(0, Style.Tap), true);
         close.Add(new KeyTouch { Key = Key.Escape });
         var name = Wordmark.Build(52);
         (name.Get<Element>()!.Spot, name.Get<Element>()!.Position) = (Spot.TopLeft, new(48, 48));

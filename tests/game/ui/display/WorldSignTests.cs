@@ -31,6 +31,26 @@ public class WorldSignTests : DisplayTest
         Assert.Equal((0, 0), (behind.Opacity, free.Opacity));
     }
 
+    /// <summary>The daily chest's find goes on lying in the base while its finder fights in an operation.</summary>
+    [Fact]
+    public void The_name_of_loot_keeps_clear_as_well_and_behind_the_camera_it_is_neither_seen_nor_in_the_way()
+    {
+        var place = App.Cameras.Main.ToScreen(Hero.Place.Position) + new Vector3(0, -100, 0);
+        var loot = new SceneObject("loot", new SphereCollider()).At(App.Cameras.Main.ToGround(Find<PlayerVitals>().healthBar.Get<Element>()!.MiddlePixel)!.Value);
+        App.Scenes.Add(loot);
+        var name = NotifLayer.ShowNotif("Sunbreaker", NotifLayer.NotifType.ITEM, Color.White, loot.Get<Collider>()!, default)!.Get<Element>()!;
+        App.RunFor(0.5f);
+        Assert.Equal(0, name.Opacity);
+        loot.Place.Position = App.Cameras.Main.ToGround(new(place.X, place.Y))!.Value;
+        App.RunFor(0.5f);
+        Assert.Equal((1, false), (name.Opacity, name.IsOutOfView));
+
+        loot.Place.Position = App.Cameras.Main.ToWorld(App.Cameras.Main.ScreenSize / 2, -100);
+        var sign = Hang(new(place.X, place.Y));
+        App.RunFor(0.5f);
+        Assert.Equal((true, 1), (name.IsOutOfView, sign.Opacity));
+    }
+
     [Fact]
     public void The_players_own_health_lies_over_that_of_enemies()
     {

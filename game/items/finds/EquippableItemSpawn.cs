@@ -18,7 +18,7 @@ public sealed class EquippableItemSpawn : CollectableSpawn
 
     public override void Use()
     {
-        if (InventoryManager.Instance.Add(itemSpawnData, overrideBagLimit: false))
+        if (IsGranted || InventoryManager.Instance.Add(itemSpawnData, overrideBagLimit: false))
         {
             Finish(itemSpawnData.ItemData, 1, bursts: true);
             return;

@@ -31,6 +31,8 @@ public abstract class CollectableSpawn : Component
 
     public Action? E_ItemPickedUp;
 
+    public ServerObject Definition { get; private set; } = null!;
+
     public virtual void PickUp()
     {
         if (!Collected) Use();
@@ -44,6 +46,7 @@ public abstract class CollectableSpawn : Component
 
     protected void Show(ServerObject definition, bool spins, bool shines, string? name = null)
     {
+        Definition = definition;
         var holder = new SceneObject("model").At(new Vector3(0, spins ? Height : 0, 0));
         holder.Place.LocalScale = new Vector3(Size / 4);
         holder.SetParent(Object, keepWorldPlace: false);

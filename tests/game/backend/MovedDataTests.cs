@@ -1,0 +1,55 @@
+namespace Corvane.Tests;
+
+/// <summary>The server that the game starts beside itself, whose data somebody moves away while it runs.</summary>
+public sealed class MovedDataTests : BackendTest
+{
+    readonly string program = CompanionServer.Program;
+    readonly string? home = Environment.GetEnvironmentVariable("XDG_DATA_HOME");
+    DisconnectCause? told;
+
+    public MovedDataTests()
+    {
+        StopServer();
+        CompanionServer.Program = Path.Combine(AppContext.BaseDirectory, "Corvane.Server");
+        Environment.SetEnvironmentVariable("XDG_DATA_HOME", DataFolder);
+        PhotonManager.E_OnGaveUpReconnecting += Hear;
+    }
+
+    string Data => Path.Combine(DataFolder, "Corvane", "server");
+
+    public override void Dispose()
+    {
+        PhotonManager.E_OnGaveUpReconnecting -= Hear;
+        CompanionServer.Program = program;
+        Environment.SetEnvironmentVariable("XDG_DATA_HOME", home);
+        base.Dispose();
+    }
+
+    void Hear(DisconnectCause cause) => told = cause;
+
+    void MoveAway() => Directory.Move(Data, Path.Combine(DataFolder, Guid.NewGuid().ToString()));
+
+    [Fact]
+    public void A_game_that_only_starts_goes_on_with_the_next_server_and_one_in_play_says_what_has_happened()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        StartGame();
+        var first = Gateway._playfabId;
+        MoveAway();
+        RestartGame();
+        Assert.Empty(LoginErrors);
+        Assert.NotEqual(first, Gateway._playfabId);
+        Assert.True(File.Exists(Path.Combine(Data, "corvane.db")));
+
+        WayIntoHub.Play();
+        MoveAway();
+        Patience.Until(() => told is not null, () => App.RunFrame(0.03f));
+        Assert.Equal(DisconnectCause.Forgotten, told);
+
+        // Its server ends with this.
+        CompanionServer.Program = program;
+        MoveAway();
+        Gateway.GetServerTime(() => { });
+        App.RunFrame(0.01f);
+    }
+}
