@@ -201,7 +201,7 @@ public sealed class OpenWorldTests : HeadlessTest
     public void Whoever_gets_off_a_vehicle_is_where_it_was()
     {
         const float FarthestStep = 10;
-        var hero = HeroManager.localHero!;
+        var (hero, way) = (HeroManager.localHero!, new List<Vector3>());
         for (var x = -105f; x <= 115; x += 11)
             for (var z = -65f; z <= 60; z += 11)
             {
@@ -213,6 +213,7 @@ public sealed class OpenWorldTests : HeadlessTest
                 App.RunFrame(0.01f);
                 Assert.True(App.Ground.TryNearest(place, out var shore));
                 Assert.InRange(Vector3.Distance(hero.Place.Position, shore), 0, FarthestStep + 0.5f);
+                Assert.Equal(PathKind.Complete, App.Ground.FindPath(hero.Place.Position, home, way));
                 if (App.Ground.RoomAround(place) > 5) Assert.InRange(Vector3.Distance(hero.Place.Position, place), 0, 0.5f);
             }
     }
