@@ -124,7 +124,7 @@ public sealed partial class PlayfabManager
 
     /// <summary>Whether a request that failed may succeed the next time, or has perhaps succeeded already.</summary>
     internal static bool MayHelpToAskAgain(RequestError error) =>
-        error.Code is ErrorCode.NoAnswer or ErrorCode.ServerFault or ErrorCode.NothingSaved or ErrorCode.TooManyRequests;
+        error.Code is ErrorCode.NoAnswer or ErrorCode.ServerFault or ErrorCode.NothingSaved or ErrorCode.DataLost or ErrorCode.TooManyRequests;
 
     /// <summary>Sends a request that carries an id of its own, again and again for a while, until it is answered.</summary>
     internal void AskPatiently<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action<RequestError> failed)
