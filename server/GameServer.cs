@@ -40,7 +40,7 @@ public static class GameServer
         app.UseWhen(http => http.Request.Path.StartsWithSegments("/realtime"), branch => branch.Use(RefuseBanned));
         Realtime.Map(app);
         company?.Watch(app.Lifetime);
-        app.Services.GetRequiredService<Database>().Moved += app.Lifetime.StopApplication;
+        app.Services.GetRequiredService<Database>().Lost += app.Lifetime.StopApplication;
         return app;
     }
 

@@ -99,13 +99,13 @@ public sealed class BackendClient(string address)
         App.Mailbox.Post(() => TicketIssued.Raise(ticket));
     }
 
-    /// <summary>A server whose data was moved away has done nothing and ends. The next one is asked again.</summary>
+    /// <summary>A server that has lost its data has done nothing and ends. The next one is asked again.</summary>
     async Task<(TAnswer? Answer, RequestError? Error)> Post<TAnswer>(string name, byte[] body, string? ticket)
     {
         for (var start = Stopwatch.GetTimestamp(); ; await Task.Delay(50))
         {
             var (answer, error) = await PostOnce<TAnswer>(name, body, ticket);
-            if (error?.Code != ErrorCode.DataMoved || Stopwatch.GetElapsedTime(start) > patienceWithEnding)
+            if (error?.Code != ErrorCode.DataLost || Stopwatch.GetElapsedTime(start) > patienceWithEnding)
                 return (answer, error);
         }
     }

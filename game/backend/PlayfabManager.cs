@@ -37,6 +37,9 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 
     public RequestError? LastError { get; private set; }
 
+    /// <summary>Nobody is there to answer, and that is no news to whoever reads the log.</summary>
+    public bool HasNoServer { get; init; }
+
     /// <summary>Where the server is. The program sets it before the gateway is made.</summary>
     public static string ServerAddress { get; set; } = "http://127.0.0.1:7350";
 
@@ -161,7 +164,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     {
         if (IsOver) return;
         LastError = error;
-        Log.Warning($"A request has failed with code {error.Code}: {error.Message}");
+        if (!HasNoServer) Log.Warning($"A request has failed with code {error.Code}: {error.Message}");
         E_PlayfabError.Raise(error);
         if (error.Code == ErrorCode.NothingSaved) WarnUnsaved();
         if (error.Code is ErrorCode.PlayedElsewhere or ErrorCode.AccountNotFound)

@@ -25,8 +25,8 @@ public static class ErrorCode
     /// <summary>The server's disk takes nothing more. The same request may succeed later.</summary>
     public const int NothingSaved = 1007;
 
-    /// <summary>Somebody has moved or deleted the server's data. It has done nothing and ends; the next one begins with what is there then.</summary>
-    public const int DataMoved = 1008;
+    /// <summary>The server's data was moved, deleted or damaged. It has done nothing and ends; the next one begins with what is there then.</summary>
+    public const int DataLost = 1008;
 
     public const int NameRefused = 1057;
     public const int NameTaken = 1058;

@@ -36,7 +36,7 @@ public sealed class RequestPipeline(Tickets tickets, Calls calls, ILogger<Reques
             ErrorCode.TooManyRequests => StatusCodes.Status429TooManyRequests,
             ErrorCode.ServerFault => StatusCodes.Status500InternalServerError,
             ErrorCode.NothingSaved => StatusCodes.Status507InsufficientStorage,
-            ErrorCode.DataMoved => StatusCodes.Status503ServiceUnavailable,
+            ErrorCode.DataLost => StatusCodes.Status503ServiceUnavailable,
             _ => StatusCodes.Status400BadRequest,
         };
         return http.Response.WriteAsJsonAsync(error, Wire.Json);
@@ -59,10 +59,10 @@ public sealed class RequestPipeline(Tickets tickets, Calls calls, ILogger<Reques
             {
                 await Refuse(http, new RequestError(ErrorCode.InvalidRequest, $"That is no {typeof(TRequest).Name} request."));
             }
-            catch (DataMovedException moved)
+            catch (DataLostException lost)
             {
-                log.LogError("{Fault} It ends.", moved.Message);
-                await Refuse(http, new RequestError(ErrorCode.DataMoved, moved.Message));
+                log.LogError("{Fault} It ends.", lost.Message);
+                await Refuse(http, new RequestError(ErrorCode.DataLost, lost.Message));
             }
             catch (SqliteException full) when (full.SqliteErrorCode is SQLITE_FULL or SQLITE_IOERR or SQLITE_READONLY or SQLITE_CANTOPEN)
             {

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using Microsoft.Data.Sqlite;
+using static SQLitePCL.raw;
 
 namespace Corvane.Server;
 
@@ -31,14 +32,16 @@ public sealed class Database : IDisposable
         Write(records => Upgrade(records, steps));
     }
 
-    /// <summary>Raised when somebody has moved or deleted the file, or put another in its place. What would be written into it now, nobody would find again.</summary>
-    public event Action? Moved;
+    /// <summary>
+    /// Raised when somebody has moved or deleted the file or put another in its place, so that nobody would find again what is written into this one; and when
+    /// it turns out to be damaged.
+    /// </summary>
+    public event Action? Lost;
 
     public static string PathIn(string folder) => Path.Combine(folder, "corvane.db");
 
-    public T Read<T>(Func<Transaction, T> work)
+    public T Read<T>(Func<Transaction, T> work) => Guard(() =>
     {
-        ExpectInPlace();
         if (!readers.TryTake(out var reader))
             reader = Open();
         reader.Execute($"begin");
@@ -51,14 +54,13 @@ public sealed class Database : IDisposable
             reader.Execute($"rollback");
             readers.Add(reader);
         }
-    }
+    });
 
     /// <summary>Carries out all of the work or, when it throws, nothing of it.</summary>
-    public T Write<T>(Func<Transaction, T> work)
+    public T Write<T>(Func<Transaction, T> work) => Guard(() =>
     {
         lock (writing)
         {
-            ExpectInPlace();
             writer.Execute($"begin immediate");
             try
             {
@@ -72,14 +74,26 @@ public sealed class Database : IDisposable
                 throw;
             }
         }
+    });
+
+    T Guard<T>(Func<T> work)
+    {
+        if (watcher.HasMoved)
+            throw Lose("was moved or deleted while the server was using it.");
+        try
+        {
+            return work();
+        }
+        catch (SqliteException damage) when (damage.SqliteErrorCode is SQLITE_CORRUPT or SQLITE_NOTADB)
+        {
+            throw Lose("is damaged.");
+        }
     }
 
-    void ExpectInPlace()
+    DataLostException Lose(string how)
     {
-        if (!watcher.HasMoved)
-            return;
-        Moved?.Invoke();
-        throw new DataMovedException(path);
+        Lost?.Invoke();
+        return new DataLostException($"{path} {how}");
     }
 
     void TakeBack()

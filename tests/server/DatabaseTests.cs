@@ -109,6 +109,28 @@ public sealed class DatabaseTests : IDisposable
         static string Read(string path) => Convert.ToHexString(File.ReadAllBytes(path));
     }
 
+    [Fact]
+    public async Task A_file_that_is_damaged_in_use_gives_way_to_its_copy_at_once_and_not_after_hours_of_play()
+    {
+        var device = Guid.NewGuid().ToString();
+        using (var first = new RunningServer(settings => settings with { DataFolder = folder }))
+            (await Player.LogIn(first.Address, device)).Dispose();
+        using (var second = new RunningServer(settings => settings with { DataFolder = folder }))
+        {
+            using (var file = new FileStream(Database.PathIn(folder), FileMode.Open, FileAccess.Write, FileShare.ReadWrite))
+            {
+                file.Position = 4096;
+                file.Write(Enumerable.Repeat((byte)0xFF, (int)file.Length - 4096).ToArray());
+            }
+            using var http = new Player(new HttpClient { BaseAddress = new Uri(second.Address) }, device);
+            Assert.Equal(ErrorCode.DataLost, await http.ErrorOf(new LogIn(device, false)));
+            Assert.True(second.Stopped.IsCancellationRequested);
+        }
+        using var third = new RunningServer(settings => settings with { DataFolder = folder });
+        using var again = await Player.LogIn(third.Address, device);
+        Assert.Null(await again.ErrorOf(new LogIn(device, false)));
+    }
+
     [Theory]
     [InlineData("moved")]
     [InlineData("deleted")]
@@ -125,8 +147,8 @@ public sealed class DatabaseTests : IDisposable
         else Directory.Move(data, Path.Combine(folder, "elsewhere"));
         if (change == "replaced") Directory.Move(Path.Combine(folder, "other"), data);
 
-        Assert.Equal(ErrorCode.DataMoved, await player.ErrorOf(new WriteUserData(new Dictionary<string, string> { ["QuestData"] = "[]" })));
-        Assert.Equal(ErrorCode.DataMoved, await player.ErrorOf(new ReadInventory()));
+        Assert.Equal(ErrorCode.DataLost, await player.ErrorOf(new WriteUserData(new Dictionary<string, string> { ["QuestData"] = "[]" })));
+        Assert.Equal(ErrorCode.DataLost, await player.ErrorOf(new ReadInventory()));
         Assert.True(server.Stopped.IsCancellationRequested);
         Assert.Equal(change == "replaced", Directory.Exists(data));
     }

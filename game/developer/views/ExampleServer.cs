@@ -18,7 +18,7 @@ static class ExampleServer
     public static void StandIn()
     {
         PlayfabManager.ServerAddress = Nowhere;
-        var account = new PlayfabManager { newsResult = Read<List<NewsItem>>("news.json") };
+        var account = new PlayfabManager { HasNoServer = true, newsResult = Read<List<NewsItem>>("news.json") };
         App.Scenes.Add(new SceneObject("Account", new CurrencyManager(), account, new SeasonWatcher(), new TimelineManager(), new DailyLoginRewardManager(),
             new PrizeManager(),
             new PvPManager(), new RankManager(), new PhotonManager(), new SettingsManager()));

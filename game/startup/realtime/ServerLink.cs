@@ -4,6 +4,7 @@ using Corvane.Server.Contract;
 using Microsoft.AspNetCore.Http.Connections;
 using Microsoft.AspNetCore.SignalR.Client;
 using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Logging;
 
 namespace Corvane;
 
@@ -30,6 +31,7 @@ sealed class ServerLink
             .WithServerTimeout(RealtimeLimits.Timeout)
             .WithKeepAliveInterval(RealtimeLimits.KeepAlive)
             .AddMessagePackProtocol()
+            .ConfigureLogging(logging => logging.AddProvider(new NoticeLog()))
             .Build();
     }
 

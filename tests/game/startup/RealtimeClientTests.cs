@@ -162,6 +162,7 @@ public sealed class RealtimeClientTests : RoomTest
 
         var peer = new ServerLink(Server.Address + IRoomServer.Path, Server.Tickets.Issue("peer"));
         peer.OnAnswer<string>(nameof(IRoomClient.Ready), _ => { });
+        peer.OnAnswer<RoomState, int, bool>(nameof(IRoomClient.Joined), (_, _, _) => { });
         peer.Open(nameof(IRoomServer.Enter), "peer", "1", new Dictionary<string, object?>());
         peer.Send(nameof(IRoomServer.JoinRandom), new RoomFilter(2, []));
         peer.Send(nameof(IRoomServer.CreateObject), ObjectState.IdOf(2, 0), crate.Name, 0f, 0f, 0f);
@@ -228,5 +229,21 @@ public sealed class RealtimeClientTests : RoomTest
         guest.JoinRandom(new RoomFilter(2, []));
         App.RunFrame(0.1f);
         return (host, guest, own, Copies().Single(c => c != own));
+    }
+
+    [Fact]
+    public void A_notice_with_other_values_than_the_game_listens_for_is_named()
+    {
+        var link = new ServerLink(Server.Address + IChatServer.Path, Server.Tickets.Issue("listener"));
+        link.On<string, int>(nameof(IChatClient.Ready), (_, _) => Assert.Fail("It has only one value"));
+        link.Open(nameof(IChatServer.Enter), "1");
+        var told = "";
+        void Note(string line, bool isError) => told = line;
+        Log.Written += Note;
+        Patience.Until(() => told.Length > 0, () => { });
+        Log.Written -= Note;
+        link.Close();
+        Assert.Contains("'Ready'", ExpectError());
+        Assert.Contains("provides 1 argument(s) but target expects 2", told);
     }
 }
