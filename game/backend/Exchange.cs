@@ -11,7 +11,7 @@ public sealed class Exchange
     /// <summary>What the costs are paid for, for the reports on how the game is played.</summary>
     [JsonIgnore] public string spentOn = "";
 
-    /// <summary>Used up, by the inventory's id of the item.</summary>
+    /// <summary>Used up, by the inventory's id of the item. A piece of equipment has one use.</summary>
     public Dictionary<string, int> uses = [];
 
     /// <summary>Received, by currency.</summary>

@@ -47,7 +47,8 @@ public sealed partial class PlayfabManager
             record.PlayFabInstanceId = item.ItemInstanceId;
         foreach (var (code, price) in exchange.costs)
             FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdVirtualCurrencySinkEvent(exchange.spentOn, code, price);
-        foreach (var (code, gain) in exchange.currencies)
+        // Trophies were reported with their level.
+        foreach (var (code, gain) in exchange.currencies.Where(gain => gain.Key != CurrencyManager.TROHPIES_ID))
             FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdVirtualCurrencySourceEvent("reward", code, gain);
         foreach (var item in granted) TakeIn(item);
         if (settled.Daily is { } daily) Keep(Enum.Parse<DailyRewardBase.DailyRewardType>(exchange.daily!), daily.TimeStampUtc);

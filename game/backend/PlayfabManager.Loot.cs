@@ -2,7 +2,7 @@ using Corvane.Controllers;
 using Corvane.Models.Playfab;
 using Corvane.Server.Contract;
 
-// The player's rolled items. A new one, and one that is given up, are a request each; changes go together.
+// The player's rolled items. A new one is a request of its own, changes go together, and what is given up goes with what it has brought.
 public sealed partial class PlayfabManager
 {
     const int ChangedAtOnce = 6;
@@ -20,11 +20,30 @@ public sealed partial class PlayfabManager
 
     public void ModifyPlayerLoot(List<EquippableItem> itemsToModify) => SendInTurn(itemsToModify.Chunk(ChangedAtOnce), SecondsBetweenChanges, ModifyLoot);
 
-    /// <summary>Takes items out of the player's possession.</summary>
+    /// <summary>
+    /// Takes items out of the player's possession, together with all that they have brought: the levels of class and season, also in a run, and the trophies.
+    /// Whenever the game is killed, the player has either the items or that.
+    /// </summary>
     public void RemovePlayerLootStaggered(List<EquippableItem> itemsToRemove)
     {
-        givenUp.UnionWith(itemsToRemove);
-        SendInTurn(itemsToRemove, SecondsBetweenRemovals, RemoveLoot);
+        var (classes, player, trophies) = (HeroManager.Instance.Slot, PlayerManager.Instance, CurrencyManager.Instance.BeginTrophyExchange());
+        var left = itemsToRemove;
+        classes.Lend();
+        player.Slot.Claim(exchange =>
+        {
+            classes.WriteInto(exchange);
+            if (trophies > 0) exchange.Give(Prize.BuildPrize(CurrencyManager.TROHPIES_ID, trophies));
+            left = itemsToRemove.FindAll(item => item.CustomItemData.PlayFabInstanceId is not { Length: > 0 });
+            foreach (var item in itemsToRemove.Except(left)) exchange.uses[item.CustomItemData.PlayFabInstanceId!] = 1;
+        }, isSettled =>
+        {
+            classes.TakeBack(isSettled);
+            CurrencyManager.Instance.EndTrophyExchange(trophies, isSettled);
+            if (!isSettled) (left, player.LocalPlayer.LevelData.IsDirty) = (itemsToRemove, true);
+            // What the server did not know yet, or did not take, goes by itself.
+            givenUp.UnionWith(left);
+            SendInTurn(left, SecondsBetweenRemovals, RemoveLoot);
+        });
     }
 
     /// <summary>The same, many at a time.</summary>

@@ -119,6 +119,9 @@ public sealed partial class PlayfabManager
         return id;
     }
 
+    /// <summary>One that the last run of the game has begun: whoever does not wait for it, and buys the same again, means this one.</summary>
+    internal void ResumePurchase(string offer, string id) => unansweredPurchases[offer] = id;
+
     /// <summary>The server has answered: the next one is another purchase.</summary>
     internal void EndPurchase(string offer) => unansweredPurchases.Remove(offer);
 
@@ -126,15 +129,18 @@ public sealed partial class PlayfabManager
     internal static bool MayHelpToAskAgain(RequestError error) =>
         error.Code is ErrorCode.NoAnswer or ErrorCode.ServerFault or ErrorCode.NothingSaved or ErrorCode.DataLost or ErrorCode.TooManyRequests;
 
-    /// <summary>Sends a request that carries an id of its own, again and again for a while, until it is answered.</summary>
+    /// <summary>
+    /// Sends a request that carries an id of its own, again and again for a while, until it is answered. It is sent twice at least: an answer that got lost may
+    /// alone have taken longer than that.
+    /// </summary>
     internal void AskPatiently<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action<RequestError> failed)
     {
-        var end = App.Time.RealNow + SecondsOfPatience;
+        var (end, tries) = (App.Time.RealNow + SecondsOfPatience, 0);
         Send();
 
         void Send() => Client.Send(request, answered, error =>
         {
-            if (App.Time.RealNow < end && MayHelpToAskAgain(error)) this.PerformActionAfterRealtimeDelay(Send, SecondsBetweenTries);
+            if ((++tries == 1 || App.Time.RealNow < end) && MayHelpToAskAgain(error)) this.PerformActionAfterRealtimeDelay(Send, SecondsBetweenTries);
             else failed(error);
         });
     }

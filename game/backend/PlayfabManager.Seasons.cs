@@ -22,8 +22,8 @@ public sealed partial class PlayfabManager
     {
         // During the login there are no views yet. The new season is then the first thing that the player sees.
         if (ViewManager.instance.OrNone() is not { } views) return;
-        PhotonManager.Client.SetPlayerProperty(PhotonPlayerManager.PremiumKey, false);
-        PhotonManager.localPlayerManager.OrNone()?.SetPlayerCanvasType(isPremium: false);
+        PhotonManager.Client.SetPlayerProperty(PhotonPlayerManager.PremiumKey, PlayerHasPremiumPass);
+        PhotonManager.localPlayerManager.OrNone()?.SetPlayerCanvasType(PlayerHasPremiumPass);
         if (HasCompletedTutorial) views.ShowSeasonChangeoverViews(viewName.newSeasonView, [viewName.mainView]);
     }
 

@@ -7,8 +7,10 @@ namespace Corvane;
 /// </summary>
 public sealed class SaveSlot(Func<Dictionary<string, string>> record)
 {
-    readonly List<(IReadOnlyList<Prize> Prizes, Action<bool> Callback, string? Daily)> claims = [];
+    readonly List<(Action<Exchange> Join, Action<bool> Callback)> claims = [];
     readonly List<Action> waiting = [];
+    bool isSettling;
+    int lent;
 
     /// <summary>Whose record it is, by player id.</summary>
     string owner = "";
@@ -16,8 +18,8 @@ public sealed class SaveSlot(Func<Dictionary<string, string>> record)
     /// <summary>Something has changed since the record was written.</summary>
     public bool IsDirty { get; set; }
 
-    /// <summary>Prizes were asked for, and the server has not answered yet.</summary>
-    public bool IsClaiming { get; private set; }
+    /// <summary>An exchange writes the record, and the server has not answered yet.</summary>
+    public bool IsClaiming => isSettling || lent > 0;
 
     /// <summary>Off while the saved record could not be read, so that it is kept as it is.</summary>
     public bool CanWrite { get; private set; } = true;
@@ -45,7 +47,9 @@ public sealed class SaveSlot(Func<Dictionary<string, string>> record)
     /// <summary>Writes the record if it has changed. The callback comes in any case.</summary>
     public void Push(Action? callback = null)
     {
-        if (IsDirty) ForcePush(callback);
+        // Nobody will hear an answer any more.
+        if (App.IsQuitting && claims.Count > 0) SendClaims();
+        else if (IsDirty) ForcePush(callback);
         else if (IsClaiming && callback is not null) waiting.Add(callback);
         else callback?.Invoke();
     }
@@ -71,8 +75,9 @@ public sealed class SaveSlot(Func<Dictionary<string, string>> record)
         }
         else
         {
+            var data = record();
             IsDirty = false;
-            gateway.UpdateUserData(record(), isWritten =>
+            gateway.UpdateUserData(data, isWritten =>
             {
                 IsDirty |= !isWritten;
                 callback?.Invoke();
@@ -85,30 +90,56 @@ public sealed class SaveSlot(Func<Dictionary<string, string>> record)
     /// back. To show the prizes as well, use <see cref="PrizeManager.Claim"/>. Those of a daily reward are granted when the server finds that its day has
     /// passed.
     /// </summary>
-    public void Claim(IReadOnlyList<Prize> prizes, Action<bool> callback, DailyRewardBase.DailyRewardType? daily = null)
+    public void Claim(IReadOnlyList<Prize> prizes, Action<bool> callback, DailyRewardBase.DailyRewardType? daily = null) => Claim(exchange =>
+    {
+        foreach (var prize in prizes) exchange.Give(prize);
+        exchange.daily ??= daily?.ToString();
+    }, callback);
+
+    /// <summary>The same for anything else that changes hands, and that is put into the exchange when its turn has come.</summary>
+    public void Claim(Action<Exchange> join, Action<bool> callback)
     {
         if (!CanWrite || PlayfabManager.Instance.OrNone() is not { IsChangingSeason: false })
         {
             callback(false);
             return;
         }
-        claims.Add((prizes, callback, daily?.ToString()));
+        claims.Add((join, callback));
         if (!IsClaiming) SendClaims();
+    }
+
+    /// <summary>The claim of another slot will write this record along. Until that is settled nothing else does.</summary>
+    public void Lend() => lent++;
+
+    /// <summary>That claim is settled.</summary>
+    public void TakeBack(bool isWritten)
+    {
+        lent--;
+        IsDirty |= !isWritten;
+        if (!IsClaiming) GoOn();
+    }
+
+    public void WriteInto(Exchange exchange)
+    {
+        if (!CanWrite) return;
+        foreach (var (key, text) in record()) exchange.data[key] = text;
+        IsDirty = false;
     }
 
     void SendClaims()
     {
         var sent = claims.ToArray();
         claims.Clear();
-        (IsClaiming, IsDirty) = (true, false);
-        var exchange = new Exchange { data = record(), daily = sent.FirstOrDefault(claim => claim.Daily is not null).Daily };
-        foreach (var prize in sent.SelectMany(claim => claim.Prizes)) exchange.Give(prize);
+        isSettling = true;
+        var exchange = new Exchange();
+        WriteInto(exchange);
+        foreach (var claim in sent) claim.Join(exchange);
         PlayfabManager.Instance.Settle(exchange, granted =>
         {
-            IsClaiming = false;
+            isSettling = false;
             IsDirty |= granted is null;
             foreach (var claim in sent) claim.Callback(granted is not null);
-            GoOn();
+            if (!IsClaiming) GoOn();
         });
     }
 

@@ -10,6 +10,9 @@ public sealed class Exchanges(PlayerItems items)
 {
     const int MostKinds = 50;
 
+    /// <summary>A full bag, and what is found while the server cannot be reached, may be fused at one stroke.</summary>
+    const int MostUses = 200;
+
     /// <summary>Gives what has come into the inventory: first the stacks as they are now, then the new equipment in the order asked for.</summary>
     public GrantedItems Settle(Call call, FunctionParameters p)
     {
@@ -17,7 +20,7 @@ public sealed class Exchanges(PlayerItems items)
         foreach (var (code, price) in p.Counts("costs", MostKinds))
             if (!Currencies.TrySpend(call, Currencies.Known(code), price))
                 throw new RefusedException(ErrorCode.NotEnoughCurrency, $"There is not enough {code}.");
-        foreach (var (instance, count) in p.Counts("uses", MostKinds))
+        foreach (var (instance, count) in p.Counts("uses", MostUses))
             items.Take(call, instance, count);
         foreach (var record in p.List("changed", MostKinds).Select(EquipmentRecord.Read))
             items.ChangeOwned(call, record);

@@ -63,16 +63,18 @@ public sealed class PlayerItems(Catalog catalog)
         return [.. contents.Items.CountBy(id => id).SelectMany(item => Grant(call, catalog.Find(item.Key)!, item.Value * count, origin))];
     }
 
-    /// <summary>Takes uses from a stack of the caller's. With its last use the stack is gone.</summary>
+    /// <summary>Takes uses from a stack of the caller's. With its last use the stack is gone, and so is a piece of equipment, which has one.</summary>
     public StackUses Take(Call call, string instanceId, int count)
     {
-        if (count < 1 || Find(call, instanceId) is not { RemainingUses: { } uses } stack || uses < count)
+        var stack = Find(call, instanceId);
+        var uses = stack?.RemainingUses ?? (IsEquipment(stack) ? 1 : 0);
+        if (count < 1 || uses < count)
             throw new RefusedException(ErrorCode.NotOwned, "There are not enough of that item.");
         if (uses == count)
             Remove(call, instanceId);
         else
             call.Records.Execute($"update items set uses = uses - {count} where id = {instanceId}");
-        if (catalog.Find(stack.ItemId) is { Kind: ItemKind.LootBot })
+        if (catalog.Find(stack!.ItemId) is { Kind: ItemKind.LootBot })
             LootBots.Forget(call, stack.ItemId);
         return new StackUses(instanceId, uses - count);
     }
@@ -90,8 +92,8 @@ public sealed class PlayerItems(Catalog catalog)
     public void Remove(Call call, string instanceId) =>
         call.Records.Execute($"delete from items where id = {instanceId} and player = {call.PlayerId}");
 
-    public void RemoveAllOf(Call call, string itemId) =>
-        call.Records.Execute($"delete from items where player = {call.PlayerId} and item = {itemId}");
+    public void RemoveAllOf(Call call, string itemId, DateTimeOffset grantedBefore) => call.Records.Execute(
+        $"delete from items where player = {call.PlayerId} and item = {itemId} and granted < {grantedBefore.ToUnixTimeMilliseconds()}");
 
     public int CountOf(Call call, string itemId) =>
         (int)call.Records.Number($"select coalesce(sum(coalesce(uses, 1)), 0) from items where player = {call.PlayerId} and item = {itemId}")!;
@@ -121,6 +123,8 @@ public sealed class PlayerItems(Catalog catalog)
             throw new RefusedException(ErrorCode.NotOwned, "You have no such item.");
         ChangeEquipment(call, record);
     }
+
+    bool IsEquipment(ItemInstance? item) => item is not null && catalog.Find(item.ItemId) is { Kind: ItemKind.Equipment };
 
     ItemInstance AddToStack(Call call, CatalogEntry entry, int count, ItemOrigin origin)
     {

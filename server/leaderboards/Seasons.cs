@@ -33,9 +33,15 @@ public sealed class Seasons(GameContent content, PlayerItems items)
 
         call.Records.Execute($"update accounts set season = {season} where id = {call.PlayerId}");
         if (isNewSeason)
+        {
             profile["levelServerData"] = new JsonObject { ["paragonLevel"] = 1, ["ProgressPercent"] = 0 };
+            // A game notices the new season a little late, and a pass that it has bought since is for this one.
+            items.RemoveAllOf(call, SeasonPass, grantedBefore: content.Seasons.EndOf(season - 1));
+        }
         SeasonData(profile)["currentSeasonVersion"] = season;
-        Entry(profile, season);
+        var entry = Entry(profile, season);
+        if (items.CountOf(call, SeasonPass) > 0)
+            entry["HasPremiumPass"] = true;
         answer = answer with { playerData = Store(call, UserDataKeys.PlayerData, profile) };
         return isNewSeason ? StartAnew(call, answer) : answer;
     }
@@ -81,10 +87,9 @@ public sealed class Seasons(GameContent content, PlayerItems items)
         return (classes.FirstOrDefault(record => record?["id"]?.ToString() == current) ?? classes[0])?.ToJsonString();
     }
 
-    /// <summary>The season's level, points, track and pass all begin again.</summary>
+    /// <summary>The season's points, track and trophies begin again.</summary>
     SetSeasonResult StartAnew(Call call, SetSeasonResult answer)
     {
-        items.RemoveAllOf(call, SeasonPass);
         Currencies.Change(call, Currencies.Trophies, -Currencies.Balance(call, Currencies.Trophies));
         return answer with
         {

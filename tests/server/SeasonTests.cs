@@ -58,6 +58,24 @@ public sealed class SeasonTests : IDisposable
     }
 
     [Fact]
+    public async Task A_pass_that_is_bought_before_the_game_notices_the_new_season_is_for_that_one()
+    {
+        using var player = await server.NewPlayer();
+        await Save(player, "{}");
+        await EnterSeason(player);
+        var passes = new List<string>();
+        for (var season = 0; season < 2; season++)
+        {
+            var bought = await player.Send(new RedeemPurchase("premiumpass_01", Guid.NewGuid().ToString(), "Catalog_v2"));
+            passes.Add(bought.Items.Single().ItemInstanceId);
+            if (season == 0) server.Clock.Now += TimeSpan.FromDays(30);
+        }
+        var change = await EnterSeason(player);
+        Assert.Equal(passes[1], Assert.Single(JsonSerializer.Deserialize<Inventory>(change.playerInventoryResult!, Wire.Json)!.Items).ItemInstanceId);
+        Assert.True((bool)JsonNode.Parse(change.playerData!)!["seasonData"]!["seasonHistory"]!.AsArray()[^1]!["HasPremiumPass"]!);
+    }
+
+    [Fact]
     public async Task The_best_of_a_season_get_their_prizes_once()
     {
         var players = await Task.WhenAll(Enumerable.Range(0, 12).Select(_ => server.NewPlayer()));

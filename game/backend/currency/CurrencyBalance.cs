@@ -27,8 +27,11 @@ sealed class CurrencyBalance(string code)
     /// <summary>Changes that were sent and not yet confirmed.</summary>
     public int Unconfirmed { get; set; }
 
+    /// <summary>Changes that an exchange brings to the server, together with what they belong to.</summary>
+    public int Exchanging { get; private set; }
+
     /// <summary>What the player sees.</summary>
-    public int Local => Server + Unconfirmed + Unpushed;
+    public int Local => Server + Unconfirmed + Exchanging + Unpushed;
 
     public void Change(int amount)
     {
@@ -42,6 +45,22 @@ sealed class CurrencyBalance(string code)
         var taken = Unpushed;
         Unpushed = 0;
         return taken;
+    }
+
+    /// <summary>Gives the changes away to an exchange, which is settled later.</summary>
+    public int BeginExchange()
+    {
+        var taken = TakeUnpushed();
+        Exchanging += taken;
+        return taken;
+    }
+
+    /// <summary>What was not credited by the exchange goes out with the others.</summary>
+    public void EndExchange(int amount, bool isSettled)
+    {
+        Exchanging -= amount;
+        if (isSettled) server += amount;
+        else Unpushed += amount;
     }
 
     public void RaiseAdjusted() => Adjusted.Raise();

@@ -182,6 +182,15 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
     /// <summary>Sends the coins of an operation when it is left.</summary>
     public void PushCoins() => E_CurrencyPushRequest?.Invoke(coins.TakeUnpushed(), 0, 0, 0, 0);
 
+    /// <summary>Keeps the trophies that were not sent for an exchange, which credits them together with the level that has brought them.</summary>
+    internal int BeginTrophyExchange() => trophies.BeginExchange();
+
+    internal void EndTrophyExchange(int amount, bool isSettled)
+    {
+        trophies.EndExchange(amount, isSettled);
+        _requiresPush |= !isSettled;
+    }
+
     /// <summary>Something sent was not answered: the next push takes care of it.</summary>
     internal void PushAgain() => _requiresPush = true;
 

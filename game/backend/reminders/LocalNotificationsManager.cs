@@ -46,6 +46,8 @@ public sealed class LocalNotificationsManager : Singleton<LocalNotificationsMana
     {
         PlayfabManager.Instance.OrNone()?.E_SeasonLeaderboardResultSuccess += ScheduleSeasonResetNotification;
         QuestManager.Instance.OrNone()?.QuestsInitialized += ScheduleQuestNotifications;
+        // The window may stay open for days, and each has its list.
+        QuestManager.Instance.OrNone()?.ShouldRefreshQuests += ScheduleQuestNotifications;
         ScheduleOperationNotifications();
     }
 

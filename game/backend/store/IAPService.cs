@@ -72,6 +72,7 @@ public sealed class IAPService
     IEnumerator<Wait> FinishPending()
     {
         if (App.Preferences.Text(PendingKey).Split(' ') is not [var productId, var purchaseId]) yield break;
+        gateway.ResumePurchase(productId, purchaseId);
         yield return Wait.Until(() => !gateway.isInitializing);
         Redeem(productId, purchaseId, gateway.TakeInPurchase, gateway.PlayFabError);
     }

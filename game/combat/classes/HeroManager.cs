@@ -24,6 +24,8 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
 
     readonly SaveSlot slot;
 
+    internal SaveSlot Slot => slot;
+
     /// <summary>The light of the hub.</summary>
     public EffectsData? effectsData;
 
@@ -104,7 +106,11 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         slot.Push(callback);
     }
 
-    public string SerializeData() => JsonSerializer.Serialize(savedClassInfoList, Wire.Json);
+    public string SerializeData()
+    {
+        TakeProgress();
+        return JsonSerializer.Serialize(savedClassInfoList, Wire.Json);
+    }
 
     /// <summary>Makes a hero that of this device: from the record of its class, with the player's gear on.</summary>
     public void InitialiseClassInfo(ClassInfo classInfo, HeroUnit hero)

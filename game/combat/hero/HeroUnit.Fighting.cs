@@ -6,8 +6,8 @@ public sealed partial class HeroUnit
     /// <summary>What another player's device may at most do to this hero with one status: seconds, and the share of its health that a tick takes.</summary>
     const float LongestSentStatus = 10, HeaviestSentTick = 0.02f;
 
-    /// <summary>The share of its whole health that one sent hit can take.</summary>
-    const float HeaviestSentHit = 0.25f;
+    /// <summary>The share of its whole health that one sent hit can take, and all of a second together: the strongest pet and an ability take less.</summary>
+    const float HeaviestSentHit = 0.25f, HeaviestSentSecond = 0.75f;
 
     /// <summary>As many plain shots fell a hero in a duel, whatever the two wear and however far they are.</summary>
     const float ShotsToFall = 40;
@@ -21,6 +21,9 @@ public sealed partial class HeroUnit
     public float healthPercentagePreStatUpdate = 1;
 
     Routine? deathOptions;
+
+    /// <summary>When the second of the sent hits began, and what they have taken since.</summary>
+    (double Since, float Share) sentHits = (double.NegativeInfinity, 0);
 
     /// <summary>When ice can befall the hero again.</summary>
     double nextIce;
@@ -156,11 +159,15 @@ public sealed partial class HeroUnit
         Suffer(new StatusDamage(sent.status, time, tick, sent.targetType));
     }
 
-    /// <summary>Takes a hit that another player's device sent: in duels only, and none that a duel cannot deal.</summary>
+    /// <summary>Takes a hit that another player's device sent: in duels only, and no more than a duel can deal.</summary>
     public void ReceiveDamage(Damage sent)
     {
         if (!IsNetworked || !float.IsFinite(sent.value) || sent.value < 0) return;
-        sent.value = MathF.Min(sent.value, HeaviestSentHit) * MaxHealth;
+        if (App.Time.Now - sentHits.Since >= 1) sentHits = (App.Time.Now, 0);
+        var share = MathF.Min(MathF.Min(sent.value, HeaviestSentHit), HeaviestSentSecond - sentHits.Share);
+        if (share <= 0) return;
+        sentHits.Share += share;
+        sent.value = share * MaxHealth;
         TakeDamage(sent);
     }
 

@@ -6,6 +6,8 @@ public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
 {
     readonly SaveSlot slot;
 
+    internal SaveSlot Slot => slot;
+
     /// <summary>The prize for reaching a season level.</summary>
     public Dictionary<int, Prize> SeasonRewards = SeasonRewardTable.Instance.rewards;
 

@@ -3,8 +3,8 @@ public sealed class Map : Singleton<Map>
 {
     const float DropTime = 0.1f, DropHeight = 60;
 
-    /// <summary>What the screen has for the map at most, and how much a large one may shrink and a small one grow to fit into it.</summary>
-    const float Height = 860, LeastSize = 0.8f, MostGrowth = 1.7f, Margin = 64;
+    /// <summary>How much a large map may shrink and a small one grow to fit into the screen.</summary>
+    const float LeastSize = 0.8f, MostGrowth = 1.7f, Margin = 44;
 
     public readonly Element grid = new() { FitsWidth = true, FitsHeight = true };
     public readonly ScrollView scrollRect = new() { Spot = Spot.All };
@@ -34,12 +34,11 @@ public sealed class Map : Singleton<Map>
     {
         CleanUpMap();
         var floor = RiftManager.Instance.current_floor!;
-        var rows = floor.floorData.roomArray.GetLength(1);
-        var needed = rows * (RoomModule.Size + RoomModule.Gap);
-        var height = MathF.Min(Height, scrollRect.ActualSize.Y);
+        var (columns, rows) = (floor.floorData.roomArray.GetLength(0), floor.floorData.roomArray.GetLength(1));
+        var (room, needed) = (scrollRect.ActualSize, new Vector2(columns, rows) * (RoomModule.Size + RoomModule.Gap));
         grid.Flow = new Grid { Cell = new(RoomModule.Size), Gap = RoomModule.Gap, Columns = rows, FillsColumns = true, StartsAtBottom = true,
-            Padding = new(Margin, MathF.Max(0, (height - needed) / 2)) };
-        grid.Object.Place.LocalScale = new(Math.Clamp((height - 2 * Margin) / needed, LeastSize, MostGrowth));
+            Padding = new(Margin, MathF.Max(0, (room.Y - needed.Y) / 2)) };
+        grid.Object.Place.LocalScale = new(Math.Clamp(MathF.Min(room.X / needed.X, (room.Y - 2 * Margin) / needed.Y), LeastSize, MostGrowth));
         var place = Surroundings.Of(floor.floorData).Nature;
         var islets = (Diorama.Islet(place), Diorama.Islet(place));
         foreach (var _ in floor.grid_positions)

@@ -24,16 +24,15 @@ public sealed class RiftMapDisplay : UIPanel
 
     SceneObject Build()
     {
-        var screen = Screens.Full(viewName.riftMapView, this, new SceneObject("body", new Element { Share = 1 }).With(map.Build(), BuildLegend()));
+        var screen = Screens.Full(viewName.riftMapView, this,
+            new SceneObject("body", new Element { Share = 1, Flow = new Row { Gap = 32, Across = Align.Stretch } }).With(map.Build().Wide(), BuildLegend()));
         ground = screen.Get<Panel>()!;
         return screen;
     }
 
-    /// <summary>Beside the map, which keeps the middle of the screen.</summary>
-    SceneObject BuildLegend() =>
-        new SceneObject("legend", new Element { Spot = Spot.RightEdge, Position = new(-32, 0), Size = new(460, 0), Flow = new Column { Gap = 20 } }).With(
-            new SceneObject("title", title), new SceneObject("level", level), Parts.Words("MapHint", Style.Small, Style.Quiet, wraps: true),
-            Parts.Card([.. signs.Select(sign => sign.Line)]));
+    SceneObject BuildLegend() => new SceneObject("legend", new Element { Size = new(460, 0), Flow = new Column { Gap = 20 } }).With(
+        new SceneObject("title", title), new SceneObject("level", level), Parts.Words("MapHint", Style.Small, Style.Quiet, wraps: true),
+        Parts.Card([.. signs.Select(sign => sign.Line)]));
 
     protected override void OnPanelOpen()
     {

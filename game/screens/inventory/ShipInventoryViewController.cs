@@ -203,7 +203,7 @@ public sealed class ShipInventoryViewController : Component
         else RemoveItemFromEquipped(slot, item);
         SoundManager.Instance.OrNone()?.PlaySound(SoundManager.INVENTORY_SOUND_NAME.FUSE);
         SE_PlayerFusedItem.Raise();
-        // The server takes the item at once, so it has to hear at once what that was good for.
+        // A quest may have counted it.
         PlayfabManager.Instance.OrNone()?.Save();
     }
 

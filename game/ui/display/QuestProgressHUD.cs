@@ -17,7 +17,7 @@ public sealed class QuestProgressHUD : UIPanel
         Ground = Style.Quiet.WithAlpha(0.35f) };
     public readonly SceneObject panel;
 
-    readonly SceneObject letter;
+    readonly SceneObject letter, reward = Parts.Words("QuestRewardWaits", Style.Small, Style.Good, TypeWeight.SemiBold);
     QuestManager? quests;
     bool givesWay;
 
@@ -30,7 +30,7 @@ public sealed class QuestProgressHUD : UIPanel
             Flow = new Column { Gap = 6, Padding = new(LetterSize / 2 + 16, 10, 20, 12) },
         }, new CoversSigns()).With(new SceneObject("task", _questDescription),
             new SceneObject("progress", new Element { Size = new(0, 26), Flow = new Row { Gap = 12 } })
-                .With(new SceneObject("bar", progressSlider), new SceneObject("count", _progress)));
+                .With(new SceneObject("bar", progressSlider), new SceneObject("count", _progress)), reward);
         var button = new CVButton { disableAfterClick = false };
         button.Clicked.Bind(ToggleHud);
         letter = new SceneObject("letter",
@@ -96,6 +96,7 @@ public sealed class QuestProgressHUD : UIPanel
         quests = QuestManager.Instance.OrNone();
         if (quests is null) return;
         quests.E_TrackedQuestChanged += OnTrackedQuestChanged;
+        QuestManager.SE_ClaimsChanged += SetupView;
         Object.Add(new OnLanguageChanged { changeEvent = new Signal().Bind(SetupView) });
         OnTrackedQuestChanged(quests.trackedQuest);
     }
@@ -103,6 +104,7 @@ public sealed class QuestProgressHUD : UIPanel
     protected override void OnDestroyed()
     {
         quests?.E_TrackedQuestChanged -= OnTrackedQuestChanged;
+        QuestManager.SE_ClaimsChanged -= SetupView;
         TryRemoveTrackedQuest();
     }
 
@@ -122,5 +124,6 @@ public sealed class QuestProgressHUD : UIPanel
         _progress.Text = $"{MathF.Round(quest.currentProgress)}/{MathF.Round(quest.completedValue)}";
         progressSlider.Value = quest.Progress;
         (progressSlider.Color, progressSlider.LowerColor) = quest.completed ? (Style.Good, Style.Good) : (Style.Accent, Style.Rare);
+        reward.IsActive = quest.IsCollectable;
     }
 }

@@ -12,7 +12,7 @@ public abstract class OfferCard : Component
     const float BelowHeadline = 76;
 
     protected const float PopTime = 0.2f;
-    const float IconSize = 190, FadeTime = 0.3f, SecondsToOpen = 0.2f, ButtonTime = 0.1f, ChosenSize = 1.15f;
+    const float IconSize = 190, FadeTime = 0.3f, SecondsToOpen = 0.2f, ButtonTime = 0.1f, ChosenSize = 1.1f;
 
     public readonly Label description = Text(Style.Small, TypeWeight.Medium);
     public readonly ImageBox buffIcon = new() { Spot = Spot.Middle, Size = new(IconSize * 0.76f) };

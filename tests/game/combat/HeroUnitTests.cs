@@ -196,4 +196,17 @@ public class HeroUnitTests : HeroTest
         Player.NetworkedStatusDamage("""{"status":2,"time":2,"damagePerSecond":1e9,"targetType":1}""");
         Assert.InRange(Hero.CurrentHealthPercentage, 80, 99);
     }
+
+    [Fact]
+    public void However_many_hits_are_sent_a_second_leaves_the_hero_alive()
+    {
+        Give(Stat.Dodge_Chance, 0);
+        Give(Stat.Armor, 0);
+        Game.SetCurrentGameMode(GameMode.Pvp);
+        for (var hits = 0; hits < 40; hits++) Player.NetworkedDamage(new Damage(1, DamageTarget.PLAYER).ToJson());
+        Assert.InRange(Hero.CurrentHealthPercentage, 20, 30);
+        App.RunFor(1.1f);
+        Player.NetworkedDamage(new Damage(0.1f, DamageTarget.PLAYER).ToJson());
+        Assert.InRange(Hero.CurrentHealthPercentage, 10, 20);
+    }
 }

@@ -87,6 +87,24 @@ public sealed class TimedQuestTests : BackendTest
     }
 
     [Fact]
+    public void Whoever_leaves_the_game_open_is_told_of_new_quests_every_day()
+    {
+        App.Scenes.Add(new SceneObject("reminders", new LocalNotificationsManager()));
+        App.RunFrame(0.01f);
+        LocalNotificationsManager.Instance.ScheduleQuestNotifications();
+        var told = 0;
+        App.Notifying = (_, title, _) =>
+            told += title == LocalNotificationsManager.GetTitleText(LocalNotificationsManager.LocalNotificationType.DailyQuestsReady) ? 1 : 0;
+        for (var day = 1; day <= 4; day++)
+        {
+            App.RunFrame(86_400);
+            App.Reminders.GiveDue(isPlayerAway: true);
+            App.RunFor(6);
+            Assert.Equal(day, told);
+        }
+    }
+
+    [Fact]
     public void A_list_from_a_clock_that_was_ahead_keeps_its_quests_and_lasts_a_day()
     {
         var quests = Daily.ToArray();

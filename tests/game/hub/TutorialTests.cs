@@ -71,6 +71,18 @@ public sealed class TutorialTests : BackendTest
         player.PlayUntil(() => RiftManager.Instance.riftInProgress);
     }
 
+    /// <summary>Who faces the dummy there stands too far from it otherwise, and cannot hit it.</summary>
+    [Fact]
+    public void A_connection_that_is_lost_behind_the_roll_leaves_the_dummy_within_reach()
+    {
+        WayIntoHub.Play(isNew: true);
+        player.PlayUntil(() => HeroManager.localHero is { isRolling: true });
+        var end = App.Time.Now + 0.6f;
+        player.PlayUntil(() => App.Time.Now >= end);
+        RestartServer();
+        player.PlayUntil(() => player.Diary.Contains(CVLocalization.GetTranslation("t11")));
+    }
+
     [Fact]
     public void Whoever_closes_the_game_begins_anew_with_nothing_but_its_coins()
     {

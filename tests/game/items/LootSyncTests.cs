@@ -24,6 +24,9 @@ public sealed class LootSyncTests : BackendTest
     static StashManager Stash => StashManager.Instance;
     static HeroUnit Hero => HeroManager.localHero!;
 
+    /// <summary>With the way to the next one, in percent.</summary>
+    static (int, int) SeasonLevel => (PlayerManager.Instance.GetSeasonLevel(), (int)PlayerManager.Instance.LocalPlayer.LevelData.GetLevelProgressAsPercent());
+
     static EquippableItem PickUp(string id)
     {
         var pickup = DataStore.EquippableLookup[id]!.SpawnItem(default).Get<EquippableItemSpawn>()!;
@@ -82,7 +85,7 @@ public sealed class LootSyncTests : BackendTest
     [InlineData(false)]
     public void What_was_fused_never_comes_back(bool isFresh)
     {
-        Failing.Add(isFresh ? Add : "removePlayerLootStaggered");
+        Failing.Add(isFresh ? Add : "exchange");
         var item = PickUp("helmet_tin_bonnet");
         App.RunFrame(0.01f);
         Bag.ImmediateRemove(item);
@@ -93,6 +96,61 @@ public sealed class LootSyncTests : BackendTest
         TakeSent();
         App.RunFor(2.2f);
         Assert.Empty(TakeSent());
+    }
+
+    public enum Outage { None, Unheard, Unanswered, Refused }
+
+    /// <summary>Levels, trophies and what is left of the pieces have to agree, whenever the game is killed.</summary>
+    [Theory]
+    [InlineData(Outage.None, 0, false)]
+    [InlineData(Outage.None, 0, true)]
+    [InlineData(Outage.Unheard, 3, false)]
+    [InlineData(Outage.Unheard, 3, true)]
+    [InlineData(Outage.Unanswered, 2, false)]
+    [InlineData(Outage.Refused, 0, true)]
+    public void Whoever_is_killed_while_it_fuses_has_either_the_piece_or_what_it_brings(Outage outage, int left, bool isInRun)
+    {
+        // Only the first is worth a level.
+        List<EquippableItem> pieces = [PickUp("rifle_sunder_hymn"), .. Fill(2)];
+        PlayerManager.Instance.AddSeasonXP(1500);
+        App.RunFor(2.2f);
+        App.Scenes.Add(new SceneObject("run", new RiftManager { riftInProgress = isInRun }));
+        if (outage == Outage.Unheard) Failing.Add("exchange");
+        if (outage == Outage.Unanswered) Unanswered.Add("exchange");
+        if (outage == Outage.Refused) Call("removePlayerLootStaggered", new RemovePlayerLootStaggered(pieces[1].CustomItemData.PlayFabInstanceId!));
+        var levels = new List<(int, int)> { SeasonLevel };
+        foreach (var piece in pieces)
+        {
+            PlayerManager.Instance.AddXP(piece);
+            Bag.ImmediateRemove(piece);
+            Gateway.Save();
+            levels.Add(SeasonLevel);
+        }
+        var trophies = Currency.LocalTrophies;
+        App.RunFor(outage == Outage.None ? 0.1f : 5);
+        Assert.Equal(trophies, Currency.LocalTrophies);
+
+        RestartGame();
+        Assert.Equal((left, levels[3 - left]), (Bag.bag.Count, SeasonLevel));
+        Assert.Equal(5 * (PlayerManager.Instance.GetSeasonLevel() - 1), Currency.LocalTrophies);
+        Assert.Equal(left < 3, HeroManager.Instance.savedClassInfoList[0].levelServerData is { normalLevel: > 1 } or { ProgressPercent: > 0 });
+    }
+
+    [Fact]
+    public void Who_fuses_and_ends_the_game_at_once_has_fused_it_all()
+    {
+        var pieces = Fill(5);
+        App.RunFor(0.1f);
+        foreach (var piece in pieces)
+        {
+            PlayerManager.Instance.AddXP(piece);
+            Bag.ImmediateRemove(piece);
+        }
+        var reached = SeasonLevel;
+        App.Quit();
+        Assert.Empty(InventoryOnServer().Items);
+        RestartGame();
+        Assert.Equal(reached, SeasonLevel);
     }
 
     [Fact]

@@ -62,6 +62,11 @@ public sealed class QuestScreenTests : HeadlessTest
         quest.UpdateProgress(1);
         Assert.StartsWith("0/", display._progress.Text);
 
+        var reward = display.panel.Find("QuestRewardWaits")!;
+        Assert.False(reward.IsActive);
+        next.UpdateProgress(next.completedValue);
+        Assert.True(reward.IsActive);
+
         display.ToggleHud();
         App.RunFor(0.2f);
         Assert.Equal(0, display.panel.Place.LocalScale.X);

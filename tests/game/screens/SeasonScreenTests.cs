@@ -156,6 +156,60 @@ public sealed class SeasonScreenTests : BackendTest
         Assert.False(PlayfabManager.PlayerHasCollectableLeaderboardRewards);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_new_season_takes_the_pass_of_the_old_one_and_leaves_what_was_bought_since(bool isNew)
+    {
+        if (isNew) App.RunFrame(30 * 24 * 3600);
+        Gateway.Client.Send(new RedeemPurchase(PlayfabManager.PremiumPassID, $"{Guid.NewGuid():N}", GameSettingsData.CatalogVersion),
+            bought => Gateway.TakeInPurchase(new(PlayfabManager.PremiumPassID, bought.Items)),
+            error => Assert.Fail(error.Message));
+        App.RunFrame(0.01f);
+        Assert.True(PlayfabManager.PlayerHasPremiumPass);
+        if (!isNew) App.RunFrame(30 * 24 * 3600);
+        App.RunFor(45);
+        Assert.Equal((isNew, isNew), (PlayfabManager.PlayerHasPremiumPass, PhotonManager.Client.LocalPlayer.Properties[PhotonPlayerManager.PremiumKey]));
+        Assert.Equal(isNew, PlayerManager.Instance.LocalPlayer.GetCurrentSeasonHistory()!.HasPremiumPass);
+    }
+
+    [Theory]
+    [InlineData(Key.Space)]
+    [InlineData(Key.Enter)]
+    [InlineData(null)]
+    public void On_the_page_of_a_level_a_key_takes_the_prize_and_goes_on_after_that_but_a_touch_beside_it_goes_on(Key? key)
+    {
+        PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, default);
+        Open(viewName.inventoryView);
+        HeroManager.Instance.AddXP(HeroManager.Instance.GetNextLevelXp());
+        App.RunFor(2.5f);
+        Assert.Equal(viewName.levelUpView, Current);
+        if (key is null)
+        {
+            App.Touches.Press(new(App.Canvas.ScreenSize.X - 4, 4)).Lift();
+            App.RunFor(1);
+            Assert.Equal((viewName.inventoryView, 0), (Current, Claimed()));
+            return;
+        }
+        Press();
+        Assert.Equal((viewName.prizeView, 1), (Current, Claimed()));
+        ViewManager.instance.GoToPreviousView();
+        App.RunFor(1);
+        Assert.Equal(viewName.levelUpView, Current);
+        Press();
+        Assert.Equal((viewName.inventoryView, 1), (Current, Claimed()));
+
+        void Press()
+        {
+            App.Touches.Keys.Press(key.Value);
+            App.RunFor(0.1f);
+            App.Touches.Keys.Lift(key.Value);
+            App.RunFor(1);
+        }
+
+        static int Claimed() => TimelineManager.Instance.GetTimelinePrizeData(TimelineViewType.meteor).Count(step => step.ServerData.standardCollected);
+    }
+
     [Fact]
     public void A_tap_on_the_road_takes_a_prize_and_the_next_one_waits_for_the_reveal()
     {

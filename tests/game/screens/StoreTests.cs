@@ -7,8 +7,13 @@ public sealed class StoreTests : BackendTest
 {
     public StoreTests()
     {
-        PurchaseHelper.hasShownWelcomeOffer = true;
         StartGame();
+        ShowScreens();
+    }
+
+    static void ShowScreens()
+    {
+        PurchaseHelper.hasShownWelcomeOffer = true;
         App.Scenes.Add(GameCanvas.Template.Build());
         Views.ChangeView(viewName.mainView);
         App.RunFor(0.5f);
@@ -91,6 +96,19 @@ public sealed class StoreTests : BackendTest
         Assert.Equal(!arrives, tile.buyButton.IsInteractive);
     }
 
+    /// <summary>A request waits for its answer longer than the game goes on asking.</summary>
+    [Fact]
+    public void A_server_that_hangs_is_asked_once_more_before_a_purchase_has_failed()
+    {
+        Offer("energy_pack_1", "GENERAL_STORE");
+        Unanswered.Add(nameof(BuyItem));
+        Offers.OnBuyButtonPress();
+        App.RunFrame(20);
+        Unanswered.Clear();
+        RunFor(6);
+        Assert.Equal((viewName.prizeView, 30), (View, InventoryOnServer().Balances["SD"]));
+    }
+
     /// <summary>The game itself says "Please try again", and the player closes the box and opens it anew.</summary>
     [Theory]
     [InlineData("energy_pack_1", "GENERAL_STORE", nameof(BuyItem), 30)]
@@ -148,6 +166,23 @@ public sealed class StoreTests : BackendTest
         Assert.True(PlayfabManager.PlayerHasPremiumPass);
         Assert.Single(PlayfabManager.InventoryItems, item => item.ItemId == "premiumpass_01");
         Assert.Contains(TakeSent(), sent => sent.StartsWith("updateCurrentSeasonAsPremium", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Whoever_ends_a_hanging_game_and_buys_the_same_again_pays_once()
+    {
+        Offer("gem_pack_1", "GEM_STORE");
+        Unanswered.Add(nameof(RedeemPurchase));
+        Offers.OnBuyButtonPress();
+        App.RunFor(1);
+        RestartGame();
+        ShowScreens();
+        Offer("gem_pack_1", "GEM_STORE");
+        Offers.OnBuyButtonPress();
+        App.RunFor(1);
+        Unanswered.Clear();
+        RunFor(6);
+        Assert.Equal((viewName.prizeView, 170), (View, InventoryOnServer().Balances["SD"]));
     }
 
     [Fact]

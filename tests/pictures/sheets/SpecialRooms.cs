@@ -88,6 +88,7 @@ sealed class SpecialRooms : Sheet
     internal static void Enter(RoomKeys key)
     {
         var run = RiftManager.Instance;
+        RiftManager.E_StartTransitionToRoom.Raise();
         run.current_room!.Exit();
         run.current_floor!.CreateRoom(new GridPosition(0, 0), OperationRooms.Templates[key], key).Enter();
         App.RunFor(5);

@@ -12,7 +12,7 @@ static class KeySign
     {
         var caps = new SceneObject("keys",
             new Element { Order = -1, IsTouchable = false, FitsWidth = true, FitsHeight = true, Flow = new Column { Gap = Gap, Across = Align.Middle } },
-            new WorldAnchor());
+            new WorldAnchor(), new ForKeys());
         foreach (var row in rows)
         {
             var line = new SceneObject("row", new Element { Size = new(0, Size), FitsWidth = true, Flow = new Row { Gap = Gap } });

@@ -17,8 +17,6 @@ public sealed class PrizeViewController : Component
     /// </summary>
     public static readonly List<PlayerPrizeReward> duplicateRewards = [];
 
-    static readonly Icon rays = MakeRays();
-
     public readonly RewardModule rewardModule = new(TileScale) { ShowAmountLabel = false };
     public readonly ArtifactModule artifactModule = new() { showFoundInButton = false, forceNoAssignButton = true, animateStarDisplay = true,
         animateRankDisplay = true };
@@ -35,8 +33,7 @@ public sealed class PrizeViewController : Component
 
     public SoundData? collectSFX = App.Definitions.Find<SoundData>("pickup");
 
-    /// <summary>Small, and shown much larger: its edges may be soft.</summary>
-    readonly ImageBox light = new() { Position = new(0, ModelAbove), Size = new(450), Image = rays, Opacity = 0 };
+    readonly Beams light = new() { Position = new(0, ModelAbove), Opacity = 0 };
     readonly Element tile, card, claim;
     readonly SceneObject claimPlace;
 
@@ -72,7 +69,7 @@ public sealed class PrizeViewController : Component
     public Signal E_FinishedShowingPrizes { get; } = new();
 
     public SceneObject Build() => new SceneObject("reveal", new Element { Spot = Spot.All }, this).With(
-        new SceneObject("light", light),
+        light.Build(),
         new SceneObject("tile", tile).With(rewardModule.Build()),
         new SceneObject("card", card).With(artifactModule.Build().Wide()),
         _itemParent, new SceneObject("name", _prizeName), new SceneObject("rarity", rarityName), new SceneObject("quantity", _prizeQuantity),
@@ -131,7 +128,6 @@ public sealed class PrizeViewController : Component
     protected override void OnCreated()
     {
         PrizeManager.Instance.OrNone()?.PrizeViewController = this;
-        light.Place.LocalScale = new(7);
         light.Place.TurnBy(new(0, 0, 360), 60).Ease(Ease.Linear).RealTime().Repeat();
         CleanUp();
     }
@@ -264,16 +260,4 @@ public sealed class PrizeViewController : Component
 
     /// <summary>Nobody knows a new legendary item.</summary>
     static bool IsUnidentified(PlayerPrizeReward prize) => prize.item?.ItemData.rarityData.rarity == Rarity.RarityKey.legendary;
-
-    static Icon MakeRays()
-    {
-        const int Count = 14;
-        var icon = new Icon();
-        for (var i = 0; i < Count; i++)
-        {
-            var (from, to) = (Turn.Direction(i * 360f / Count) * 12, Turn.Direction((i + 0.5f) * 360f / Count) * 12);
-            icon.Shape(12, 12, 12 + from.X, 12 + from.Z, 12 + to.X, 12 + to.Z);
-        }
-        return icon;
-    }
 }

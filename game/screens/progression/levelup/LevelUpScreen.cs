@@ -24,19 +24,15 @@ public sealed class LevelUpScreen : UIPanel
         Flow = new Row { Padding = new(0, 52, 72, 52), Across = Align.Stretch } };
     readonly Panel badge = new() { Size = new(200), Corner = 100, Color = Style.Ground.WithAlpha(0.6f), BorderWidth = 10 };
     readonly SceneObject classPage, seasonPage;
-    readonly SceneObject goOn = new("go on", new Label { TypeSize = Style.Body, Color = Style.Quiet, FitsWidth = true, Size = new(0, 40) },
-        new Wording("Tap to Continue", "Press to Continue"));
+    readonly SceneObject goOn, collect;
 
     int normalLevelsGained, seasonLevelsGained;
-    bool canContinue, viewIsOpening, isClassLevelWritten;
+    bool canTap, canContinue, viewIsOpening, isClassLevelWritten;
 
     public LevelUpScreen()
     {
         closePanelBackgroundButton.Clicked.Bind(Advance);
-        var next = new Button();
-        next.Clicked.Bind(Advance);
-        goOn.Add(next);
-        goOn.Add(new KeyTouch { TakesAnyKey = true });
+        (goOn, collect) = (Line("Press to Continue", Advance), Line("Press to Collect", CollectOrAdvance));
         classTimeline.Claimed += step => TimelineManager.Instance.Collect([step]);
         classPage = new SceneObject("hero page", new Element { FitsHeight = true, Flow = new Column { Gap = 28, Across = Align.Middle } })
             .With(classTimeline.Build(), levelUpAbilityUnlockedView.Build());
@@ -112,7 +108,22 @@ public sealed class LevelUpScreen : UIPanel
             new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 16, Along = Align.Middle } }).With(
                 new SceneObject("kind", levelTypeText), new SceneObject("level", new Element { Size = new(0, 230), Flow = new Row { Along = Align.Middle } })
                     .With(new SceneObject("badge", badge).With(new SceneObject("number", levelText))), classPage, seasonPage,
-                new SceneObject("foot", new Element { Size = new(0, 50), Flow = new Row { Along = Align.Middle } }).With(goOn)));
+                new SceneObject("foot", new Element { Size = new(0, 50), Flow = new Row { Along = Align.Middle } }).With(goOn, collect)));
+    }
+
+    static SceneObject Line(string termOfKeys, Action pressed)
+    {
+        var button = new Button();
+        button.Clicked.Bind(pressed);
+        return new SceneObject("go on", new Label { TypeSize = Style.Body, Color = Style.Quiet, FitsWidth = true, Size = new(0, 40), TakesTouch = true },
+            new Wording("Tap to Continue", termOfKeys), button, new KeyTouch { TakesAnyKey = true });
+    }
+
+    /// <summary>Keys take the prize first, since nobody can see which of the two they mean. A finger has a button for it.</summary>
+    void CollectOrAdvance()
+    {
+        if (App.Touches.AreByKeys) classTimeline.Claim();
+        else Advance();
     }
 
     void Open()
@@ -162,14 +173,23 @@ public sealed class LevelUpScreen : UIPanel
     void ShowClassTrack()
     {
         if (classPage.IsActive) classTimeline.Setup();
+        ShowLine();
+    }
+
+    void ShowLine()
+    {
+        var hasPrize = classPage.IsActive && classTimeline.HasPrize;
+        (goOn.IsActive, collect.IsActive) = (canTap && !hasPrize, canTap && hasPrize);
     }
 
     /// <summary>Nobody taps a page away that has only just come.</summary>
     IEnumerator<Wait> AddTapToProceed()
     {
-        (goOn.IsActive, closePanelBackgroundButton.IsInteractive) = (false, false);
+        canTap = closePanelBackgroundButton.IsInteractive = false;
+        ShowLine();
         yield return Wait.RealSeconds(SecondsToTap);
-        (goOn.IsActive, closePanelBackgroundButton.IsInteractive, canContinue) = (true, true, false);
+        (canTap, closePanelBackgroundButton.IsInteractive, canContinue) = (true, true, false);
+        ShowLine();
         if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(Advance, SecondsToSimulate);
         yield return Wait.Until(() => canContinue && IsOnTop);
         App.Definitions.Find<SoundData>("button_tap")?.PlaySound();

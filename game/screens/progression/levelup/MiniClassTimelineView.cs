@@ -17,13 +17,18 @@ public sealed class MiniClassTimelineView : Component
     {
         var place = collect.Get<Element>()!;
         (place.Spot, place.IsFree) = (Spot.Bottom, true);
-        collect.Get<CVButton>()!.Clicked.Bind(() => Claimed.Raise(reached!));
+        collect.Get<CVButton>()!.Clicked.Bind(Claim);
         return new SceneObject("class track", new Element { Size = new(Width, Height + Style.Tap) }, this)
             .With(new SceneObject("way", slider), markers, collect);
     }
 
     /// <summary>The player wants the prize.</summary>
     public event Action<TimelinePrizeData>? Claimed;
+
+    /// <summary>The prize is still there.</summary>
+    public bool HasPrize => collect.IsActive;
+
+    public void Claim() => Claimed.Raise(reached!);
 
     public void Setup()
     {

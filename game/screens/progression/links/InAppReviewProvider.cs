@@ -12,8 +12,7 @@ public sealed class InAppReviewProvider : Singleton<InAppReviewProvider>
     Routine? prompt;
 
     /// <summary>A robot, or the guide who comes after operations and leads through the menu.</summary>
-    static bool IsSomebodySpeaking =>
-        TransitionScreen.IsCovering || NPCManager.Instance.OrNone() is { NPCTextViewBusy: true } || OnboardingManager.Instance.OrNone() is { IsGuiding: true };
+    static bool IsSomebodySpeaking => NPCManager.Instance.OrNone() is { NPCTextViewBusy: true } || OnboardingManager.Instance.OrNone() is { IsGuiding: true };
 
     public InAppReviewProvider() => DontDestroyOnLoadEnabled = false;
 
@@ -64,7 +63,7 @@ public sealed class InAppReviewProvider : Singleton<InAppReviewProvider>
     /// <summary>Somebody who does not want to be asked is not, and that is no answer either.</summary>
     public IEnumerator<Wait> DisplayReview()
     {
-        yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.OrNone()?.CurrentView is { } view && quietViews.Contains(view.name)
+        yield return Wait.Until(() => ViewManager.IsAtRest && ViewManager.instance.OrNone()?.CurrentView is { } view && quietViews.Contains(view.name)
             && !IsSomebodySpeaking);
         if (!RateUsPanel.Instance.CanShowPanel) yield break;
         RateUsPanel.Instance.Show();

@@ -24,7 +24,8 @@ public sealed class NewsModule : Component
     /// <summary>The texts of a language may have what the server tells, by its own words. The picture is that of the thing whose id the news names.</summary>
     public void Setup(NewsItem newsItem)
     {
-        (title.Text, description.Text, timeStamp.Text) = (Translate(newsItem.Title), Translate(newsItem.Body), newsItem.Published.ToLocalTime().ToString("g"));
+        var published = newsItem.Published.ToLocalTime();
+        (title.Text, description.Text, timeStamp.Text) = (Translate(newsItem.Title), Translate(newsItem.Body), $"{published:m} {published:yyyy}");
         var shown = newsItem.Picture is { } id ? App.Definitions.Find<VisualizableObject>(id)?.icon : null;
         (picture.Image, picture.Color) = shown is null ? (Icons.News, Style.Quiet.WithAlpha(0.5f)) : (shown, Color.White);
     }

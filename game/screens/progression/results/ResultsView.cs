@@ -9,7 +9,7 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
 {
     public enum PanelState { showingNone, showingStats, showingLeaderboard }
 
-    const float TileSize = 208, NameHeight = 40, SecondsBetweenTiles = 0.12f, SecondsToRank = 4.5f, TurnTime = 1.5f, PopTime = 0.2f, FactDelay = 0.14f;
+    const float TileSize = 208, NameHeight = 54, SecondsBetweenTiles = 0.12f, SecondsToRank = 4.5f, TurnTime = 1.5f, PopTime = 0.2f, FactDelay = 0.14f;
 
     /// <summary>What was collected, kind after kind.</summary>
     static readonly ServerObjectType[] order = [ServerObjectType.ARTIFACT, ServerObjectType.ITEM, ServerObjectType.VIRTUAL_CURRENCY,
@@ -207,8 +207,9 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
         var isGear = found.serverObjectType is ServerObjectType.ARTIFACT or ServerObjectType.LOOT_ITEM;
         var tile = new RewardModule(TileSize / RewardModule.Size) { IsStill = true, ShowAmountLabel = count > 1 };
         tile.Setup(found, count, isGear ? 0.8f : 1, ShowsRarity(found));
-        tile.displayNameLabel.Text = CVLocalization.GetTranslation(found.displayName);
-        (tile.displayNameLabel.Size, tile.displayNameLabel.TypeSize) = (tile.displayNameLabel.Size with { X = 0 }, Style.Tiny);
+        var name = tile.displayNameLabel;
+        (name.Text, name.TypeSize, name.Wraps, name.LineHeight) = (CVLocalization.GetTranslation(found.displayName), Style.Tiny, true, 0.9f);
+        (name.Position, name.Size, name.Down) = (new(0, NameHeight), new(0, NameHeight - 4), Align.Start);
         var made = tile.Build();
         made.Get<Element>()!.Spot = Spot.Top;
         return new SceneObject("place", new Element()).With(made);
