@@ -127,7 +127,7 @@ public sealed partial class PlayfabManager
 
     /// <summary>Whether a request that failed may succeed the next time, or has perhaps succeeded already.</summary>
     internal static bool MayHelpToAskAgain(RequestError error) =>
-        error.Code is ErrorCode.NoAnswer or ErrorCode.ServerFault or ErrorCode.NothingSaved or ErrorCode.TooManyRequests;
+        error.Code is ErrorCode.NoAnswer or ErrorCode.ServerFault or ErrorCode.NothingSaved or ErrorCode.DataLost or ErrorCode.TooManyRequests;
 
     /// <summary>
     /// Sends a request that carries an id of its own, again and again for a while, until it is answered. It is sent twice at least: an answer that got lost may

@@ -7,7 +7,6 @@ namespace Corvane.Server;
 static class AnsweredCalls
 {
     const int LongestId = 64;
-    static readonly TimeSpan answersAreKept = TimeSpan.FromDays(1);
 
     /// <summary>In characters, for each player: far more than a game may still ask for again.</summary>
     const int MostKept = 128 * 1024;
@@ -30,12 +29,12 @@ static class AnsweredCalls
         return answer;
     }
 
-    /// <summary>The oldest answers give way, or a game could fill the disk with them.</summary>
+    /// <summary>The oldest answers give way, or a game could fill the disk with them. Those from a time still to come were written while a clock was ahead.</summary>
     static void MakeRoom(Call call) => call.Records.Execute($"""
         delete from answered_calls where player = {call.PlayerId} and call in (
             select call from (
-                select call, answered, sum(length(call) + length(answer)) over (order by answered desc, call) as size
+                select call, sum(length(call) + length(answer)) over (order by answered > {call.NowMilliseconds}, answered desc, call) as size
                 from answered_calls where player = {call.PlayerId})
-            where answered < {(call.Now - answersAreKept).ToUnixTimeMilliseconds()} or size > {MostKept})
+            where size > {MostKept})
         """);
 }

@@ -48,6 +48,24 @@ public sealed class CurrencyTests : IDisposable
         Assert.InRange(data.Read(records => records.Number($"select sum(length(answer)) from answered_calls")) ?? 0, 1, 150_000);
     }
 
+    [Theory]
+    [InlineData(72)]
+    [InlineData(-2)]
+    public async Task What_was_not_answered_counts_once_also_when_the_device_has_slept_or_its_clock_was_ahead(int hours)
+    {
+        using var player = await server.NewPlayer();
+        Task Earn(int coins, int number) => player.Call("addCurrencySafe", new { addValue = coins, currency = "CO" }, $"{number:D60}");
+        // More than are remembered.
+        await Task.WhenAll(Enumerable.Range(0, 1000).Select(number => Earn(1, number)));
+        server.Clock.Now += TimeSpan.FromSeconds(1);
+        await Earn(10, 5000);
+        server.Clock.Now += TimeSpan.FromHours(hours);
+        await Earn(10, 6000);
+        await Earn(10, 5000);
+        await Earn(10, 6000);
+        Assert.Equal(500 + 1000 + 20, await player.Balance("CO"));
+    }
+
     [Fact]
     public async Task Energy_comes_back_a_point_at_a_time_up_to_sixty()
     {

@@ -25,7 +25,7 @@ static class Hub
     /// <summary>All places at which robots do their business.</summary>
     public static IReadOnlyList<Vendor> Vendors { get; } =
     [
-        new(RiftBot.Template, Portal, 0, 43.4f, 180, 7.5f),
+        new(RiftBot.Template, Portal, 0, 44.3f, 180, 7.5f),
         new(MerchantBot.Template, Stalls.Merchant, 13, 31.6f, 192),
         new(CraftingBot.Template, Stalls.Crafting, -13, 31.6f, 168),
         new(PetsBot.Template, Stalls.Pets, 30.4f, 15.8f, 216),
@@ -47,13 +47,13 @@ static class Hub
 
         // Around the landing pad.
         (Lamp, -5.5f, 13.4f, 338), (Lamp, 13.4f, 5.5f, 68), (Lamp, 5.5f, -13.4f, 158), (Lamp, -13.4f, -5.5f, 248),
-        (Planter, 15, 22.6f, 0), (Planter, -15, 22.6f, 90), (Planter, 22.4f, -17, 120), (Planter, -22.4f, -17, 300),
+        (Planter, 21.5f, 29.6f, 0), (Planter, -21.5f, 29.6f, 90), (Planter, 23.9f, -11.5f, 120), (Planter, -23.9f, -11.5f, 300),
         (Hedge, 13, -24.4f, 28), (Hedge, -13, -24.4f, 332),
 
         // Behind the booths.
-        (Vent, 13.6f, 42.6f, 194), (Tanks, -13.8f, 42.4f, 166), (Radar, 21.4f, 39, 0), (Generator, -21.4f, 39, 0),
-        (Containers, 39.4f, 20.4f, 62), (Generator, 43.4f, 9.6f, 0), (Tanks, -39.4f, 20.4f, 298), (Vent, -43.2f, 9.4f, 282), (Pipe, 38.6f, -23, 117),
-        (Pipe, -38.6f, -23, 243),
+        (Vent, 14.3f, 42.5f, 194), (Tanks, -15, 42, 166), (Radar, 21.6f, 39.3f, 0), (Generator, -21.4f, 39, 0),
+        (Containers, 39.4f, 20.4f, 62), (Generator, 43.8f, 9.8f, 0), (Tanks, -39.8f, 20.6f, 298), (Vent, -44.2f, 9.9f, 282), (Pipe, 38.6f, -23, 117),
+        (Pipe, -39, -23.2f, 243),
 
         // Where the ways begin.
         (StarfallGate, -33.6f, 33.6f, 315), (FrostreachGate, 33.6f, 33.6f, 45), (CinderGate, 33.6f, -33.6f, 135),
@@ -61,24 +61,28 @@ static class Hub
         (Banner, -40.6f, -12.6f, 180),
         (OrangeBanner, 24.6f, -33.4f, 180), (OrangeBanner, 33.4f, -24.6f, 0),
 
+        // Posts where a rider would get stuck in a gap.
+        (Bollard, -28.3f, 40, 0), (Bollard, -40, 28.3f, 0), (Bollard, 28.3f, 40, 0), (Bollard, 40, 28.3f, 0), (Bollard, 28.3f, -40, 0),
+        (Bollard, -32.7f, 10.6f, 0), (Bollard, 32.7f, 10.6f, 0),
+
         // The terrace above the sea.
-        (Screen, 0, -37, 180), (Bench, -10, -41, 0), (Bench, 10, -41, 0), (Planter, -17, -39.4f, 30), (Planter, 17, -39.4f, 200), (Lamp, -24, -35, 45),
-        (Lamp, 0, -45.6f, 0),
+        (Screen, 0, -37, 180), (Bench, -11, -41, 0), (Bench, 11, -41, 0), (Planter, -18, -39, 30), (Planter, 18, -39, 200), (Lamp, -24, -35, 45),
+        (Lamp, 0, -46.3f, 0),
         (Hedge, -31, -30.6f, 45), (Bench, -27, -27, 45),
 
         // The arena.
-        (Brazier, -70, -3, 0), (Brazier, -89, -4.4f, 0), (Brazier, -72, -27, 0), (RedBanner, -68, 2, 0), (RedBanner, -91.6f, 1, 180), (RedBanner, -64, -22, 0),
+        (Brazier, -70, -3, 0), (Brazier, -89, -4.4f, 0), (Brazier, -72, -27, 0), (RedBanner, -67.7f, 2.1f, 0), (RedBanner, -91.6f, 1, 180), (RedBanner, -64, -22, 0),
         (RedBanner, -79.6f, -30, 180), (Bollard, -75.6f, -30, 0),
 
         // The shipyard.
-        (Crane, 99, -1, 210), (Hull, 86.6f, 6.4f, 97), (Containers, 101, -12, 82), (Tanks, 97.6f, -25, 130), (Generator, 75, -31, 0), (Lamp, 65.4f, -1.6f, 70),
+        (Crane, 99, -1, 210), (Hull, 86.9f, 6.5f, 97), (Containers, 101, -12, 82), (Tanks, 97.6f, -25, 130), (Generator, 75, -31, 0), (Lamp, 65.4f, -1.6f, 70),
         (OrangeBanner, 66, -24, 180), (Bollard, 85, -35, 0), (Bollard, 91, -34, 0),
     ];
 
     /// <summary>What one may come back to every day, and who hangs about.</summary>
     static readonly (Template Piece, float X, float Z, float Yaw)[] sights =
     [
-        (DailyRewardLootbox.Template, -20, -1, 150), (DailyRewardEnergy.Template, 20, -3, 210), (IdleRobot.Template, -5, -40, 180),
+        (DailyRewardLootbox.Template, -20, -1, 150), (DailyRewardEnergy.Template, 20, -3, 210), (IdleRobot.Template, -7.2f, -41, 180),
         (ShipyardPad.Template, 91, -27, 180),
     ];
 

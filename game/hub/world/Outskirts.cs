@@ -25,9 +25,9 @@ static class Outskirts
     public static readonly Outskirt Frostreach = new()
     {
         Id = "frostreach", Centre = new(256, 0, -28), Seed = 21, Soil = Soil.Ice, Sound = WorldSounds.Wind,
-        Islands = [(0, 0, 42), (-34, 32, 27), (38, 16, 26), (12, 48, 25), (-36, -8, 20)],
-        Lairs = [(6, 28), (-36, 34), (44, 20), (18, 58)],
-        Sights = [(IceArch, 16, -20, 195), (Probe, -16, -18, 0), (IceArch, -22, 16, 130), (FrostreachPieces.IceSpikes, 24, 6, 0)], Treasure = (10, 63, 170),
+        Islands = [(0, 0, 42), (-34, 32, 27), (38, 16, 26), (12, 60, 25), (-36, -8, 20)],
+        Lairs = [(6, 28), (-36, 34), (44, 20)],
+        Sights = [(IceArch, 16, -20, 195), (Probe, -16, -18, 0), (IceArch, -22, 16, 130), (FrostreachPieces.IceSpikes, 24, 6, 0)], Treasure = (10, 57, 170),
         Defence = (-10, -2), Structures = (-8, 32), Guard = "elder_golem", Nuclei = [(-36, -8)],
         Rocks = [FrostreachPieces.IceSpikes, Drift, Drift], Plants = [SnowFir, SnowFir, SnowFir, FrostreachPieces.IceSpikes], Grass = [FrostGrass],
         Patches = [Snow, Snow, Pond], Step = SnowStep,

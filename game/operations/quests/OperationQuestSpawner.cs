@@ -35,7 +35,8 @@ public sealed class OperationQuestSpawner : Component
         {
             var near = NavMeshHelper.GetPositionOnNavMesh(Place.Position, SearchRadius, returnInitialPositionOnFail: true, insideUnitSphere: true);
             var place = Controls.GetBestPositionFromEdge(near, DistanceFromEdge);
-            if (tries == MostTries || start is not { } arrival || Vector3.Distance(place, arrival) > DistanceFromStart) return place;
+            var isFar = start is not { } arrival || Vector3.Distance(place, arrival) > DistanceFromStart;
+            if (tries == MostTries || (isFar && App.Ground.RoomAround(place) > DistanceFromEdge)) return place;
         }
     }
 }

@@ -74,7 +74,8 @@ sealed class Career(LocalGame game, int seed, bool dodges)
             .OrderBy(operation => operation.id).FirstOrDefault(operation => !OperationManager.Instance.HasCompletedOperation(operation.id))?.id ?? Endless;
     }
 
-    static int FindLastWon(int next) => RiftManager.Instance.floorPrefab.operationData.Keys.Where(id => id < next).Max();
+    static int FindLastWon(int next) =>
+        RiftManager.Instance.floorPrefab.operationData.Keys.Where(id => id < next && OperationManager.Instance.HasCompletedOperation(id)).Max();
 
     bool IsReadyFor(int operation)
     {

@@ -62,6 +62,7 @@ sealed class Fighter(Random dice, bool dodges)
         {
             Frame();
             LookAround();
+            if (Hero is not null) KeepToWay();
             if (Played - sinceThought < SecondsToThink) continue;
             sinceThought = Played;
             Stand();

@@ -11,7 +11,11 @@ static class Hands
 
     static readonly Key[] steering = [Key.W, Key.A, Key.S, Key.D];
     static readonly List<Vector3> path = [];
-    static Vector3 lastStep;
+    static Vector3 goal, lastStep;
+
+    /// <summary>Where the way bends next; nothing while nobody walks.</summary>
+    static Vector3? corner;
+
     static Key aside;
     static int stepsAside;
     static readonly List<Button> buttons = [];
@@ -73,15 +77,15 @@ static class Hands
     public static void Stand()
     {
         foreach (var key in steering) App.Touches.Keys.Lift(key);
+        corner = null;
     }
 
-    public static void Walk(Vector3 goal, Random dice)
+    public static void Walk(Vector3 to, Random dice)
     {
         var keys = App.Touches.Keys;
-        App.Ground.FindPath(Here, goal, path);
-        // Whoever stands where the way ends is there, even if the goal is the middle of a robot.
-        var next = path.FindIndex(corner => Vector3.Distance(corner, Here) > Near);
-        if (next >= 0 && stepsAside == 0 && Vector3.Distance(Here, lastStep) < Stuck)
+        goal = to;
+        var next = FindCorner();
+        if (next is not null && stepsAside == 0 && Vector3.Distance(Here, lastStep) < Stuck)
             (aside, stepsAside) = (steering[dice.Next(steering.Length)], dice.Next(2, 7));
         lastStep = Here;
         if (stepsAside > 0)
@@ -90,13 +94,35 @@ static class Hands
             keys.Press(aside);
             return;
         }
-        if (next < 0)
+        if (next is null)
         {
             // Of several pads the one entered last counts, so it steps off and on.
             if (dice.Next(3) == 0) keys.Press(steering[dice.Next(steering.Length)]);
             return;
         }
-        var way = path[next] - Here;
+        Steer(next.Value);
+    }
+
+    /// <summary>For each frame between two thoughts. Whoever is fast would run far past a corner meanwhile, and round it for ever.</summary>
+    public static void KeepToWay()
+    {
+        if (corner is not { } bend || Vector3.Distance(bend, Here) > Near) return;
+        Stand();
+        if (FindCorner() is { } next) Steer(next);
+    }
+
+    /// <summary>Whoever stands where the way ends is there, even if the goal is the middle of a robot.</summary>
+    static Vector3? FindCorner()
+    {
+        App.Ground.FindPath(Here, goal, path);
+        var next = path.FindIndex(bend => Vector3.Distance(bend, Here) > Near);
+        return next < 0 ? null : path[next];
+    }
+
+    static void Steer(Vector3 next)
+    {
+        corner = next;
+        var (keys, way) = (App.Touches.Keys, next - Here);
         var (up, right) = (Vector3.Dot(way, Turn.Direction(Hub.Yaw)) / way.Length(), Vector3.Dot(way, Turn.Direction(Hub.Yaw + 90)) / way.Length());
         if (up > 0.38f) keys.Press(Key.W);
         if (up < -0.38f) keys.Press(Key.S);

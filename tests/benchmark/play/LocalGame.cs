@@ -19,6 +19,7 @@ sealed class LocalGame : IAsyncDisposable
         App.Start(new AppOptions { DataFolder = folder, Seed = seed });
         server = GameServer.Build(new ServerSettings { DataFolder = Path.Combine(folder, "server"), Address = "http://127.0.0.1:0", Clock = new GameTime(),
             RequestsPerSecond = 1_000_000 });
+        server.Lifetime.ApplicationStopping.Register(End);
     }
 
     sealed class GameTime : TimeProvider
@@ -66,6 +67,19 @@ sealed class LocalGame : IAsyncDisposable
         await server.DisposeAsync();
         Log.Written -= NoteFault;
         Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>The server takes the signals that are to end the program, and would end only itself.</summary>
+    void End()
+    {
+        try
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+        finally
+        {
+            Environment.Exit(1);
+        }
     }
 
     void NoteFault(string line, bool isError)

@@ -61,6 +61,7 @@ sealed class Player(Random dice, bool onlyWatches)
         inView += seconds;
         Boredom += seconds;
         if (sinceMood > SecondsToKeepMood) (sinceMood, Mood) = (0, dice.Next(4));
+        if (PhotonManager.localPlayer.Exists()) KeepToWay();
         if (sinceThought < SecondsToThink) return;
         sinceThought = 0;
         LookAround();

@@ -26,6 +26,37 @@ public sealed class BaseLookTests : HeadlessTest
         Assert.True(TerrainMeshes.Instance.Object.IsActiveInScene);
     }
 
+    /// <summary>What is neither wide enough for a rider nor as good as closed is a trap: it gets its nose in, and hangs there.</summary>
+    [Fact]
+    public void Between_two_things_there_is_room_for_a_rider_or_none_at_all()
+    {
+        const float Rider = 2.3f, Nose = 1.1f;
+        App.Scenes.Load("World");
+        App.RunFor(0.2f);
+        var things = App.Scenes.FindAll<Obstacle>().Where(thing => Vector3.Distance(thing.Place.Position, HeroManager.HOME_TELEPORT_LOCATION) < 130)
+            .Select(thing => Array.ConvertAll(thing.Outline, corner => Flat(thing.Place.ToWorld(new(corner.X, 0, corner.Y))))).ToArray();
+        Assert.True(things.Length > 100);
+        foreach (var (i, one) in things.Index())
+            foreach (var other in things[..i])
+            {
+                var (from, to) = one.Select(corner => (corner, Nearest(corner, other))).Concat(other.Select(corner => (corner, Nearest(corner, one))))
+                    .MinBy(pair => Vector2.Distance(pair.Item1, pair.Item2));
+                var (gap, middle) = (Vector2.Distance(from, to), (from + to) / 2);
+                // Something else may stand in it.
+                Assert.True(gap is < Nose or > Rider
+                    || things.Any(third => third != one && third != other && Vector2.Distance(Nearest(middle, third), middle) < Nose / 2),
+                    $"{gap} at {Vector2.Transform(middle - Flat(Hub.ToWorld(0, 0)), Matrix3x2.CreateRotation(Hub.Yaw * MathF.PI / 180))}");
+            }
+
+        static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
+
+        static Vector2 Nearest(Vector2 point, Vector2[] outline) => outline.Select((from, i) =>
+        {
+            var side = outline[(i + 1) % outline.Length] - from;
+            return from + side * Math.Clamp(Vector2.Dot(point - from, side) / side.LengthSquared(), 0, 1);
+        }).MinBy(candidate => Vector2.Distance(candidate, point));
+    }
+
     [Fact]
     public void Both_hands_follow_what_the_figure_holds_until_it_lets_go()
     {

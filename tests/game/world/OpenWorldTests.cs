@@ -165,12 +165,14 @@ public sealed class OpenWorldTests : HeadlessTest
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void Behind_every_bridge_one_can_look_around_first(int outskirt)
+    [InlineData(0, 0, -22)]
+    [InlineData(1, 0, -22)]
+    [InlineData(1, 12, 80)]
+    [InlineData(2, 0, -22)]
+    public void Behind_every_bridge_and_where_riders_come_ashore_one_can_look_around_first(int outskirt, float x, float z)
     {
-        Go(Outskirts.All[outskirt].ToWorld((0, -22)), 3);
+        Go(Outskirts.All[outskirt].ToWorld((x, z)), 3);
+        Assert.True(App.Ground.IsWalkable(PhotonManager.localPlayer!.Place.Position));
         Assert.DoesNotContain(UnitManager.Instance.activeUnits, unit => unit.NoticesHero);
         Go(Outskirts.All[outskirt].ToWorld((0, 8)), 3);
         Assert.Contains(UnitManager.Instance.activeUnits, unit => unit.NoticesHero);
@@ -199,7 +201,7 @@ public sealed class OpenWorldTests : HeadlessTest
     public void Whoever_gets_off_a_vehicle_is_where_it_was()
     {
         const float FarthestStep = 10;
-        var hero = HeroManager.localHero!;
+        var (hero, way) = (HeroManager.localHero!, new List<Vector3>());
         for (var x = -105f; x <= 115; x += 11)
             for (var z = -65f; z <= 60; z += 11)
             {
@@ -211,6 +213,7 @@ public sealed class OpenWorldTests : HeadlessTest
                 App.RunFrame(0.01f);
                 Assert.True(App.Ground.TryNearest(place, out var shore));
                 Assert.InRange(Vector3.Distance(hero.Place.Position, shore), 0, FarthestStep + 0.5f);
+                Assert.Equal(PathKind.Complete, App.Ground.FindPath(hero.Place.Position, home, way));
                 if (App.Ground.RoomAround(place) > 5) Assert.InRange(Vector3.Distance(hero.Place.Position, place), 0, 0.5f);
             }
     }
