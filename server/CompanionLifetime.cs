@@ -6,7 +6,7 @@ namespace Corvane.Server;
 /// Keeps the server of a machine running when a game is ended from the terminal that both were started in, or with it: that game has something to save, and
 /// others may play on.
 /// </summary>
-sealed class CompanionLifetime(IHostApplicationLifetime application) : IHostLifetime, IDisposable
+sealed class CompanionLifetime(Company company) : IHostLifetime, IDisposable
 {
     readonly PosixSignalRegistration fromTerminal = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => signal.Cancel = true);
     readonly PosixSignalRegistration fromClosedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, signal => signal.Cancel = true);
@@ -14,7 +14,7 @@ sealed class CompanionLifetime(IHostApplicationLifetime application) : IHostLife
     readonly PosixSignalRegistration fromSystem = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
     {
         signal.Cancel = true;
-        application.StopApplication();
+        company.SeeOff();
     });
 
     public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;

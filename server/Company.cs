@@ -8,7 +8,10 @@ namespace Corvane.Server;
 /// </summary>
 sealed class Company(TimeSpan patience, TimeProvider clock)
 {
+    static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(5);
+
     readonly Lock counting = new();
+    TimeSpan patienceWithPlayers = Timeout.InfiniteTimeSpan;
     int connections;
     ITimer? waiting;
 
@@ -18,6 +21,13 @@ sealed class Company(TimeSpan patience, TimeProvider clock)
     public void Watch(IHostApplicationLifetime lifetime)
     {
         waiting = clock.CreateTimer(_ => lifetime.StopApplication(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+        Count(0);
+    }
+
+    /// <summary>The machine goes down, and the games with it: they have something to save before they leave.</summary>
+    public void SeeOff()
+    {
+        (patience, patienceWithPlayers) = (TimeSpan.Zero, longestGoodbye);
         Count(0);
     }
 
@@ -39,7 +49,7 @@ sealed class Company(TimeSpan patience, TimeProvider clock)
         lock (counting)
         {
             connections += change;
-            waiting?.Change(connections == 0 ? patience : Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+            waiting?.Change(connections == 0 ? patience : patienceWithPlayers, Timeout.InfiniteTimeSpan);
         }
     }
 }

@@ -20,9 +20,9 @@ public static class GameServer
         builder.Services.AddSingleton<BanWatch>();
         builder.Services.Configure<HubOptions>(options => options.AddFilter<BanWatch>());
 
-        if (settings.EndsWhenAloneFor is not null)
-            builder.Services.AddSingleton<IHostLifetime, CompanionLifetime>();
         var company = settings.EndsWhenAloneFor is { } patience ? new Company(patience, settings.Clock) : null;
+        if (company is not null)
+            builder.Services.AddSingleton(company).AddSingleton<IHostLifetime, CompanionLifetime>();
         builder.WebHost.UseUrls(settings.Address);
         builder.WebHost.ConfigureKestrel(kestrel =>
         {

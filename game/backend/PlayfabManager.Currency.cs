@@ -42,8 +42,8 @@ public sealed partial class PlayfabManager
                 callback(SubtractCurrencyAndSyncResult.Error, CurrencyManager.Instance.GetLocalCurrency(currencyType));
                 return;
             }
-            if (!unansweredSpends.Remove((currencyType, amount), out var callId)) callId = Guid.NewGuid().ToString("N");
-            Spend(currencyType, amount, callId, MoreTriesToSpend, callback);
+            var isRepeated = unansweredSpends.Remove((currencyType, amount), out var callId);
+            Spend(currencyType, amount, callId ?? Guid.NewGuid().ToString("N"), isRepeated, MoreTriesToSpend, callback);
         });
     }
 
@@ -57,15 +57,24 @@ public sealed partial class PlayfabManager
         TransferOf(CurrencyManager.MOONSTONES_ID).Add(moonStones);
     }
 
-    void Spend(PlayFabVirtualCurrency currencyType, int amount, string callId, int moreTries, Action<SubtractCurrencyAndSyncResult, int> callback)
+    /// <summary>To a request that is repeated the server gives its first answer. The balance in it may be old by now.</summary>
+    internal void ReadAfterRepetition(PlayFabVirtualCurrency currencyType) => GetCurrency(currencyType, () => { });
+
+    void Spend(PlayFabVirtualCurrency currencyType, int amount, string callId, bool isRepeated, int moreTries,
+        Action<SubtractCurrencyAndSyncResult, int> callback)
     {
         var request = CloudScriptRequest("subtractCurrencySafeIfAvailable", new SubtractCurrencySafe(amount, currencyType.ToString()));
         request.CallId = callId;
-        Ask(request, answer => OnSpent(currencyType, answer.Result<CheckedSpend>(), callback), () =>
+        Ask(request, answer =>
+        {
+            OnSpent(currencyType, answer.Result<CheckedSpend>(), callback);
+            if (isRepeated) ReadAfterRepetition(currencyType);
+        }, () =>
         {
             if (moreTries > 0)
             {
-                this.PerformActionAfterRealtimeDelay(() => Spend(currencyType, amount, callId, moreTries - 1, callback), SecondsBetweenSpends);
+                this.PerformActionAfterRealtimeDelay(() => Spend(currencyType, amount, callId, isRepeated: true, moreTries - 1, callback),
+                    SecondsBetweenSpends);
                 return;
             }
             unansweredSpends[(currencyType, amount)] = callId;

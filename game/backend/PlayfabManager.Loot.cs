@@ -29,21 +29,29 @@ public sealed partial class PlayfabManager
         var (classes, player, trophies) = (HeroManager.Instance.Slot, PlayerManager.Instance, CurrencyManager.Instance.BeginTrophyExchange());
         var left = itemsToRemove;
         classes.Lend();
-        player.Slot.Claim(exchange =>
+        player.Slot.Claim(Join, End);
+
+        void Join(Exchange exchange)
         {
             classes.WriteInto(exchange);
             if (trophies > 0) exchange.Give(Prize.BuildPrize(CurrencyManager.TROHPIES_ID, trophies));
             left = itemsToRemove.FindAll(item => item.CustomItemData.PlayFabInstanceId is not { Length: > 0 });
             foreach (var item in itemsToRemove.Except(left)) exchange.uses[item.CustomItemData.PlayFabInstanceId!] = 1;
-        }, isSettled =>
+        }
+
+        void End(bool isSettled)
         {
             classes.TakeBack(isSettled);
             CurrencyManager.Instance.EndTrophyExchange(trophies, isSettled);
-            if (!isSettled) (left, player.LocalPlayer.LevelData.IsDirty) = (itemsToRemove, true);
+            if (!isSettled)
+            {
+                left = itemsToRemove;
+                player.LocalPlayer.SetXPDirty();
+            }
             // What the server did not know yet, or did not take, goes by itself.
             givenUp.UnionWith(left);
             SendInTurn(left, SecondsBetweenRemovals, RemoveLoot);
-        });
+        }
     }
 
     /// <summary>The same, many at a time.</summary>

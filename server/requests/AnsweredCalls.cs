@@ -29,12 +29,16 @@ static class AnsweredCalls
         return answer;
     }
 
-    /// <summary>The oldest answers give way, or a game could fill the disk with them. Those from a time still to come were written while a clock was ahead.</summary>
+    /// <summary>
+    /// The oldest answers give way, or a game could fill the disk with them. Those from a time still to come were written while a clock was ahead. The newest
+    /// stays, however long it is: an inventory may fill the room alone.
+    /// </summary>
     static void MakeRoom(Call call) => call.Records.Execute($"""
         delete from answered_calls where player = {call.PlayerId} and call in (
             select call from (
-                select call, sum(length(call) + length(answer)) over (order by answered > {call.NowMilliseconds}, answered desc, call) as size
-                from answered_calls where player = {call.PlayerId})
-            where size > {MostKept})
+                select call, sum(length(call) + length(answer)) over newest as size, row_number() over newest as place
+                from answered_calls where player = {call.PlayerId}
+                window newest as (order by answered > {call.NowMilliseconds}, answered desc, call))
+            where size > {MostKept} and place > 1)
         """);
 }

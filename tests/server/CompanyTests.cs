@@ -25,19 +25,18 @@ public sealed class CompanyTests
     }
 
     [Fact]
-    public async Task A_server_beside_the_game_outlives_the_terminal_of_both_and_ends_with_the_system()
+    public async Task A_server_beside_the_game_outlives_the_terminal_of_both_and_ends_with_the_machine_after_its_players()
     {
         if (OperatingSystem.IsWindows()) return;
         var folder = Directory.CreateTempSubdirectory("corvane-data-").FullName;
         using (var server = await ServerProcess.Start(folder, "--companion", "true"))
         {
-            using var player = await Player.LogIn(server.Address, Guid.NewGuid().ToString());
-            foreach (var signal in new[] { "INT", "HUP", "HUP" })
-            {
-                server.Signal(signal);
-                Assert.Equal(500, await player.Balance("CO"));
-            }
-            server.Signal("TERM");
+            using (var player = await Player.LogIn(server.Address, Guid.NewGuid().ToString()))
+                foreach (var signal in new[] { "INT", "HUP", "HUP", "TERM" })
+                {
+                    server.Signal(signal);
+                    for (var saved = 0; saved < 50; saved++) Assert.Null(await player.ErrorOf(new SetLanguage("en")));
+                }
             Assert.Equal(0, await server.End());
         }
         Directory.Delete(folder, true);

@@ -108,6 +108,24 @@ public sealed class InventoryTests : IDisposable
     }
 
     [Fact]
+    public async Task Somebody_who_owns_a_lot_and_asks_twice_crafts_once()
+    {
+        using var player = await server.NewPlayer();
+        var piece = new { CustomId = "helmet_tin_bonnet", Level = 1, Stats = """{"H":80.25,"S":12.5,"A":3.75}""", State = "stashed",
+            PlayfabItemId = "helmet_tin_bonnet" };
+        for (var i = 0; i < 50; i++) await player.Call("addPlayerLoot", new { itemList = Enumerable.Repeat(piece, 6) });
+        var metal = await player.Call<ItemInstance>("GrantResource", new { itemID = "metal", itemInstanceID = "empty", amount = 90 });
+        var sapphite = await player.Call<ItemInstance>("GrantResource", new { itemID = "sapphite", itemInstanceID = "empty", amount = 9 });
+        for (var i = 0; i < 2; i++)
+            await player.Call("CraftItem", new
+            {
+                itemDict = new Dictionary<string, int> { [metal.ItemInstanceId] = 30, [sapphite.ItemInstanceId] = 3 },
+                itemsToGrantID = new[] { "circuitry" },
+            }, "crafting");
+        Assert.Equal((60, 1), (await player.Uses("metal"), await player.Uses("circuitry")));
+    }
+
+    [Fact]
     public async Task Nobody_fills_the_disk_with_equipment()
     {
         using var player = await server.NewPlayer();

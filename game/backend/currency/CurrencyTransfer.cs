@@ -13,7 +13,7 @@ sealed class CurrencyTransfer(string code, PlayfabManager gateway)
     int unsent;
     int sent;
     string callId = "";
-    bool isUnderWay;
+    bool isUnderWay, isRepeated;
 
     public void Add(int amount)
     {
@@ -63,12 +63,14 @@ sealed class CurrencyTransfer(string code, PlayfabManager gateway)
             CurrencyManager.Instance.SetCurrency(balance.VirtualCurrency, balance.Balance);
         else
             Log.Warning($"The server refuses a change of {code}: {answer.Error?.Message}");
+        if (isRepeated) gateway.ReadAfterRepetition(Enum.Parse<PlayFabVirtualCurrency>(code));
+        isRepeated = false;
         Resume();
     }
 
     void OnFailed()
     {
-        isUnderWay = false;
+        (isUnderWay, isRepeated) = (false, true);
         CurrencyManager.Instance.PushAgain();
         Settle(false);
     }

@@ -30,6 +30,7 @@ public sealed class PvPEndPanel : UIPanel
         Shadow = Color.Black.WithAlpha(0.5f), ShadowSize = 50 };
     readonly Panel ground = new() { Spot = Spot.All, Order = 2, Color = Style.Ground, LowerColor = Style.Ground,
         Flow = new Column { Padding = new(80, 40), Along = Align.Middle } };
+    readonly Beams light = new() { Opacity = 0.14f };
     Routine? routine, counting;
     SceneObject ranks = null!;
 
@@ -81,7 +82,7 @@ public sealed class PvPEndPanel : UIPanel
         slant.Place.LocalRotation = Turn.Euler(0, 0, -3);
         return new SceneObject("Duel Over", ground, new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, this).With(
             new SceneObject("result", new Element { Size = new(0, 190) }, winStateTextScale).With(slant, new SceneObject("text", winStateText)),
-            new SceneObject("leaver", leaverText), HeroStage.Build(new Element { Share = 1 }, winner), ranks);
+            new SceneObject("leaver", leaverText), HeroStage.Build(new Element { Share = 1 }, winner, light), ranks);
     }
 
     void ResetAll()
@@ -141,6 +142,7 @@ public sealed class PvPEndPanel : UIPanel
     void ShowResult(bool victory)
     {
         winStateText.Color = band.Border = victory ? winTextColor : loseTextColor;
+        light.Color = winStateText.Color;
         ground.Color = Color.Lerp(Style.Ground, winStateText.Color, 0.35f);
         (victory ? winStateSFX : loseStateSFX)?.PlaySound();
         winStateText.Text = CVLocalization.GetTranslation(victory ? "Victory" : "Defeat");

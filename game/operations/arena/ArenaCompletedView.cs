@@ -16,7 +16,7 @@ public sealed class ArenaCompletedView() : ResultsView(LeaderboardKind.Arena)
     {
         var isBest = statistics.TimeTaken.TotalMilliseconds > (previous?.Value ?? 0);
         titleText.Text = CVLocalization.GetTranslation(nameof(viewName.arenaCompletedView));
-        titleText.Color = isBest ? Style.Legendary : Style.Text;
+        (titleText.Color, light.Color) = isBest ? (Style.Legendary, Style.Legendary) : (Style.Text, Color.Clear);
         subtitleText.Text = CVLocalization.GetTranslation(isBest ? "ArenaBest" : "ArenaNotBest");
         Show(statistics.TimeTaken, statistics.EnemiesKilled, statistics.CollectedItems, previous);
         App.Definitions.Find<SoundData>(isBest ? "legendary_loot" : "screen_open")?.PlaySound();

@@ -14,8 +14,9 @@ static class HeroStage
         Ring(2.05f, 0.1f, 0.93f, 40).At(0, -0.02f, 0).In(new Surface(Corvane.UI.Style.Accent) { Glow = Corvane.UI.Style.Accent.Times(0.7f) }),
     };
 
-    public static SceneObject Build(Element room, CharacterUI hero) =>
-        new SceneObject("stage", room)
+    /// <param name="light">What shines behind a hero that has won something.</param>
+    public static SceneObject Build(Element room, CharacterUI hero, Corvane.UI.Beams? light = null) =>
+        new SceneObject("stage", room).With(light is null ? [] : [light.Build()])
             .With(new SceneObject("hero", new ModelBox { Spot = Spot.All }, new Corvane.UI.StageCamera(Distance, middle: 2.6f, pitch: 7, NarrowestShape)).With(
             hero.Object.At(default, 16), new SceneObject("plate", new Figure(plate))));
 }

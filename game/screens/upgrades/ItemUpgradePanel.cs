@@ -132,7 +132,7 @@ public sealed class ItemUpgradePanel : UIPanel
             .Sounding("pay");
         var screen = Screens.Full(viewName.itemUpgradeView, this,
             new SceneObject("halves", new Element { Share = 1, Flow = new Row { Gap = 28, Across = Align.Stretch } }).With(
-            inventoryBagContainer.Build(nameof(viewName.inventoryView), Icons.Bag),
+            inventoryBagContainer.Build("Bag", Icons.Bag),
             new SceneObject("forge",
                 new Panel { Share = 1, Corner = Style.WideCorner, Color = Color.Hex("#2B1420"), LowerColor = Color.Hex("#8A3C16"), TakesTouch = false })
                 .With(itemView.Build()),

@@ -17,7 +17,10 @@ public sealed class QuestProgressHUD : UIPanel
         Ground = Style.Quiet.WithAlpha(0.35f) };
     public readonly SceneObject panel;
 
-    readonly SceneObject letter, reward = Parts.Words("QuestRewardWaits", Style.Small, Style.Good, TypeWeight.SemiBold);
+    /// <summary>Takes the place of the bar, which has nothing more to tell.</summary>
+    readonly SceneObject reward = Parts.Words("QuestRewardWaits", Style.Small, Style.Good, TypeWeight.SemiBold).Wide();
+
+    readonly SceneObject letter;
     QuestManager? quests;
     bool givesWay;
 
@@ -30,7 +33,7 @@ public sealed class QuestProgressHUD : UIPanel
             Flow = new Column { Gap = 6, Padding = new(LetterSize / 2 + 16, 10, 20, 12) },
         }, new CoversSigns()).With(new SceneObject("task", _questDescription),
             new SceneObject("progress", new Element { Size = new(0, 26), Flow = new Row { Gap = 12 } })
-                .With(new SceneObject("bar", progressSlider), new SceneObject("count", _progress)), reward);
+                .With(new SceneObject("bar", progressSlider), reward, new SceneObject("count", _progress)));
         var button = new CVButton { disableAfterClick = false };
         button.Clicked.Bind(ToggleHud);
         letter = new SceneObject("letter",
@@ -124,6 +127,6 @@ public sealed class QuestProgressHUD : UIPanel
         _progress.Text = $"{MathF.Round(quest.currentProgress)}/{MathF.Round(quest.completedValue)}";
         progressSlider.Value = quest.Progress;
         (progressSlider.Color, progressSlider.LowerColor) = quest.completed ? (Style.Good, Style.Good) : (Style.Accent, Style.Rare);
-        reward.IsActive = quest.IsCollectable;
+        progressSlider.Object.IsActive = !(reward.IsActive = quest.IsCollectable);
     }
 }

@@ -60,6 +60,21 @@ public sealed class CurrencyTests : BackendTest
         Assert.Equal((expected, left), (result, Currency.LocalCoins));
     }
 
+    [Theory]
+    [InlineData("addCurrencySafe")]
+    [InlineData("subtractCurrencySafeIfAvailable")]
+    public void A_lost_answer_that_comes_late_does_not_bring_back_the_balance_of_its_time(string request)
+    {
+        Unanswered.Add(request);
+        if (request == "addCurrencySafe") Currency.AddCurrency("CO", 40, "", instantPush: true, logAnalytics: false);
+        else Currency.SubtractCurrencyServer(PlayFabVirtualCurrency.CO, 40, "operation", null);
+        App.RunFor(0.5f);
+        Call("subtractCurrencySafe", new { subtractValue = 3, currency = "CO" });
+        Unanswered.Clear();
+        App.RunFor(4.2f);
+        Assert.Equal(InventoryOnServer().Balances["CO"], Currency.LocalCoins);
+    }
+
     /// <summary>Whether the request or only its answer is lost, for a moment or for good: what was paid for comes in the end, and is paid once.</summary>
     [Theory]
     [InlineData(true, 0.5f)]

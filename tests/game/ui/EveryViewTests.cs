@@ -5,6 +5,13 @@ namespace Corvane.Tests;
 
 public sealed class EveryViewTests : HeadlessTest
 {
+    /// <summary>What the example owns is nobody else's.</summary>
+    public override void Dispose()
+    {
+        PlayfabManager.InventoryItems = [];
+        base.Dispose();
+    }
+
     // A phone, a common screen, a tablet and the widest that stands on desks.
     [Theory]
     [InlineData(3840, 1080)]

@@ -152,11 +152,10 @@ static class Street
     public static readonly Template OrangeBanner = Banners("Orange Banner", Paint.Orange, Paint.Shell);
 
     /// <summary>A table of news, readable by nobody who walks. It is low, so that it hides nobody who passes behind it.</summary>
-    public static readonly Template Screen = Piece.Square("Screen", 8, 4.4f, new Model("Screen")
+    public static readonly Template Screen = Piece.Square("Screen", 8, 5.4f, new Model("Screen")
     {
-        Box(1, 1.6f, 3, 0.2f).At(-2.6f, 0.8f, 0).In(Paint.Frame), Box(1, 1.6f, 3, 0.2f).At(2.6f, 0.8f, 0).In(Paint.Frame),
-        Box(8, 0.7f, 3.6f, 0.25f).At(0, 0.35f, 0).In(Paint.Shade),
-        new Model("Board", new(0, 2.3f, 0), new(-64, 0, 0))
+        Box(8, 0.9f, 4.4f, 0.25f).At(0, 0.45f, 0).In(Paint.Shade),
+        new Model("Board", new(0, 1.3f, 0), new(-80, 0, 0))
         {
             Box(9, 5.4f, 0.8f, 0.14f).In(Paint.Shell), Box(8.2f, 4.6f, 0.3f, 0.05f).At(0, 0, 0.36f).In(Paint.Dark),
             Box(9.2f, 0.4f, 0.9f, 0.2f).At(0, 2.8f, 0).In(Paint.Orange),

@@ -128,7 +128,6 @@ public sealed class PrizeViewController : Component
     protected override void OnCreated()
     {
         PrizeManager.Instance.OrNone()?.PrizeViewController = this;
-        light.Place.TurnBy(new(0, 0, 360), 60).Ease(Ease.Linear).RealTime().Repeat();
         CleanUp();
     }
 

@@ -20,6 +20,7 @@ public sealed class LevelUpScreen : UIPanel
     public readonly LevelUpAbilityUnlockedView levelUpAbilityUnlockedView = new();
 
     readonly CharacterUI hero = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
+    readonly Beams light = new() { Opacity = 0.14f };
     readonly Panel ground = new() { Spot = Spot.All, Order = 2, Color = Style.Ground, LowerColor = Style.Ground,
         Flow = new Row { Padding = new(0, 52, 72, 52), Across = Align.Stretch } };
     readonly Panel badge = new() { Size = new(200), Corner = 100, Color = Style.Ground.WithAlpha(0.6f), BorderWidth = 10 };
@@ -104,7 +105,7 @@ public sealed class LevelUpScreen : UIPanel
         classPage.IsActive = seasonPage.IsActive = false;
         return new SceneObject("Level Up", ground, new ViewElement { In = Entrance.Fade }, this, closePanelBackgroundButton,
             new KeyTouch { TakesAnyKey = true }).With(
-            HeroStage.Build(new Element { Size = new(684, 0) }, hero),
+            HeroStage.Build(new Element { Size = new(684, 0) }, hero, light),
             new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 16, Along = Align.Middle } }).With(
                 new SceneObject("kind", levelTypeText), new SceneObject("level", new Element { Size = new(0, 230), Flow = new Row { Along = Align.Middle } })
                     .With(new SceneObject("badge", badge).With(new SceneObject("number", levelText))), classPage, seasonPage,
@@ -163,7 +164,7 @@ public sealed class LevelUpScreen : UIPanel
     {
         (classPage.IsActive, seasonPage.IsActive) = (page == classPage, page == seasonPage);
         (levelTypeText.Text, levelText.Text, badge.Border) = (CVLocalization.GetTranslation(term), $"{level}", color);
-        ground.Color = Color.Lerp(Style.Ground, color, 0.28f);
+        (ground.Color, light.Color) = (Color.Lerp(Style.Ground, color, 0.28f), color);
         badge.Place.LocalScale = default;
         badge.Place.ScaleTo(1, PopTime).Ease(Ease.OutBack).RealTime();
         hero.Play(EmoteMoves.Cheer, times: 2);

@@ -25,6 +25,7 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
     protected readonly Label subtitleText = new() { TypeSize = Style.Body, Weight = TypeWeight.SemiBold, Color = Style.Quiet, Across = Align.Start,
         Size = new(0, 42) };
     protected readonly CharacterUI hero = HeroRig.MenuModel.Build().Get<CharacterUI>()!;
+    private protected readonly Beams light = new() { Opacity = 0.14f };
 
     readonly SceneObject collectedTitle = Parts.Words("Collected", Style.Body, Style.Quiet, TypeWeight.SemiBold);
     readonly SceneObject collected = new("collected",
@@ -114,7 +115,7 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
         var ground = new Panel { Spot = Spot.All, Order = 2, Color = Color.Lerp(Style.Ground, tint, 0.32f), LowerColor = Style.Ground,
             Flow = new Row { Padding = new(0, 52, 72, 52), Across = Align.Stretch } };
         return new SceneObject("Results", ground, new ViewElement { In = Entrance.Fade }, this).With(
-            HeroStage.Build(new Element { Size = new(684, 0) }, hero),
+            HeroStage.Build(new Element { Size = new(684, 0) }, hero, light),
             new SceneObject("side", new Element { Share = 1, Flow = new Column { Gap = 16 } }).With(
                 new SceneObject("title", titleText), new SceneObject("subtitle", subtitleText), completedContent, leaderboardContent, leaderboardLoadingView,
                 Parts.Button("Continue", ProgressClicked, isMain: true, isRepeated: true)));

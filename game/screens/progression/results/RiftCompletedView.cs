@@ -20,7 +20,7 @@ public sealed class RiftCompletedView() : ResultsView(LeaderboardKind.Rift)
     public void Show(OperationStatistics statistics, LeaderboardEntry? previous)
     {
         titleText.Text = CVLocalization.GetTranslation(statistics.Completed ? "OperationWon" : "OperationLeft");
-        titleText.Color = statistics.Completed ? Style.Legendary : Style.Text;
+        (titleText.Color, light.Color) = statistics.Completed ? (Style.Legendary, Style.Legendary) : (Style.Text, Color.Clear);
         subtitleText.Text = RiftManager.Instance.OrNone()?.CurrentOperationData?.Title ?? "";
         levelReachedText.Text = $"{statistics.Level}";
         StartRoutine(timelineView.Setup(0, 0, 0));
