@@ -29,7 +29,7 @@ static class AnsweredCalls
         return answer;
     }
 
-    /// <summary>The oldest answers give way, or a game could fill the disk with them. Those from a time still to come were written while a clock was ahead.</summary>
+    /// <summary>The oldest answers give way, or a game could fill the disk with them. Those of a time still to come are no newer: a clock was ahead.</summary>
     static void MakeRoom(Call call) => call.Records.Execute($"""
         delete from answered_calls where player = {call.PlayerId} and call in (
             select call from (
