@@ -3,8 +3,8 @@ namespace Corvane.Benchmark;
 /// <summary>What all players here have in common: they see what is shown, find the way, and touch keys and buttons.</summary>
 static class Hands
 {
-    /// <summary>A corner of the way that is nearer has been reached.</summary>
-    const float Near = 3;
+    /// <summary>Whoever is nearer to the end of the way has arrived; a corner has to be passed.</summary>
+    const float Near = 3, Passed = 0.8f;
 
     /// <summary>Whoever has come no farther since the last step runs against something, such as a crate that has just fallen, and goes around it.</summary>
     const float Stuck = 0.2f;
@@ -12,10 +12,7 @@ static class Hands
     static readonly Key[] steering = [Key.W, Key.A, Key.S, Key.D];
     static readonly List<Vector3> path = [];
     static Vector3 goal, lastStep;
-
-    /// <summary>Where the way bends next; nothing while nobody walks.</summary>
-    static Vector3? corner;
-
+    static bool isWalking;
     static Key aside;
     static int stepsAside;
     static readonly List<Button> buttons = [];
@@ -77,7 +74,7 @@ static class Hands
     public static void Stand()
     {
         foreach (var key in steering) App.Touches.Keys.Lift(key);
-        corner = null;
+        isWalking = false;
     }
 
     public static void Walk(Vector3 to, Random dice)
@@ -106,7 +103,7 @@ static class Hands
     /// <summary>For each frame between two thoughts. Whoever is fast would run far past a corner meanwhile, and round it for ever.</summary>
     public static void KeepToWay()
     {
-        if (corner is not { } bend || Vector3.Distance(bend, Here) > Near) return;
+        if (!isWalking) return;
         Stand();
         if (FindCorner() is { } next) Steer(next);
     }
@@ -115,13 +112,13 @@ static class Hands
     static Vector3? FindCorner()
     {
         App.Ground.FindPath(Here, goal, path);
-        var next = path.FindIndex(bend => Vector3.Distance(bend, Here) > Near);
+        var next = path.FindIndex(bend => Vector3.Distance(bend, Here) > (bend == path[^1] ? Near : Passed));
         return next < 0 ? null : path[next];
     }
 
     static void Steer(Vector3 next)
     {
-        corner = next;
+        isWalking = true;
         var (keys, way) = (App.Touches.Keys, next - Here);
         var (up, right) = (Vector3.Dot(way, Turn.Direction(Hub.Yaw)) / way.Length(), Vector3.Dot(way, Turn.Direction(Hub.Yaw + 90)) / way.Length());
         if (up > 0.38f) keys.Press(Key.W);
