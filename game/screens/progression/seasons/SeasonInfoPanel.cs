@@ -72,8 +72,8 @@ public sealed class SeasonInfoPanel : UIPanel
     {
         var details = new SceneObject("details", new Element { Spot = Spot.All, Flow = new Column { Padding = new(44, 36), Gap = 10 } }).With(
             new SceneObject("season", currentSeasonValueText), new SceneObject("time", timeRemainingText), new SceneObject("room", new Element { Share = 1 }),
-            Fact(Icons.Medal, "SeasonLevel", highestSeasonLevelAchievedValueText), Fact(Icons.Map, "OperationLevel", highestOperationLevel), rewardsTitle, rewards,
-            Parts.Row(claim));
+            Fact(Icons.Medal, "SeasonLevel", highestSeasonLevelAchievedValueText), Fact(Icons.Map, "OperationLevel", highestOperationLevel),
+            rewardsTitle, rewards, Parts.Row(claim));
         var shade = new Panel { Spot = Spot.BottomEdge, Size = new(0, 420), Color = Style.Ground.WithAlpha(0), LowerColor = Style.Ground.WithAlpha(0.85f),
             TakesTouch = false };
         var screen = Screens.Full(viewName.seasonInfoView, this,
