@@ -166,6 +166,7 @@ public sealed partial class ViewManager : Component
     // These two lie over whatever is current, and are never current themselves.
     public void ShowReconnectingView() => ShowOver(viewName.photonReconnectView);
     public void HideReconnectingView() => HideView(viewName.photonReconnectView);
+    public bool IsReconnecting => Find(viewName.photonReconnectView)?.elements.Exists(element => element.IsShown) == true;
     public void ShowMatchinggView() => ShowOver(viewName.MatchingView);
     public void HideMatchingView() => HideView(viewName.MatchingView);
 
