@@ -114,7 +114,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         CurrentOperationData = floorPrefab.operationData[operationID];
         var isInfinite = CurrentOperationData.operationType == OperationType.INFINITE;
         if (isInfinite) CurrentOperationData = floorPrefab.infiniteOperationData[GetInfintiteStartOperationID()];
-        currentRiftLevel = CurrentOperationData.GetStartingLevel();
+        currentRiftLevel = firstLevel = CurrentOperationData.GetStartingLevel();
         lastRiftStartedTimeUtc = App.Time.Utc;
         BuffXpManager.Initialise();
         ArtifactManager.chosenArtifacts.Clear();

@@ -62,7 +62,7 @@ public sealed partial class FloorData : Definition
     bool HasFixedLevel => operationType is OperationType.REGULAR or OperationType.END_GAME;
 
     public string GetTitle() =>
-        $"{CVLocalization.GetTranslation(titleKey)} - {(HasFixedLevel ? customLevelNumber : RiftManager.Instance.GetRiftStartingLevel())}";
+        $"{CVLocalization.GetTranslation(titleKey)} - {(HasFixedLevel ? customLevelNumber : RiftManager.Instance.GetInfiniteNumber(this))}";
 
     /// <summary>Infinite operations begin where the player got to in this season.</summary>
     public int GetStartingLevel() => HasFixedLevel ? enemyStartLevel : RiftManager.Instance.GetRiftStartingLevel();
