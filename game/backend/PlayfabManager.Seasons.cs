@@ -53,8 +53,9 @@ public sealed partial class PlayfabManager
             ParagonXPLevel.SE_PlayerParagonLevelReset.Raise();
         }
         if (season.shipData is { } ship && Json.TryRead<ClassInfo.ServerData>(ship, out var record)) HeroManager.Instance.ReplaceRecord(record);
-        if (season.timelineData is { } claims && Json.TryRead<TimelineManager.ServerData>(claims, out var track)) TimelineManager.Instance.Replace(track);
         if (season.playerInventoryResult is { } items && Json.TryRead<Inventory>(items, out var inventory)) SetUserInventory(inventory);
+        // After the trophies, by which the track is shown.
+        if (season.timelineData is { } claims && Json.TryRead<TimelineManager.ServerData>(claims, out var track)) TimelineManager.Instance.Replace(track);
         if (!season.playerChangedSeason) return;
         PlayerChangedSeason = true;
         // What the player has reached before keeps no result from counting now.

@@ -19,13 +19,15 @@ public sealed class ParagonPanel : UIPanel
     protected override void OnCreated()
     {
         foreach (var module in modules) module.PointsChanged += UpdateUnspentText;
+        PlayfabManager.E_PlayerChangedSeason += ShowPoints;
     }
+
+    protected override void OnDestroyed() => PlayfabManager.E_PlayerChangedSeason -= ShowPoints;
 
     protected override void OnPanelOpen()
     {
         base.OnPanelOpen();
-        foreach (var module in modules) module.Setup();
-        UpdateUnspentText();
+        ShowPoints();
     }
 
     /// <summary>The next save writes the record of the class.</summary>
@@ -34,6 +36,12 @@ public sealed class ParagonPanel : UIPanel
         base.OnPanelClose();
         Points?.IsDirty = true;
         ArtifactSelectionPanel.Save();
+    }
+
+    void ShowPoints()
+    {
+        foreach (var module in modules) module.Setup();
+        UpdateUnspentText();
     }
 
     SceneObject Build()

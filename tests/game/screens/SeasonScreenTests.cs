@@ -165,6 +165,26 @@ public sealed class SeasonScreenTests : BackendTest
         Assert.False(way.IsActive);
     }
 
+    /// <summary>Whoever looks at the points or the rewards of a season when it ends would go on with what is gone.</summary>
+    [Fact]
+    public void An_open_screen_shows_the_new_season_at_once()
+    {
+        PhotonPlayerManager.SpawnAlone(PhotonPlayerManager.Template, default);
+        PlayerManager.Instance.AddSeasonXP(9000);
+        App.RunFor(3);
+        Open(viewName.paragonView);
+        var points = Find<ParagonPanel>().unspentPointsText;
+        Assert.NotEqual("1", points.Text);
+        CurrencyManager.Instance.AddCurrency("TR", 60, "", instantPush: true, logAnalytics: false);
+        App.RunFor(0.5f);
+        Open(viewName.timelineView);
+        var track = Find<TimelinePanel>().currentView!;
+        Assert.True(track.timelineMarkers[0]._collectButton.IsInteractive);
+        App.RunFrame(30 * 24 * 3600);
+        App.RunFor(45);
+        Assert.Equal((viewName.timelineView, false, "1"), (Current, track.timelineMarkers[0]._collectButton.IsInteractive, points.Text));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
