@@ -10,6 +10,7 @@ public sealed class SeasonInfoPanel : UIPanel
 
     public readonly List<SeasonInfoGridButton> seasonInfoGridButtons = [];
     public readonly CVButton claimRewardsButton = new();
+    public readonly SceneObject goToLeaderboardRewardsButton = Parts.Link("OpenChests", viewName.leaderboardPrizesView, icon: Icons.Gift);
 
     readonly SeasonSky sky = new() { Corner = Style.WideCorner, PlanetAt = new(0, 1.3f, -5), TelescopeAt = Spot.BottomRight };
     readonly SceneObject seasonGridParent = Cells(220), ranksGridParent = Cells(250), noBadges = Parts.Words("NoBadges", color: Style.Quiet, wraps: true);
@@ -55,6 +56,8 @@ public sealed class SeasonInfoPanel : UIPanel
     protected override void OnPanelOpen()
     {
         base.OnPanelOpen();
+        // Chests that were left for later when the season began are found here.
+        goToLeaderboardRewardsButton.IsActive = PlayfabManager.PlayerHasCollectableLeaderboardRewards;
         if (PlayerManager.Instance.OrNone() is null) return;
         InitSeasons();
         RefreshRanksGrid();
@@ -82,7 +85,7 @@ public sealed class SeasonInfoPanel : UIPanel
                 .With(Parts.Tabs(("Seasons", SeasonPlanet.Sign, Page(Parts.Scroll(seasonGridParent))),
                 ("Badges", Icons.Medal, Page(noBadges, Parts.Scroll(ranksGridParent))))),
             sky.Build(new Element { Share = 1 }).With(new SceneObject("shade", shade), details)));
-        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), goToLeaderboardRewardsButton,
             Parts.Link(nameof(viewName.riftLeaderboardView), viewName.riftLeaderboardView, icon: Icons.Podium));
         return screen;
     }
