@@ -76,6 +76,7 @@ public sealed class Database : IDisposable
         }
     });
 
+    /// <summary>A file that is lost is neither read nor written: whoever asks is answered by the next server, which takes what it finds then.</summary>
     T Guard<T>(Func<T> work)
     {
         if (watcher.HasMoved)

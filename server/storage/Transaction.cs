@@ -17,7 +17,7 @@ public sealed class Transaction(SqliteConnection connection) : IDisposable
     readonly Dictionary<string, SqliteCommand> prepared = [];
 
     /// <summary>
-    /// The file's name no longer leads to what is open: it was moved or deleted, or another has taken its place. Windows lets nobody do that, and has no answer.
+    /// The file's name no longer leads to what is open: it was moved or deleted, or another has taken its place. Windows lets nobody do that.
     /// </summary>
     public bool HasMoved => sqlite3_file_control(connection.Handle!, null, AskWhetherMoved, out var hasMoved) == raw.SQLITE_OK && hasMoved != 0;
 

@@ -196,7 +196,8 @@ public sealed class PurchaseHelper : UIPanel
         var head = new SceneObject("head", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } }).With(
             Parts.BackArrow(), new SceneObject("room", new Element { Share = 1 }), new CoinsPanel().Build(), new GemPanel().Build(),
             new MoonStonesPanel().Build(), shop);
-        var box = Screens.Box(this, Width, head, new SceneObject("shortage", shortage), new SceneObject("message", displayMessage), chestModule.Build(), premiumModule.Build(), bannerModule.Build());
+        var box = Screens.Box(this, Width, head, new SceneObject("shortage", shortage), new SceneObject("message", displayMessage),
+            chestModule.Build(), premiumModule.Build(), bannerModule.Build());
         box.Get<ViewElement>()!.In = Entrance.Fade with { Seconds = tweenTime };
         panel = box.Find("box")!.Get<Element>()!;
         return box;

@@ -1,6 +1,8 @@
 namespace Corvane;
 
-/// <summary>Looks into the merchant's stall. He keeps to the left edge of the screen: on a wide one the camera moves, so that his shelves stay behind him.</summary>
+/// <summary>
+/// Looks into the merchant's stall. He keeps to the left edge of the screen: on a wide one the camera moves, so that his shelves stay behind him.
+/// </summary>
 sealed class StallCamera(View view) : Component
 {
     const float FieldOfView = 30, Distance = 29, Middle = 6.9f, Pitch = 2;

@@ -34,8 +34,9 @@ static class StoreStall
     public static SceneObject Build()
     {
         var view = new View();
-        var picture = new ImageBox { Spot = Spot.All, IsFree = true, Image = ModelImage.Of(new Template("Stall", Furnish), view), Color = new(0.8f, 0.8f, 0.86f) };
-        return new SceneObject("stall", picture, new StallCamera(view));
+        var picture = ModelImage.Of(new Template("Stall", Furnish), view);
+        return new SceneObject("stall", new ImageBox { Spot = Spot.All, IsFree = true, Image = picture, Color = new Color(0.8f, 0.8f, 0.86f) },
+            new StallCamera(view));
     }
 
     static SceneObject Furnish() => new SceneObject("Stall", new Figure(inside)).With(

@@ -144,7 +144,15 @@ public sealed class SeasonScreenTests : BackendTest
         Assert.Equal(viewName.newSeasonView, Current);
         Assert.True(Find<NewSeasonPanel>().goToLeaderboardRewardsButton.IsActive);
 
-        Open(viewName.leaderboardPrizesView);
+        // "Later" is no farewell to them.
+        ViewManager.instance.GoToPreviousView();
+        App.RunFor(1);
+        Open(viewName.seasonInfoView);
+        var way = Find<SeasonInfoPanel>().goToLeaderboardRewardsButton;
+        Assert.True(way.IsActive);
+        way.Get<Button>()!.Clicked.Raise();
+        App.RunFor(1);
+        Assert.Equal(viewName.leaderboardPrizesView, Current);
         var chests = Find<LeaderboardPrizesPanel>();
         if (isAnswerLost) Unanswered.Add("OpenContainer");
         for (var i = 0; i < 2; i++) chests.OpenPrizes();
@@ -153,7 +161,8 @@ public sealed class SeasonScreenTests : BackendTest
         App.RunFor(isAnswerLost ? 4 : 0);
         Assert.Equal(viewName.prizeView, Current);
         Assert.Equal((6500, 1), (InventoryOnServer().Balances["CO"], PlayfabManager.GetConsumableItemCount("lbBadge_season_top_1")));
-        Assert.False(PlayfabManager.PlayerHasCollectableLeaderboardRewards);
+        Open(viewName.seasonInfoView);
+        Assert.False(way.IsActive);
     }
 
     [Theory]

@@ -10,6 +10,7 @@ public sealed class SeasonInfoPanel : UIPanel
 
     public readonly List<SeasonInfoGridButton> seasonInfoGridButtons = [];
     public readonly CVButton claimRewardsButton = new();
+    public readonly SceneObject goToLeaderboardRewardsButton = Parts.Link("OpenChests", viewName.leaderboardPrizesView, icon: Icons.Gift);
 
     readonly SeasonSky sky = new() { Corner = Style.WideCorner, PlanetAt = new(0, 1.3f, -5), TelescopeAt = Spot.BottomRight };
     readonly SceneObject seasonGridParent = Cells(220), ranksGridParent = Cells(250), noBadges = Parts.Words("NoBadges", color: Style.Quiet, wraps: true);
@@ -55,6 +56,8 @@ public sealed class SeasonInfoPanel : UIPanel
     protected override void OnPanelOpen()
     {
         base.OnPanelOpen();
+        // Chests that were left for later when the season began are found here.
+        goToLeaderboardRewardsButton.IsActive = PlayfabManager.PlayerHasCollectableLeaderboardRewards;
         if (PlayerManager.Instance.OrNone() is null) return;
         InitSeasons();
         RefreshRanksGrid();
@@ -72,8 +75,8 @@ public sealed class SeasonInfoPanel : UIPanel
     {
         var details = new SceneObject("details", new Element { Spot = Spot.All, Flow = new Column { Padding = new(44, 36), Gap = 10 } }).With(
             new SceneObject("season", currentSeasonValueText), new SceneObject("time", timeRemainingText), new SceneObject("room", new Element { Share = 1 }),
-            Fact(Icons.Medal, "SeasonLevel", highestSeasonLevelAchievedValueText), Fact(Icons.Map, "OperationLevel", highestOperationLevel), rewardsTitle, rewards,
-            Parts.Row(claim));
+            Fact(Icons.Medal, "SeasonLevel", highestSeasonLevelAchievedValueText), Fact(Icons.Map, "OperationLevel", highestOperationLevel),
+            rewardsTitle, rewards, Parts.Row(claim));
         var shade = new Panel { Spot = Spot.BottomEdge, Size = new(0, 420), Color = Style.Ground.WithAlpha(0), LowerColor = Style.Ground.WithAlpha(0.85f),
             TakesTouch = false };
         var screen = Screens.Full(viewName.seasonInfoView, this,
@@ -82,7 +85,7 @@ public sealed class SeasonInfoPanel : UIPanel
                 .With(Parts.Tabs(("Seasons", SeasonPlanet.Sign, Page(Parts.Scroll(seasonGridParent))),
                 ("Badges", Icons.Medal, Page(noBadges, Parts.Scroll(ranksGridParent))))),
             sky.Build(new Element { Share = 1 }).With(new SceneObject("shade", shade), details)));
-        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }),
+        screen.Find("row")!.With(new SceneObject("room", new Element { Share = 1 }), goToLeaderboardRewardsButton,
             Parts.Link(nameof(viewName.riftLeaderboardView), viewName.riftLeaderboardView, icon: Icons.Podium));
         return screen;
     }

@@ -39,6 +39,7 @@ sealed class SeasonSky : Component
 
     public SceneObject Build(Element frame)
     {
+        // Up to the planet, from either side.
         var tube = new SceneObject("tube", new Figure(telescope)).At(default, TelescopeAt == Spot.BottomLeft ? -110 : 125);
         tube.Get<Figure>()!.Pose.Turn("Tube", -34, 0, 0);
         tube.Get<Figure>()!.Settle();

@@ -36,7 +36,8 @@ public class WorldSignTests : DisplayTest
     public void The_name_of_loot_keeps_clear_as_well_and_behind_the_camera_it_is_neither_seen_nor_in_the_way()
     {
         var place = App.Cameras.Main.ToScreen(Hero.Place.Position) + new Vector3(0, -100, 0);
-        var loot = new SceneObject("loot", new SphereCollider()).At(App.Cameras.Main.ToGround(Find<PlayerVitals>().healthBar.Get<Element>()!.MiddlePixel)!.Value);
+        var health = Find<PlayerVitals>().healthBar.Get<Element>()!.MiddlePixel;
+        var loot = new SceneObject("loot", new SphereCollider()).At(App.Cameras.Main.ToGround(health)!.Value);
         App.Scenes.Add(loot);
         var name = NotifLayer.ShowNotif("Sunbreaker", NotifLayer.NotifType.ITEM, Color.White, loot.Get<Collider>()!, default)!.Get<Element>()!;
         App.RunFor(0.5f);
