@@ -60,6 +60,13 @@ public sealed partial class PlayfabManager
         }, () => callback?.Invoke(null));
     }
 
+    /// <summary>For what the server may have carried out without an answer: reads the inventory as soon as it answers again.</summary>
+    internal void GetUserInventoryPatiently(Action? callback = null) => GetUserInventory(inventory =>
+    {
+        if (inventory is not null) callback?.Invoke();
+        else if (!IsOver) this.PerformActionAfterRealtimeDelay(() => GetUserInventoryPatiently(callback), SecondsBetweenTries);
+    });
+
     public void SetUserInventory(Inventory answer)
     {
         inventoryChanges++;

@@ -47,7 +47,7 @@ public sealed partial class PlayfabManager
         {
             if (!MayHelpToAskAgain(error)) EndPurchase(offer);
             // It may have been carried out all the same.
-            GetUserInventory();
+            GetUserInventoryPatiently();
             Fail(itemId, processingOverlayUsesConfirmButton, error);
         }));
     }

@@ -52,6 +52,8 @@ public sealed class ProcessingOverlay : UIPanel
     IEnumerator<Wait> OnFinishedProcessingCo(bool isBought)
     {
         yield return Wait.RealSeconds(minimumTimeShown);
+        // A server that does not answer a purchase is often gone, and nobody reads what lies under that news.
+        yield return Wait.Until(() => !ViewManager.instance.IsReconnecting);
         icon.Place.StopTweens();
         icon.Place.LocalScale = default;
         (resultMessageText.Text, resultMessageText.Color) =

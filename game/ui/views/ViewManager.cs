@@ -30,8 +30,8 @@ public sealed partial class ViewManager : Component
     /// <summary>Raised with the name of each view that becomes the current one.</summary>
     public event Action<viewName>? ViewBecameCurrentView;
 
-    /// <summary>What opens by itself may do so: no view changes, and nobody is on the way to another place.</summary>
-    public static bool IsAtRest => !IS_IN_TRANSITION && !IsLoading && !TransitionScreen.IsCovering;
+    /// <summary>What opens by itself may do so: no view changes, nobody is on the way to another place, and no line is being typed.</summary>
+    public static bool IsAtRest => !IS_IN_TRANSITION && !IsLoading && !TransitionScreen.IsCovering && App.Canvas.Focus is null;
 
     /// <summary>The view that was shown last; none before the first.</summary>
     public View? CurrentView { get; private set; }
@@ -166,6 +166,7 @@ public sealed partial class ViewManager : Component
     // These two lie over whatever is current, and are never current themselves.
     public void ShowReconnectingView() => ShowOver(viewName.photonReconnectView);
     public void HideReconnectingView() => HideView(viewName.photonReconnectView);
+    public bool IsReconnecting => Find(viewName.photonReconnectView)?.elements.Exists(element => element.IsShown) == true;
     public void ShowMatchinggView() => ShowOver(viewName.MatchingView);
     public void HideMatchingView() => HideView(viewName.MatchingView);
 

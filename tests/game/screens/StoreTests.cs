@@ -132,6 +132,28 @@ public sealed class StoreTests : BackendTest
         Assert.NotEqual(gems, InventoryOnServer().Balances["SD"]);
     }
 
+    /// <summary>A server that does not answer a purchase seldom answers the question for the inventory right after it.</summary>
+    [Theory]
+    [InlineData("energy_pack_1", "GENERAL_STORE", nameof(BuyItem), 30)]
+    [InlineData("gem_pack_1", "GEM_STORE", nameof(RedeemPurchase), 170)]
+    public void How_a_purchase_went_is_told_and_shown_once_the_connection_is_back(string id, string store, string request, int gems)
+    {
+        Offer(id, store);
+        Unanswered.UnionWith([request, nameof(ReadInventory)]);
+        Offers.OnBuyButtonPress();
+        App.RunFor(1);
+        Views.ShowReconnectingView();
+        RunFor(20);
+        var result = ProcessingOverlay.Instance.resultMessageText;
+        Assert.Equal((viewName.ProcessingView, default), (View, result.Place.LocalScale));
+        Views.HideReconnectingView();
+        App.RunFor(0.5f);
+        Assert.Equal(("Purchase failed. Please try again.", Vector3.One), (result.Text, result.Place.LocalScale));
+        Unanswered.Clear();
+        RunFor(4);
+        Assert.Equal((viewName.purchaseHelperView, gems), (View, Currency.LocalGems));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -168,13 +168,19 @@ public class ViewManagerTests : CanvasTest
     }
 
     [Fact]
-    public void A_new_season_waits_until_the_player_has_closed_the_menu()
+    public void A_new_season_waits_until_the_player_has_closed_the_menu_and_said_its_line()
     {
         Open(viewName.inventoryView);
         Views.ShowSeasonChangeoverViews(viewName.newSeasonView, [viewName.mainView]);
         App.RunFor(2);
         Assert.Equal(viewName.inventoryView, Shown);
+        var line = new TextField { Size = new(100) };
+        Views.overallSafeAreaParent!.With(new SceneObject("line", line));
+        line.TakeFocus();
         Views.GoToPreviousView();
+        App.RunFor(2);
+        Assert.Equal(viewName.mainView, Shown);
+        App.Touches.Keys.Press(Key.Enter);
         App.RunFor(2);
         Assert.Equal(viewName.newSeasonView, Shown);
     }
