@@ -12,7 +12,7 @@ namespace Corvane;
 /// </summary>
 public sealed class BackendClient(string address)
 {
-    static readonly TimeSpan patience = TimeSpan.FromSeconds(20), patienceWithEnding = TimeSpan.FromSeconds(5);
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(20), patienceWithEnding = TimeSpan.FromSeconds(10);
 
     /// <summary>The connections stay open while the game runs: by them the server knows that somebody is there.</summary>
     readonly HttpClient http = new(new SocketsHttpHandler { PooledConnectionIdleTimeout = Timeout.InfiniteTimeSpan })
@@ -99,13 +99,15 @@ public sealed class BackendClient(string address)
         App.Mailbox.Post(() => TicketIssued.Raise(ticket));
     }
 
-    /// <summary>A server that has lost its data has done nothing and ends. The next one is asked again.</summary>
+    /// <summary>A server that has lost its data has done nothing and ends, soon without a word. The next one is asked again.</summary>
     async Task<(TAnswer? Answer, RequestError? Error)> Post<TAnswer>(string name, byte[] body, string? ticket)
     {
+        var isEnding = false;
         for (var start = Stopwatch.GetTimestamp(); ; await Task.Delay(50))
         {
             var (answer, error) = await PostOnce<TAnswer>(name, body, ticket);
-            if (error?.Code != ErrorCode.DataLost || Stopwatch.GetElapsedTime(start) > patienceWithEnding)
+            isEnding |= error?.Code == ErrorCode.DataLost;
+            if (!isEnding || error?.Code is not (ErrorCode.DataLost or ErrorCode.NoAnswer) || Stopwatch.GetElapsedTime(start) > patienceWithEnding)
                 return (answer, error);
         }
     }

@@ -9,7 +9,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
 
     /// <summary>What whoever gives up has in place of its lives, so that the other one knows.</summary>
     const int GaveUp = -1;
-    const float SecondsOfTeleport = 0.2f, SecondsToView = 1;
+    const float SecondsOfTeleport = 0.2f, SecondsToView = 1, SecondsToPartner = 3;
 
     /// <summary>The fighters: who hosts the room, and who came.</summary>
     public static PhotonPlayerManager? player1, player2;
@@ -90,9 +90,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(false);
         EnterArena();
         ViewManager.instance.ChangeViewWhenFree(viewName.PvPView, addCurrentToStack: false);
-        var units = UnitManager.Instance;
-        units.TrySpawnUnit(units.GetUnitLevel(SpawnCaller.debug), Enemies.AIPLAYER, EnemyRarity.Basic, EnemyRank.Minion, player2SpawnPosition,
-            SpawnCaller.debug, 1);
+        SendPartner();
     }
 
     /// <summary>Sends the local hero, alive again, back to where it began.</summary>
@@ -198,6 +196,25 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
             StopCounting();
         }
         base.OnDestroyed();
+    }
+
+    /// <summary>Practice has no end but the player's: a partner that was beaten comes again.</summary>
+    void SendPartner()
+    {
+        if (!pvpInProgress || IsMatch || isEnding) return;
+        var units = UnitManager.Instance;
+        var partner = units.TrySpawnUnit(units.GetUnitLevel(SpawnCaller.debug), Enemies.AIPLAYER, EnemyRarity.Basic, EnemyRank.Minion, player2SpawnPosition,
+            SpawnCaller.debug, 1);
+        if (partner is null) return;
+        // It may be one that was sent away before, unbeaten.
+        partner.E_UnitDied -= OnPartnerDied;
+        partner.E_UnitDied += OnPartnerDied;
+    }
+
+    void OnPartnerDied(Unit partner)
+    {
+        partner.E_UnitDied -= OnPartnerDied;
+        this.PerformActionAfterDelay(SendPartner, SecondsToPartner);
     }
 
     void EnterArena()

@@ -79,10 +79,19 @@ public sealed partial class OnboardingManager
         back.Clicked.IsBuiltInOn = false;
         back.Clicked.Add(GoBack);
         SceneObject? light = null;
-        var hint = this.PerformActionAfterRealtimeDelay(() => light = Highlight.On(back.Object), SecondsToHint);
+        var key = new KeyTouch { Key = Key.Enter };
+        var hint = this.PerformActionAfterRealtimeDelay(() =>
+        {
+            light = Highlight.On(back.Object);
+            back.Object.Add(key);
+        }, SecondsToHint);
         yield return Wait.Until(() => IsOpen(viewName.mainView));
         hint.Stop();
-        light.OrNone()?.Destroy();
+        if (light.Exists())
+        {
+            light.Destroy();
+            key.Destroy();
+        }
         yield return Wait.EndOfFrame;
         yield return Calm;
 

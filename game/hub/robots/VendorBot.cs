@@ -4,7 +4,7 @@
 public abstract class VendorBot : Component
 {
     /// <summary>What robots in operations are like that come in the shape of a loot bot: they look at the player, and are heard all around.</summary>
-    const float Height = 6.4f, Size = 1.9f, PadRadius = 6, Yaw = 180;
+    const float Height = 6.4f, Size = 1.9f, PadRadius = 9, Yaw = 180;
 
     static readonly Clip sway = new(2.4f, pose =>
     {

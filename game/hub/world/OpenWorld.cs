@@ -8,7 +8,7 @@ static class OpenWorld
     const float SeaWidth = 1400;
 
     /// <summary>How far an area is seen from.</summary>
-    const float Sight = 54;
+    public const float Sight = 54;
 
     const float BridgeWidth = 9, RestWidth = 9;
 

@@ -17,6 +17,6 @@ static class HeroStage
     /// <param name="light">What shines behind a hero that has won something.</param>
     public static SceneObject Build(Element room, CharacterUI hero, Corvane.UI.Beams? light = null) =>
         new SceneObject("stage", room).With(light is null ? [] : [light.Build()])
-            .With(new SceneObject("hero", new ModelBox { Spot = Spot.All }, new Corvane.UI.StageCamera(Distance, middle: 2.6f, pitch: 7, NarrowestShape)).With(
+            .With(new SceneObject("hero", new ModelBox { Spot = Spot.All }, new Corvane.UI.StageCamera(Distance, middle: 2.45f, pitch: 7, NarrowestShape)).With(
             hero.Object.At(default, 16), new SceneObject("plate", new Figure(plate))));
 }

@@ -30,7 +30,7 @@ public sealed class VehicleButton : Component
 
     protected override void OnFrame()
     {
-        if (HeroManager.localHero.OrNone()?.super is not { VehicleData: { } vehicle } super) return;
+        if (HeroManager.localHero.OrNone() is not { super: { VehicleData: not null } super } hero) return;
         if (super.IsActive) Show((super.TimeRemaining + 1) / (super.Duration + 1), Seconds(super.TimeRemaining, ""), superColor, isFull: false);
         else if (super.IsOnCooldown)
             Show((super.CooldownRemaining + 1) / (super.CooldownTime + 1), Seconds(super.CooldownRemaining, "s"), coolDownColor, isFull: false);
@@ -39,7 +39,7 @@ public sealed class VehicleButton : Component
             var charge = MathF.Min(1, super.currentSuper / super.RequiredSuper);
             Show(charge, charge is 0 or 1 ? "" : NumberDisplay.Whole((int)(charge * 100), "%"), superColor, isFull: charge == 1, isSmooth: true);
         }
-        else Show(vehicle.FreeRoam ? 1 : 0, "", superColor, vehicle.FreeRoam);
+        else Show(hero.MayRoam ? 1 : 0, "", superColor, hero.MayRoam);
     }
 
     void Show(float fill, string label, Color color, bool isFull, bool isSmooth = false)

@@ -72,13 +72,16 @@ public sealed class LocationNotification : UIPanel
         else UpdateDisplay(area);
     }
 
-    /// <summary>Several may stand by now. The hero goes to the nearest.</summary>
+    /// <summary>
+    /// Several may stand by now. The hero goes to the nearest, unless it rides out to sea: an area stands for a while after it was out of sight.
+    /// </summary>
     void OnPlayerLocationChanged(AreaManager.PlayerLocation location)
     {
         if (location == AreaManager.PlayerLocation.Base) return;
         ahead.RemoveAll(outskirt => areas?.loadedAreas.Contains(outskirt.Area.sceneName) != true);
         if (location == AreaManager.PlayerLocation.Outskirts && PhotonManager.localPlayer.OrNone() is { Place: var here }
-            && ahead.MinBy(outskirt => Vector3.Distance(outskirt.Centre, here.Position)) is { } next) UpdateDisplay(next.Area);
+            && ahead.MinBy(outskirt => Vector3.Distance(outskirt.Centre, here.Position)) is { } next
+            && Vector3.Distance(next.Centre, here.Position) < Outskirt.Reach + OpenWorld.Sight) UpdateDisplay(next.Area);
         ahead.Clear();
     }
 }

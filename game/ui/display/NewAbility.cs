@@ -32,9 +32,21 @@ public sealed class NewAbility : UIPanel
     {
         base.OnStart();
         AbilityAssignAttribute.OnAbilityAssignAttributeApplied += Show;
+        HeroManager.SE_HeroInitialised += Hide;
     }
 
-    protected override void OnDestroyed() => AbilityAssignAttribute.OnAbilityAssignAttributeApplied -= Show;
+    protected override void OnDestroyed()
+    {
+        AbilityAssignAttribute.OnAbilityAssignAttributeApplied -= Show;
+        HeroManager.SE_HeroInitialised -= Hide;
+    }
 
     void Show(AbilityData ability) => Show();
+
+    /// <summary>What a hero begins with is no news: it comes back after every run, and after a lost connection.</summary>
+    void Hide(HeroUnit hero)
+    {
+        parentTransform.StopTweens();
+        parentTransform.LocalScale = default;
+    }
 }

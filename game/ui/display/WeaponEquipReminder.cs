@@ -23,12 +23,23 @@ public sealed class WeaponEquipReminder : UIPanel
     {
         base.OnStart();
         RiftManager.E_StartedFirstRoom += Remind;
+        CharacterGear.OnTrySetPart += OnGearSet;
     }
 
-    protected override void OnDestroyed() => RiftManager.E_StartedFirstRoom -= Remind;
+    protected override void OnDestroyed()
+    {
+        RiftManager.E_StartedFirstRoom -= Remind;
+        CharacterGear.OnTrySetPart -= OnGearSet;
+    }
 
     void Remind()
     {
         if (RiftManager.Instance.OrNone() is { currentRiftLevel: 1 }) effect.IsActive = InventoryManager.Instance.HasItemForEmptySlot();
+    }
+
+    /// <summary>Whoever has seen to it is reminded no longer.</summary>
+    void OnGearSet(EquippableSlotType slot, EquippableItemData data, bool isLocal)
+    {
+        if (effect.IsActive && !InventoryManager.Instance.HasItemForEmptySlot()) effect.IsActive = false;
     }
 }

@@ -85,6 +85,26 @@ public sealed class DuelTests : BackendTest
     }
 
     [Fact]
+    public void A_partner_that_was_beaten_comes_again_until_the_player_leaves()
+    {
+        for (var practice = 0; practice < 2; practice++)
+        {
+            PvPManager.Instance.StartAIMatch();
+            for (var partner = 0; partner < 2; partner++)
+            {
+                Await(() => UnitManager.Instance.activeUnits.Count > 0);
+                Assert.Single(UnitManager.Instance.activeUnits).KillUnit();
+                Assert.Empty(UnitManager.Instance.activeUnits);
+            }
+            Await(() => UnitManager.Instance.activeUnits.Count > 0);
+            PvPManager.Instance.EndPvPMatch();
+            Await(() => Rival.IsHome() && ViewManager.IsAtRest);
+            Run(4);
+            Assert.DoesNotContain(UnitManager.Instance.activeUnits, unit => unit.data!.id == Enemies.AIPLAYER);
+        }
+    }
+
+    [Fact]
     public void Whoever_leaves_has_lost()
     {
         Begin();

@@ -43,4 +43,17 @@ public sealed class GuideTests : HeadlessTest
         Assert.Equal(CVLocalization.GetTranslation("guidebot_core_first_unlock"), player.Diary[^1]);
         Assert.False(Guide.CompletedOperation1ThisSession);
     }
+
+    [Fact]
+    public void Enter_takes_the_way_back_that_shines()
+    {
+        Guide.StartRoutine(Guide.ShowOperation1CompletedDialog(tutorialInProgress: true));
+        player.PlayUntil(() => player.Diary.LastOrDefault() == CVLocalization.GetTranslation("guidebot_core_first_unlock")
+            && !NPCManager.Instance.NPCTextViewBusy);
+        App.RunFor(6, 1 / 30f);
+        App.Touches.Keys.Press(Key.Enter);
+        App.Touches.Keys.Lift(Key.Enter);
+        App.RunFor(1, 1 / 30f);
+        Assert.Equal(viewName.mainView, ViewManager.instance.CurrentView!.name);
+    }
 }

@@ -117,6 +117,20 @@ public sealed class QuestWorldTests : HeadlessTest
     }
 
     [Fact]
+    public void A_structure_is_shot_at_across_the_core()
+    {
+        var core = HeroManager.HOME_TELEPORT_LOCATION;
+        var group = QuestThings.Pylons.Create(core).Get<DestroyStructures>()!;
+        group.continuousSpawner.Destroy();
+        foreach (var other in group.DestroyableStructures.Skip(1)) other.Object.Destroy();
+        var last = group.DestroyableStructures[0];
+        Go(core + (core - last.Place.Position));
+        HeroManager.localHero!.heroShooting.ShootingHeld = true;
+        App.RunFor(2);
+        Assert.True(last.CurrentHp < last.InitialHp);
+    }
+
+    [Fact]
     public void Twice_as_many_things_lie_about_as_are_needed()
     {
         var quest = Put<TimedQuestCollect>("daily_Collect", 3);

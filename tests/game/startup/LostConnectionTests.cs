@@ -21,6 +21,8 @@ public sealed class LostConnectionTests : BackendTest
         (string What, Action Set, Func<object> Read)[] things =
         [
             ("upgrade", () => ArtifactManager.AddArtifact(DataStore.Artifacts["artifact_23"]!), () => Hero.heroStats!.Range),
+            ("abilities", () => ArtifactManager.AddArtifact(DataStore.Artifacts["artifact_45"]!),
+                () => Hero.heroAbilities.Abilities.Count(ability => ability is not null)),
             ("more health", () => Hero.AddRiftBuff(new Buff(BuffDurationType.RIFT, ModifierStatType.Health, 0, 0.4f)), () => Hero.MaxHealth),
             ("health", () => Hero.SetCurrentHealthRaw(90), () => Hero.CurrentHealth),
             ("ride", () => Hero.super.Activate(resuming: false, overrideRank: 3), () => Hero.super.TimeRemaining),
@@ -37,6 +39,8 @@ public sealed class LostConnectionTests : BackendTest
             LoseConnection(seconds: 20);
             Assert.Equal(before, Describe());
         }
+        App.RunFor(0.2f);
+        Assert.Equal(default, MasterCanvas.Instance.Object.GetBelow<NewAbility>(withInactive: true)!.parentTransform.LocalScale);
 
         string[] Describe() => Array.ConvertAll(things, thing => $"{thing.What}: {thing.Read():0}");
     }

@@ -78,12 +78,19 @@ static class QuestThings
 
     public static readonly Template Pylon = Structure("Alien Pylon", pylon);
 
-    public static readonly Template Pylons = DestroyStructures.MakeTemplate("Alien Pylons", 4, Pylon, Machine("Pylon Core", core)),
-        Pods = DestroyStructures.MakeTemplate("Alien Pods", 4, Structure("Alien Pod", egg), Machine("Pod Core", core));
+    public static readonly Template Pylons = DestroyStructures.MakeTemplate("Alien Pylons", 4, Pylon, Core("Pylon Core")),
+        Pods = DestroyStructures.MakeTemplate("Alien Pods", 4, Structure("Alien Pod", egg), Core("Pod Core"));
 
-    static Template Machine(string name, Model look) =>
-        new(name, () => new SceneObject(name, new CapsuleCollider { Radius = 2, Height = 6, Centre = new(0, 3, 0) }, Obstacle.Round(2), new Figure(look),
-            new Animator(new ClipGraph(new ClipLayer("Body").State("Turning", turning)))));
+    /// <summary>Guns aim at what stands around a core, and it cannot be hurt itself: shots go past it.</summary>
+    static Template Core(string name) => Machine(name, core, catchesShots: false);
+
+    static Template Machine(string name, Model look, bool catchesShots = true) => new(name, () =>
+    {
+        var machine = new SceneObject(name, Obstacle.Round(2), new Figure(look),
+            new Animator(new ClipGraph(new ClipLayer("Body").State("Turning", turning))));
+        if (catchesShots) machine.Add(new CapsuleCollider { Radius = 2, Height = 6, Centre = new(0, 3, 0) });
+        return machine;
+    });
 
     static Template Structure(string name, Model look) =>
         PropTemplates.Prop(name, look, 3.4f, () => new DestroyableStructure { healthMultiplier = 1.2f, showsInCurrentTargetUI = true }, "barrel",

@@ -20,9 +20,10 @@ static class Piece
     });
 
     /// <summary>Something to walk around that is broad; <paramref name="ahead"/> is how far its middle lies before its object.</summary>
-    public static Template Square(string name, float width, float depth, Model look, Clip? motion = null, Func<Component>? extra = null, float ahead = 0) =>
-        Make(name, look, motion, extra, (piece, height) =>
+    public static Template Square(string name, float width, float depth, Model look, Clip? motion = null, Func<Component>? extra = null, float ahead = 0,
+        Action<SceneObject>? fill = null) => Make(name, look, motion, extra, (piece, height) =>
     {
+        fill?.Invoke(piece);
         piece.Add(new BoxCollider { Size = new(width, height, depth), Centre = new(0, height / 2, ahead) });
         piece.Add(new Obstacle { Outline = Array.ConvertAll(Outlines.Rectangle(width, depth), corner => corner + new Vector2(0, ahead)) });
     });

@@ -68,7 +68,16 @@ static class Stalls
             Cylinder(1.9f, 0.34f, sides: 20).In(Paint.Frame), Ring(2.05f, 0.4f, 0.9f, 20).In(color),
             sign.Select(part => part with { Position = part.Position + new Vector3(0, 0.24f, 0), Surface = light }),
         },
-    });
+    }, bustle, fill: LayOut);
+
+    /// <summary>The goods on both sides of the vendor: without them a rider would get stuck between it and its booth.</summary>
+    static void LayOut(SceneObject stall)
+    {
+        const float Aside = 3, Ahead = 3.3f, Radius = 1, Height = 2;
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1])
+            stall.With(new SceneObject("Goods", new CapsuleCollider { Radius = Radius, Height = Height + Radius, Centre = new(0, (Height - Radius) / 2, 0) },
+                Obstacle.Round(Radius)).At(new(side * Aside, 0, Ahead)));
+    }
 
     /// <summary>A bar of the screen, which grows from its foot.</summary>
     static Model Bar(string name, float x, Surface light) => new(name, x, 1.9f, 1.5f) { Box(0.7f, 2, 0.1f, 0).At(0, 1, 0).In(light) };

@@ -14,4 +14,22 @@ public class WeaponEquipReminderTests : DisplayTest
         RiftManager.E_StartedFirstRoom.Raise();
         Assert.Equal(reminds, Find<WeaponEquipReminder>().effect.IsActive);
     }
+
+    [Fact]
+    public void Whoever_fills_the_last_slot_is_reminded_no_longer()
+    {
+        App.Scenes.Add(new SceneObject("operations", new RiftManager { currentRiftLevel = 1 }));
+        App.RunFrame(1 / 60f);
+        var bag = InventoryManager.Instance;
+        string[] found = ["rifle_dustwalker", "helmet_emberwake_helm"];
+        foreach (var id in found) bag.bag.Add(new EquippableItem(DataStore.EquippableLookup[id]!, level: 1));
+        RiftManager.E_StartedFirstRoom.Raise();
+        foreach (var item in bag.bag.ToArray())
+        {
+            Assert.True(Find<WeaponEquipReminder>().effect.IsActive);
+            bag.Remove(item);
+            Hero.Equip(item);
+        }
+        Assert.False(Find<WeaponEquipReminder>().effect.IsActive);
+    }
 }
