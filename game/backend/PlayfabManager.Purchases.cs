@@ -131,7 +131,7 @@ public sealed partial class PlayfabManager
 
     /// <summary>
     /// Sends a request that carries an id of its own, again and again for a while, until it is answered. It is sent twice at least: an answer that got lost may
-    /// alone have taken longer than that.
+    /// alone have taken longer than that. While the connection is lost the player can only wait, and learns more by waiting for the answer.
     /// </summary>
     internal void AskPatiently<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action<RequestError> failed)
     {
@@ -140,7 +140,8 @@ public sealed partial class PlayfabManager
 
         void Send() => Client.Send(request, answered, error =>
         {
-            if ((++tries == 1 || App.Time.RealNow < end) && MayHelpToAskAgain(error)) this.PerformActionAfterRealtimeDelay(Send, SecondsBetweenTries);
+            var goesOn = ++tries == 1 || App.Time.RealNow < end || ViewManager.instance.OrNone() is { IsReconnecting: true };
+            if (goesOn && MayHelpToAskAgain(error)) this.PerformActionAfterRealtimeDelay(Send, SecondsBetweenTries);
             else failed(error);
         });
     }

@@ -52,7 +52,7 @@ public sealed class ProcessingOverlay : UIPanel
     IEnumerator<Wait> OnFinishedProcessingCo(bool isBought)
     {
         yield return Wait.RealSeconds(minimumTimeShown);
-        // A server that does not answer a purchase is often gone, and nobody reads what lies under that news.
+        // Nobody reads what lies under the box of a lost connection.
         yield return Wait.Until(() => !ViewManager.instance.IsReconnecting);
         icon.Place.StopTweens();
         icon.Place.LocalScale = default;

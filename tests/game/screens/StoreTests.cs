@@ -136,22 +136,37 @@ public sealed class StoreTests : BackendTest
     [Theory]
     [InlineData("energy_pack_1", "GENERAL_STORE", nameof(BuyItem), 30)]
     [InlineData("gem_pack_1", "GEM_STORE", nameof(RedeemPurchase), 170)]
-    public void How_a_purchase_went_is_told_and_shown_once_the_connection_is_back(string id, string store, string request, int gems)
+    public void What_was_paid_without_an_answer_shows_as_soon_as_the_server_answers_again(string id, string store, string request, int gems)
     {
         Offer(id, store);
         Unanswered.UnionWith([request, nameof(ReadInventory)]);
         Offers.OnBuyButtonPress();
+        RunFor(20);
+        Assert.Equal(viewName.purchaseHelperView, View);
+        Unanswered.Clear();
+        RunFor(4);
+        Assert.Equal(gems, Currency.LocalGems);
+    }
+
+    /// <summary>Told as failed, it would be paid all the same.</summary>
+    [Fact]
+    public void A_purchase_that_loses_the_connection_is_answered_when_it_is_back()
+    {
+        Offer("energy_pack_1", "GENERAL_STORE");
+        Unanswered.Add(nameof(BuyItem));
+        Offers.OnBuyButtonPress();
         App.RunFor(1);
         Views.ShowReconnectingView();
         RunFor(20);
+        Unanswered.Clear();
+        RunFor(4);
         var result = ProcessingOverlay.Instance.resultMessageText;
         Assert.Equal((viewName.ProcessingView, default), (View, result.Place.LocalScale));
         Views.HideReconnectingView();
         App.RunFor(0.5f);
-        Assert.Equal(("Purchase failed. Please try again.", Vector3.One), (result.Text, result.Place.LocalScale));
-        Unanswered.Clear();
-        RunFor(4);
-        Assert.Equal((viewName.purchaseHelperView, gems), (View, Currency.LocalGems));
+        Assert.Equal(("Purchase successful", Vector3.One), (result.Text, result.Place.LocalScale));
+        RunFor(2);
+        Assert.Equal((viewName.prizeView, 30), (View, InventoryOnServer().Balances["SD"]));
     }
 
     [Theory]
