@@ -41,6 +41,7 @@ public static class GameServer
         Realtime.Map(app);
         company?.Watch(app.Lifetime);
         app.Services.GetRequiredService<Database>().Lost += app.Lifetime.StopApplication;
+        app.Services.GetRequiredService<DailyCopy>();
         return app;
     }
 
@@ -58,6 +59,7 @@ public static class GameServer
         services.AddSingleton(content);
         services.AddSingleton(content.Catalog);
         services.AddSingleton(provider => DataFile.Open(provider.GetRequiredService<ServerSettings>().DataFolder));
+        services.AddSingleton<DailyCopy>();
         services.AddSingleton<Tickets>();
         services.AddSingleton<Accounts>();
         services.AddSingleton<PlayerItems>();

@@ -4,7 +4,7 @@ using static SQLitePCL.raw;
 namespace Corvane.Server;
 
 /// <summary>
-/// Opens the data file for a server. A sound one is copied at each start; a damaged one gives way to that copy and is kept beside it,
+/// Opens the data file for a server. A sound one is copied at each start and every day; a damaged one gives way to that copy and is kept beside it,
 /// so that nobody loses more than what has come since. Without a sound copy it is left to whoever can mend it.
 /// </summary>
 static class DataFile
@@ -18,8 +18,7 @@ static class DataFile
 
     public static Database Open(string folder)
     {
-        var path = Database.PathIn(folder);
-        var copy = Path.ChangeExtension(path, "copy.db");
+        var (path, copy) = PathsIn(folder);
         try
         {
             var condition = Examine(path);
@@ -35,6 +34,30 @@ static class DataFile
         {
             throw new InvalidDataException($"{path} cannot be used: {fault.Message}");
         }
+    }
+
+    /// <summary>Copies the file of a server that runs, and tells whether it still can: a damaged one must not take the copy's place.</summary>
+    public static bool RenewCopy(string folder)
+    {
+        var (path, copy) = PathsIn(folder);
+        try
+        {
+            var condition = Examine(path);
+            if (condition == Condition.Sound)
+                Copy(path, copy);
+            return condition != Condition.Damaged;
+        }
+        catch (Exception fault) when (fault is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            Console.Error.WriteLine($"{path} cannot be copied: {fault.Message}");
+            return true;
+        }
+    }
+
+    static (string Path, string Copy) PathsIn(string folder)
+    {
+        var path = Database.PathIn(folder);
+        return (path, Path.ChangeExtension(path, "copy.db"));
     }
 
     /// <summary>A file without anything in it is only what is left of another, or of a start that was cut off.</summary>

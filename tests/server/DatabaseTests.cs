@@ -84,6 +84,27 @@ public sealed class DatabaseTests : IDisposable
         }
     }
 
+    [Fact]
+    public async Task A_server_that_runs_for_days_falls_back_by_one_at_most()
+    {
+        var device = Guid.NewGuid().ToString();
+        using (var first = new RunningServer(settings => settings with { DataFolder = folder }))
+            (await Player.LogIn(first.Address, device)).Dispose();
+        using (var server = new RunningServer(settings => settings with { DataFolder = folder }))
+        {
+            using var player = await Player.LogIn(server.Address, device);
+            await player.Call("addCurrencySafe", new { addValue = 10, currency = "CO" });
+            server.Clock.Now += TimeSpan.FromDays(1);
+            Damage();
+            Assert.False(server.Stopped.IsCancellationRequested);
+            server.Clock.Now += TimeSpan.FromDays(1);
+            Assert.True(server.Stopped.IsCancellationRequested);
+        }
+        using var next = new RunningServer(settings => settings with { DataFolder = folder });
+        using var again = await Player.LogIn(next.Address, device);
+        Assert.Equal(510, await again.Balance("CO"));
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(4096, 0)]
@@ -117,11 +138,7 @@ public sealed class DatabaseTests : IDisposable
             (await Player.LogIn(first.Address, device)).Dispose();
         using (var second = new RunningServer(settings => settings with { DataFolder = folder }))
         {
-            using (var file = new FileStream(Database.PathIn(folder), FileMode.Open, FileAccess.Write, FileShare.ReadWrite))
-            {
-                file.Position = 4096;
-                file.Write(Enumerable.Repeat((byte)0xFF, (int)file.Length - 4096).ToArray());
-            }
+            Damage();
             using var http = new Player(new HttpClient { BaseAddress = new Uri(second.Address) }, device);
             Assert.Equal(ErrorCode.DataLost, await http.ErrorOf(new LogIn(device, false)));
             Assert.True(second.Stopped.IsCancellationRequested);
@@ -219,4 +236,12 @@ public sealed class DatabaseTests : IDisposable
     }
 
     public void Dispose() => Directory.Delete(folder, true);
+
+    /// <summary>Whatever a server has written before it was started the last time.</summary>
+    void Damage()
+    {
+        using var file = new FileStream(Database.PathIn(folder), FileMode.Open, FileAccess.Write, FileShare.ReadWrite);
+        file.Position = 4096;
+        file.Write(Enumerable.Repeat((byte)0xFF, (int)file.Length - 4096).ToArray());
+    }
 }

@@ -16,6 +16,25 @@ public class WeaponEquipReminderTests : DisplayTest
     }
 
     [Fact]
+    public void The_reminder_leads_to_the_bag()
+    {
+        App.Scenes.Add(new SceneObject("operations", new RiftManager { currentRiftLevel = 1 }));
+        Views.ChangeView(viewName.riftView);
+        App.RunFor(1);
+        InventoryManager.Instance.bag.Add(new EquippableItem(DataStore.EquippableLookup["rifle_dustwalker"]!, level: 1));
+        RiftManager.E_StartedFirstRoom.Raise();
+        App.RunFor(0.1f);
+        App.Touches.Keys.Press(Key.I);
+        App.RunFor(0.1f);
+        App.Touches.Keys.Lift(Key.I);
+        App.RunFor(1);
+        Assert.Equal(viewName.inventoryView, Shown);
+        Views.GoToPreviousView();
+        App.RunFor(1);
+        Assert.Equal(viewName.riftView, Shown);
+    }
+
+    [Fact]
     public void Whoever_fills_the_last_slot_is_reminded_no_longer()
     {
         App.Scenes.Add(new SceneObject("operations", new RiftManager { currentRiftLevel = 1 }));

@@ -1,0 +1,27 @@
+namespace Corvane.Server;
+
+/// <summary>Renews the copy of the data file every day: a server may run for months, and its players should not fall back that far.</summary>
+sealed class DailyCopy : IDisposable
+{
+    static readonly TimeSpan interval = TimeSpan.FromDays(1);
+
+    readonly ServerSettings settings;
+    readonly IHostApplicationLifetime lifetime;
+    readonly ITimer timer;
+
+    public DailyCopy(ServerSettings settings, IHostApplicationLifetime lifetime)
+    {
+        (this.settings, this.lifetime) = (settings, lifetime);
+        timer = settings.Clock.CreateTimer(_ => Renew(), null, interval, Timeout.InfiniteTimeSpan);
+    }
+
+    public void Dispose() => timer.Dispose();
+
+    void Renew()
+    {
+        // The next server takes the last copy at once, before more is written that would be lost with the file.
+        if (!DataFile.RenewCopy(settings.DataFolder))
+            lifetime.StopApplication();
+        timer.Change(interval, Timeout.InfiniteTimeSpan);
+    }
+}
