@@ -9,7 +9,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
 
     /// <summary>What whoever gives up has in place of its lives, so that the other one knows.</summary>
     const int GaveUp = -1;
-    const float SecondsOfTeleport = 0.2f, SecondsToView = 1, SecondsToPartner = 3;
+    const float SecondsOfTeleport = 0.2f, SecondsToView = 1, SecondsToPartner = 3, SecondsOfLoss = 4;
 
     /// <summary>The fighters: who hosts the room, and who came.</summary>
     public static PhotonPlayerManager? player1, player2;
@@ -145,6 +145,14 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         StopCounting();
         ClearAway();
         ShowHub();
+        StartRoutine(TellOfLoss());
+    }
+
+    /// <summary>The player comes back to a hub, and would wonder where the duel is.</summary>
+    static IEnumerator<Wait> TellOfLoss()
+    {
+        yield return Wait.Until(() => PhotonManager.Client.Room is not null);
+        AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("DuelLostWithConnection"), AlertType.ERROR, SecondsOfLoss);
     }
 
     public static void CheckMatchStatus()

@@ -230,6 +230,7 @@ public sealed class DuelTests : BackendTest
         Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
         Assert.Null(PvPManager.Instance.arenaInstance);
         Assert.InRange(Vector3.Distance(HeroManager.localHero!.Place.Position, HeroManager.HOME_TELEPORT_LOCATION), 0, 20);
+        Assert.Equal(CVLocalization.GetTranslation("DuelLostWithConnection"), AlertModule.Instance.textMessage.Text);
     }
 
     /// <summary>Shots are fired by both games, and what an ability does is told: either counts once, on the device of whom it hits.</summary>
