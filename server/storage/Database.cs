@@ -14,7 +14,7 @@ public sealed class Database : IDisposable
     readonly Lock writing = new();
     readonly Transaction writer;
 
-    /// <summary>Does nothing else, so that nobody waits for its answer.</summary>
+    /// <summary>Knows the file that this server has begun with, also when all who read are busy and another one has to open it.</summary>
     readonly Transaction watcher;
 
     readonly ConcurrentBag<Transaction> readers = [];
@@ -43,7 +43,11 @@ public sealed class Database : IDisposable
     public T Read<T>(Func<Transaction, T> work) => Guard(() =>
     {
         if (!readers.TryTake(out var reader))
+        {
+            ExpectInPlace(watcher);
             reader = Open();
+        }
+        ExpectInPlace(reader);
         reader.Execute($"begin");
         try
         {
@@ -61,6 +65,7 @@ public sealed class Database : IDisposable
     {
         lock (writing)
         {
+            ExpectInPlace(writer);
             writer.Execute($"begin immediate");
             try
             {
@@ -79,8 +84,6 @@ public sealed class Database : IDisposable
     /// <summary>A file that is lost is neither read nor written: whoever asks is answered by the next server, which takes what it finds then.</summary>
     T Guard<T>(Func<T> work)
     {
-        if (watcher.HasMoved)
-            throw Lose("was moved or deleted while the server was using it.");
         try
         {
             return work();
@@ -89,6 +92,12 @@ public sealed class Database : IDisposable
         {
             throw Lose("is damaged.");
         }
+    }
+
+    void ExpectInPlace(Transaction records)
+    {
+        if (records.HasMoved)
+            throw Lose("was moved or deleted while the server was using it.");
     }
 
     DataLostException Lose(string how)
