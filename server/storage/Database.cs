@@ -47,10 +47,10 @@ public sealed class Database : IDisposable
             ExpectInPlace(watcher);
             reader = Open();
         }
-        ExpectInPlace(reader);
         reader.Execute($"begin");
         try
         {
+            ExpectInPlace(reader);
             return work(reader);
         }
         finally

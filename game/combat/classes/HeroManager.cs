@@ -22,9 +22,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     /// <summary>Heroes come without the abilities of the artifacts: an operation is begun bare, and brings them itself.</summary>
     public static bool SkipApplyAbilitiesOnRespawn => Game.CurrentGameMode == GameMode.Operation;
 
-    readonly SaveSlot slot;
-
-    internal SaveSlot Slot => slot;
+    internal SaveSlot Slot { get; }
 
     /// <summary>The light of the hub.</summary>
     public EffectsData? effectsData;
@@ -40,7 +38,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     /// <summary>What the player wears, by slot; every hero is dressed from it.</summary>
     public Dictionary<EquippableSlotType, EquippableItem?> equippedDictionary = [];
 
-    public HeroManager() => slot = new SaveSlot(() => ServerDictionary);
+    public HeroManager() => Slot = new SaveSlot(() => ServerDictionary);
 
     public static event Action<ClassInfo>? SE_ClassInfoInitialised;
     public static event Action<HeroUnit>? SE_HeroInitialised;
@@ -81,15 +79,15 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     public override void Initialise(IReadOnlyDictionary<string, UserDataSlot> userData)
     {
         TakeProgress();
-        if (slot.HasToRead()) DeserializeData(userData, null);
+        if (Slot.HasToRead()) DeserializeData(userData, null);
         ServerDataInitialized = true;
     }
 
     /// <summary>Reads the records out of the player's saved data. Until the tutorial is done, every login begins anew.</summary>
     public void DeserializeData(IReadOnlyDictionary<string, UserDataSlot> result, Action? callback)
     {
-        slot.Clear();
-        savedClassInfoList = PlayfabManager.Instance.HasCompletedTutorial ? slot.Read<List<ClassInfo.ServerData>>(result, UserDataKeys.ShipData) ?? [] : [];
+        Slot.Clear();
+        savedClassInfoList = PlayfabManager.Instance.HasCompletedTutorial ? Slot.Read<List<ClassInfo.ServerData>>(result, UserDataKeys.ShipData) ?? [] : [];
         if (savedClassInfoList.Count == 0) savedClassInfoList.Add(new ClassInfo.ServerData(FirstClass));
         savedCurrentShipID = result.GetValueOrDefault(UserDataKeys.CurrentShip)?.Value ?? FirstClass;
         foreach (var (id, played) in ships) played.LoadData(GetRecord(id));
@@ -103,7 +101,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     public void Push(Action? callback = null)
     {
         TakeProgress();
-        slot.Push(callback);
+        Slot.Push(callback);
     }
 
     public string SerializeData()
@@ -138,7 +136,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
 
         SE_ClassInfoInitialised.Raise(classInfo);
         SE_HeroInitialised.Raise(hero);
-        if (!slot.CanWrite) AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("ClassRecordsUnreadable"), AlertType.ERROR, 6);
+        if (!Slot.CanWrite) AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("ClassRecordsUnreadable"), AlertType.ERROR, 6);
     }
 
     public void TeleportPlayerHome(bool reviveOnFinish, Action? onCompleteAction = null)
@@ -235,7 +233,7 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
         {
             if (!played.HasDirtyData()) continue;
             played.SaveData();
-            slot.IsDirty = true;
+            Slot.IsDirty = true;
         }
     }
 }

@@ -4,9 +4,7 @@ using Corvane.Server.Contract;
 /// <summary>Keeps the player's profile: the level of the season, which all hero classes share, and what the player has reached.</summary>
 public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
 {
-    readonly SaveSlot slot;
-
-    internal SaveSlot Slot => slot;
+    internal SaveSlot Slot { get; }
 
     /// <summary>The prize for reaching a season level.</summary>
     public Dictionary<int, Prize> SeasonRewards = SeasonRewardTable.Instance.rewards;
@@ -19,7 +17,7 @@ public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
     public int HighestCurrentSeasonOperationLevel => LocalPlayer.GetCurrentSeasonHighestOperationLevel();
     public int HighestCurrentSeasonPlayerLevel => LocalPlayer.GetCurrentSeasonHighestPlayerLevel();
 
-    public PlayerManager() => slot = new SaveSlot(() => ServerDictionary);
+    public PlayerManager() => Slot = new SaveSlot(() => ServerDictionary);
 
     protected override void OnStart()
     {
@@ -36,15 +34,15 @@ public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
     /// <summary>Reads the profile at the login. What is won in a run is not marked as changed before its end.</summary>
     public override void Initialise(IReadOnlyDictionary<string, UserDataSlot> userData)
     {
-        if (slot.HasToRead(LocalPlayer.HasDirtyData() || BattleManager.InRift)) DeserializeData(userData);
+        if (Slot.HasToRead(LocalPlayer.HasDirtyData() || BattleManager.InRift)) DeserializeData(userData);
         ServerDataInitialized = true;
     }
 
     /// <summary>Until the tutorial is done, every login begins anew.</summary>
     public void DeserializeData(IReadOnlyDictionary<string, UserDataSlot> result, Action? callback = null)
     {
-        slot.Clear();
-        LocalPlayer = new Player(PlayfabManager.Instance.HasCompletedTutorial ? slot.Read<Player.ServerData>(result, UserDataKeys.PlayerData) : null);
+        Slot.Clear();
+        LocalPlayer = new Player(PlayfabManager.Instance.HasCompletedTutorial ? Slot.Read<Player.ServerData>(result, UserDataKeys.PlayerData) : null);
         callback?.Invoke();
     }
 
@@ -57,11 +55,11 @@ public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
     /// <summary>Writes the profile if it has changed.</summary>
     public void Push(Action? callback = null)
     {
-        slot.IsDirty |= LocalPlayer.HasDirtyData();
-        slot.Push(callback);
+        Slot.IsDirty |= LocalPlayer.HasDirtyData();
+        Slot.Push(callback);
     }
 
-    public void ForcePush(Action? callback = null) => slot.ForcePush(callback);
+    public void ForcePush(Action? callback = null) => Slot.ForcePush(callback);
 
     public void Pull() => PlayfabManager.Instance.GetUserData([UserDataKeys.PlayerData], result => DeserializeData(result));
 
@@ -104,7 +102,7 @@ public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
         if (LocalPlayer.PlayerSeasonData.Find(season) is not { RewardCollected: false } entry
             || GetSeasonRewards(entry.HighestPlayerLevel) is not { Count: > 0 } rewards) return;
         LocalPlayer.PlayerSeasonData.SetRewardClaimed(season);
-        PrizeManager.Instance.Claim(slot, rewards, combinedPrizes: false, () => LocalPlayer.PlayerSeasonData.SetRewardClaimed(season, isClaimed: false));
+        PrizeManager.Instance.Claim(Slot, rewards, combinedPrizes: false, () => LocalPlayer.PlayerSeasonData.SetRewardClaimed(season, isClaimed: false));
     }
 
     /// <summary>All that a season ends with for somebody who has reached this level.</summary>
