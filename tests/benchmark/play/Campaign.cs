@@ -42,7 +42,7 @@ static class Campaign
     {
         var runs = new List<RunRecord>();
         var outfit = Outfit.Read([.. wishes.Where(wish => wish is not ("dodges" or "arena"))]);
-        await using var game = await LocalGame.Open(seed);
+        await using var game = new LocalGame(seed);
         var career = new Career(game, seed, wishes.Contains("dodges"));
         career.Begin();
         for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start).TotalMinutes < minutes;)

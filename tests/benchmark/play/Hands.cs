@@ -27,10 +27,11 @@ static class Hands
     public static bool IsWaiting =>
         !PhotonManager.localPlayer.Exists() || OpenView is viewName.loadingView or viewName.ProcessingView or viewName.photonReconnectView;
 
-    public static List<Button> Shown()
+    /// <summary>Buttons of the game, or of the login, which has a canvas of its own.</summary>
+    public static List<Button> Shown(SceneObject? canvas = null)
     {
         buttons.Clear();
-        MasterCanvas.Instance.OrNone()?.Object.CollectBelow(buttons);
+        (canvas ?? MasterCanvas.Instance.OrNone()?.Object)?.CollectBelow(buttons);
         buttons.RemoveAll(button => button.Get<Element>() is not { IsShown: true });
         return buttons;
     }

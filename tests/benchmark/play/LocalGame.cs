@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Corvane.Server;
 using Microsoft.AspNetCore.Builder;
+using Microsoft.Extensions.Hosting;
 
 namespace Corvane.Benchmark;
 
@@ -11,15 +12,17 @@ sealed class LocalGame : IAsyncDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("corvane-play-").FullName;
     readonly ConcurrentQueue<string> faults = new();
-    readonly WebApplication server;
+    readonly Action<WebApplication>? prepare;
+    WebApplication server;
+    bool isRestarting;
 
-    LocalGame(int seed)
+    public LocalGame(int seed, Action<WebApplication>? prepare = null)
     {
+        this.prepare = prepare;
         Log.Written += NoteFault;
         App.Start(new AppOptions { DataFolder = folder, Seed = seed });
-        server = GameServer.Build(new ServerSettings { DataFolder = Path.Combine(folder, "server"), Address = "http://127.0.0.1:0", Clock = new GameTime(),
-            RequestsPerSecond = 1_000_000 });
-        server.Lifetime.ApplicationStopping.Register(End);
+        server = StartServer("http://127.0.0.1:0");
+        PlayfabManager.ServerAddress = server.Urls.First();
     }
 
     sealed class GameTime : TimeProvider
@@ -27,13 +30,22 @@ sealed class LocalGame : IAsyncDisposable
         public override DateTimeOffset GetUtcNow() => App.Time?.Utc ?? DateTime.UtcNow;
     }
 
-    public static async Task<LocalGame> Open(int seed, Action<WebApplication>? prepare = null)
+    public void RestartServer()
     {
-        var game = new LocalGame(seed);
-        prepare?.Invoke(game.server);
-        await game.server.StartAsync();
-        PlayfabManager.ServerAddress = game.server.Urls.First();
-        return game;
+        (isRestarting, var old) = (true, server);
+        old.StopAsync().Wait();
+        old.DisposeAsync().AsTask().Wait();
+        (isRestarting, server) = (false, StartServer(PlayfabManager.ServerAddress));
+    }
+
+    WebApplication StartServer(string address)
+    {
+        var started = GameServer.Build(new ServerSettings { DataFolder = Path.Combine(folder, "server"), Address = address, Clock = new GameTime(),
+            RequestsPerSecond = 1_000_000 });
+        started.Lifetime.ApplicationStopping.Register(End);
+        prepare?.Invoke(started);
+        started.Start();
+        return started;
     }
 
     /// <summary>Starts the game as a player would, once more if it runs.</summary>
@@ -72,6 +84,7 @@ sealed class LocalGame : IAsyncDisposable
     /// <summary>The server takes the signals that are to end the program, and would end only itself.</summary>
     void End()
     {
+        if (isRestarting) return;
         try
         {
             Directory.Delete(folder, recursive: true);

@@ -74,7 +74,7 @@ sealed class Player(Random dice, bool onlyWatches)
     /// <summary>Takes the name that is offered, and tries again when the login has failed.</summary>
     void LogIn(StartPanelController login)
     {
-        if (!TakeName(login) && Boredom > Patience && Shown() is { Count: > 0 } shown) Touch(shown[dice.Next(shown.Count)]);
+        if (!TakeName(login) && Boredom > Patience && Shown(login.Object) is { Count: > 0 } shown) Touch(shown[dice.Next(shown.Count)]);
     }
 
     /// <summary>What a finger on the action button, and on that of a dialog, would touch.</summary>
@@ -104,14 +104,20 @@ sealed class Player(Random dice, bool onlyWatches)
         var sight = $"{OpenView} {Game.CurrentGameMode} {room?.key} {room?.GridPosition}";
         var hasTapped = Taps != lastTaps;
         lastTaps = Taps;
-        if (sight == lastSight && (plan != Plan.Screens || room is not null || !hasTapped)) return;
+        // Whoever taps gets on, unless it has long wanted to leave.
+        if (sight == lastSight && (plan != Plan.Screens || room is not null || !hasTapped || inPlan > 2 * LongestWalk)) return;
         if (sight != lastSight)
         {
-            trail.Enqueue($"{Played:0} s {plan} {sight}");
+            Note(sight);
             inView = 0;
         }
-        if (trail.Count > LongestTrail) trail.Dequeue();
         (lastSight, Boredom) = (sight, 0);
+    }
+
+    public void Note(string what)
+    {
+        trail.Enqueue($"{Played:0} s {plan} {what}");
+        if (trail.Count > LongestTrail) trail.Dequeue();
     }
 
     void Act(viewName? view)
