@@ -200,7 +200,7 @@ public sealed class PrizeViewController : Component
         // More has come in the last moment, and the view stays for it.
         if (prizes.Count > 0) yield break;
         var complete = onCompleteAction;
-        onCompleteAction = null;
+        (onCompleteAction, _isShowingPrize) = (null, false);
         ViewManager.instance.GoToPreviousView(() =>
         {
             E_FinishedShowingPrizes.Raise();
