@@ -296,10 +296,13 @@ public sealed partial class HeroUnit
         if (IsDead) PvPManager.Instance.OrNone()?.RespawnPlayer();
     }
 
-    /// <summary>Blocks all touches until the death screen comes. A hero that lives again by then, or is taken away, frees them.</summary>
+    /// <summary>
+    /// Blocks all touches until the death screen comes. A hero that lives again by then, or is taken away, frees them. While an upgrade is picked time stands
+    /// still, and the pick may be the one that revives.
+    /// </summary>
     void OpenDeathOptions()
     {
-        if (ViewManager.instance.OrNone() is not { } views) return;
+        if (ViewManager.instance.OrNone() is not { } views || views.CurrentView?.name == viewName.buffSelectView) return;
         views.SetViewBlocker(true);
         deathOptions = StartRoutine(ShowDeathOptions(views));
     }

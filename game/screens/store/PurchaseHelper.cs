@@ -41,11 +41,14 @@ public sealed class PurchaseHelper : UIPanel
     /// <summary>The tile that is shown.</summary>
     public StoreModule? currentModule { get; private set; }
 
+    /// <summary>What the player is on the way to, or has just won, would lie below the box for ever.</summary>
+    static bool CanOpen => ViewManager.IsAtRest && ViewManager.instance.CurrentView?.name != viewName.prizeView;
+
     StoreModule[] Modules => [chestModule, premiumModule, bannerModule];
 
     public void SetItem(StoreItem? item, string storeID, bool addToStack, bool notEnoughCurrency)
     {
-        if (item is null) return;
+        if (item is null || !isOpen && !CanOpen) return;
         OpenPanel();
         StopListening();
         if (addToStack) storeItemStack.Push((item, storeID));
@@ -57,8 +60,7 @@ public sealed class PurchaseHelper : UIPanel
         currentModule.OnShow();
         displayMessage.Text = notEnoughCurrency ? CVLocalization.GetTranslation("Would you like a top up?") : "";
         (displayMessage.Object.IsActive, shortage.Object.IsActive) = (notEnoughCurrency, false);
-        // Asked for once more while it comes in, the box would return after the player has left it.
-        if (!isOpen) ViewManager.instance.ChangeViewWhenFree(viewName.purchaseHelperView, hideCurrent: false);
+        if (!isOpen) ViewManager.instance.ChangeView(viewName.purchaseHelperView, hideCurrent: false);
     }
 
     /// <summary>Offers the smallest pack that more than covers what is missing of a currency.</summary>

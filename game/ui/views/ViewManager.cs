@@ -242,16 +242,19 @@ public sealed partial class ViewManager : Component
             AdjustCanvas(name);
             if (CurrentView is { } current)
             {
+                var isOffer = hideCurrent && current.name == viewName.purchaseHelperView;
                 if (addCurrentToStack)
                 {
-                    // A purchase that is over has nothing to show to whoever comes back.
-                    if (current.name != viewName.ProcessingView) viewStack.Push(current);
+                    // What is over has nothing to show to whoever comes back.
+                    if (!isOffer && current.name is not (viewName.ProcessingView or viewName.craftingEffectView)) viewStack.Push(current);
                     // Who comes back to a screen finds the arrow keys where they were; who opens it begins anew.
                     foreach (var element in next.elements) element.Get<ButtonKeys>()?.Forget();
                 }
                 if (hideCurrent)
                 {
                     HideView(current, next);
+                    // An offer lies over another view, and both go together.
+                    if (isOffer && !next.isCurrentlyDisplayed && TryGetPreviousView() is { } below) HideView(below, next);
                     if (GetOutAnimationTime(current) is > 0 and var outTime) yield return Wait.RealSeconds(outTime);
                 }
             }

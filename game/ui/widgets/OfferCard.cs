@@ -40,11 +40,12 @@ public abstract class OfferCard : Component
     public abstract void OnApplyButtonPress();
 
     /// <summary>
-    /// Its key takes it as well, from now on. Whoever deals the cards waits with that until all lie open: in a fight the same keys are the abilities', and one
-    /// pressed a moment too late would take what nobody has read.
+    /// Its key takes it as well, from now on, and Enter where it is the only one. Whoever deals the cards waits with that until all lie open: in a fight the same
+    /// keys are the abilities', and one pressed a moment too late would take what nobody has read.
     /// </summary>
     public void ListenTo(Key key)
     {
+        button.Get<KeyTouch>()!.IsEnabled = true;
         button.Object.Add(new KeyTouch { Key = key });
         button.Object.With(Parts.KeyCap(key));
         button.Object.Find("key")!.Get<Element>()!.IsFree = true;
@@ -85,6 +86,7 @@ public abstract class OfferCard : Component
         var place = take.Get<Element>()!;
         (place.Spot, place.Position, place.Size) = (Spot.BottomEdge, new(0, -28), new(-56, 84));
         button = take.Get<CVButton>()!;
+        button.Get<KeyTouch>()!.IsEnabled = false;
         portalFX = new SceneObject("light",
             new Panel { Spot = Spot.Middle, Size = new(150), Corner = 75, Color = Color.Lerp(Style.Accent, Color.White, 0.5f),
             Shadow = Style.Accent.WithAlpha(0.8f), ShadowSize = 90 });

@@ -86,7 +86,7 @@ public sealed class BuffTests : OperationTest
         Assert.Equal(1, Assert.Single(ArtifactManager.chosenArtifacts).Value);
     }
 
-    /// <summary>The keys of the abilities are those of the cards, and a fight does not stop before a pick.</summary>
+    /// <summary>The keys of the abilities are those of the cards, Enter takes the only one, and a fight does not stop before a pick.</summary>
     [Fact]
     public void A_key_takes_a_card_only_once_all_can_be_read()
     {
@@ -94,21 +94,22 @@ public sealed class BuffTests : OperationTest
         BuffXpManager.AddXP(60);
         Await(() =>
         {
-            PressOne();
+            Press(Key.Enter);
+            Press(Key.Digit1);
             return RiftBuffSelect.modules.Count == 3 && RiftBuffSelect.modules.TrueForAll(card => card.title.Text.Length > 0);
         });
         Assert.Empty(ArtifactManager.chosenArtifacts);
         Await(() =>
         {
-            PressOne();
+            Press(Key.Digit1);
             return ArtifactManager.chosenArtifacts.Count > 0;
         }, longest: 1);
 
-        static void PressOne()
+        static void Press(Key key)
         {
-            App.Touches.Keys.Press(Key.Digit1);
+            App.Touches.Keys.Press(key);
             App.RunFrame(1 / 60f);
-            App.Touches.Keys.Lift(Key.Digit1);
+            App.Touches.Keys.Lift(key);
         }
     }
 

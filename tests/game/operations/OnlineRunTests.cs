@@ -59,6 +59,24 @@ public sealed class OnlineRunTests : BackendTest
         Assert.DoesNotContain(HeroManager.localHero.heroAbilities.Abilities, ability => ability is not null);
     }
 
+    /// <summary>The hero that comes back is as dead as the one that was lost, and time stands still until a card is taken.</summary>
+    [Fact]
+    public void A_connection_that_is_lost_before_a_card_revives_leaves_the_cards_to_take()
+    {
+        Enter(10);
+        var hero = HeroManager.localHero!;
+        hero.RemoveInvunerability();
+        hero.Die();
+        RiftBuffSelect.TryShow(revives: true);
+        Play(() => RiftBuffSelect.modules is [.., { title.Text.Length: > 0 }]);
+        RestartServer();
+        Play(() => HeroManager.localHero.Exists() && HeroManager.localHero != hero && !ViewManager.instance.IsReconnecting);
+        App.RunFor(1);
+        App.Touches.Press(RiftBuffSelect.modules[0].button.Get<Element>()!.MiddlePixel).Lift();
+        App.RunFor(0.1f);
+        Assert.False(HeroManager.localHero!.IsDead);
+    }
+
     /// <summary>The prizes lie about for a while, and the record says already that they were given.</summary>
     [Theory]
     [InlineData(false, 0)]

@@ -30,6 +30,8 @@ public sealed class MenuTests : ItemScreenTest
         Assert.Equal((isInRun, !isInRun, !isInRun, !isInRun, true),
             (menu.exitRiftButton.IsActive, menu.operationsModule.IsActive, menu.dailyLoginRewardsButton.IsActive, menu.artifactLoadoutButton.IsActive,
                 menu.settingsButton.IsActive));
+        Tap(menu.Object.Find("Quit")!.Get<Corvane.UI.CVButton>()!);
+        Assert.Equal(isInRun, ConfirmationPopup.Instance.textMessage.Text.Contains("energy"));
     }
 
     [Fact]

@@ -52,6 +52,26 @@ public class PrizeRevealTests : ItemScreenTest
         Assert.Equal("ab", completed);
     }
 
+    /// <summary>Such as the new balance after a purchase: whenever the last prize is taken, and whenever a hit closes the screen.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_follows_the_prizes_comes_once(bool isHit)
+    {
+        for (var moment = 0.6f; moment < 1.5f; moment += 0.04f)
+        {
+            var completed = 0;
+            Open(viewName.prizeView);
+            Reveal.ShowPrizes([Item(Helmet)], () => completed++);
+            App.RunFor(isHit ? 1 : moment);
+            Reveal.OnClaimButtonPress();
+            App.RunFor(isHit ? moment - 0.6f : 1);
+            Views.ResetToMainView();
+            App.RunFor(1);
+            Assert.Equal((1, viewName.mainView), (completed, Views.CurrentView!.name));
+        }
+    }
+
     /// <summary>Whatever lay below, nobody comes back to a reveal that is over, and one that is empty closes itself.</summary>
     [Fact]
     public void Nobody_is_left_before_an_empty_reveal()

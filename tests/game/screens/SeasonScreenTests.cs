@@ -159,7 +159,7 @@ public sealed class SeasonScreenTests : BackendTest
         App.RunFor(1);
         Unanswered.Clear();
         App.RunFor(isAnswerLost ? 4 : 0);
-        Assert.Equal(viewName.prizeView, Current);
+        Assert.Equal((viewName.prizeView, ""), (Current, AlertModule.Instance.textMessage.Text));
         Assert.Equal((6500, 1), (InventoryOnServer().Balances["CO"], PlayfabManager.GetConsumableItemCount("lbBadge_season_top_1")));
         Open(viewName.seasonInfoView);
         Assert.False(way.IsActive);

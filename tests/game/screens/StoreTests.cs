@@ -315,6 +315,20 @@ public sealed class StoreTests : BackendTest
     }
 
     [Fact]
+    public void An_offer_that_is_left_changes_nothing_below_it()
+    {
+        Views.ChangeView(viewName.shopView);
+        App.RunFor(0.5f);
+        Views.ChangeView(viewName.informationHelperView, hideCurrent: false);
+        App.RunFor(0.5f);
+        Offer("energy_pack_1", "GENERAL_STORE");
+        Views.GoToPreviousView();
+        App.RunFor(0.5f);
+        Assert.Equal(viewName.informationHelperView, View);
+        Assert.True(App.Scenes.FindAll<ShopDisplay>()[0].Get<ViewElement>()!.IsShown);
+    }
+
+    [Fact]
     public void Energy_for_a_video_comes_once_a_day_and_only_for_the_whole_of_it()
     {
         Views.ChangeView(viewName.shopView);

@@ -155,11 +155,13 @@ public class ViewManagerTests : CanvasTest
         Assert.All(View(viewName.mainView).elements, element => Assert.True(element.IsShown));
     }
 
-    [Fact]
-    public void Nobody_comes_back_to_a_purchase()
+    [Theory]
+    [InlineData(viewName.ProcessingView)]
+    [InlineData(viewName.craftingEffectView)]
+    public void Nobody_comes_back_to_what_has_ended_meanwhile(viewName ended)
     {
         Open(viewName.shopView);
-        ProcessingOverlay.Instance.Show();
+        Views.ChangeView(ended, hideCurrent: false);
         App.RunFor(1);
         Open(viewName.petView);
         Views.GoToPreviousView();

@@ -63,7 +63,8 @@ public sealed class PrizeViewController : Component
         _itemParent.IsActive = false;
     }
 
-    public bool HasPrizes => prizes.Count > 0;
+    /// <summary>Until the player is on the way out, which brings what follows the last prize.</summary>
+    public bool HasPrizes => prizes.Count > 0 || _isShowingPrize;
 
     /// <summary>The player has seen everything.</summary>
     public Signal E_FinishedShowingPrizes { get; } = new();
@@ -121,8 +122,11 @@ public sealed class PrizeViewController : Component
         light.Opacity = 0;
         _itemParent.IsActive = rewardsRemainingInfo.IsActive = false;
         _prizeName.Text = rarityName.Text = _prizeQuantity.Text = "";
+        var complete = onCompleteAction;
         (prizes, prizeCount, _isShowingPrize, onCompleteAction) = ([], 0, false, null);
         rewardModule.Clear();
+        // Whoever is hit before everything was seen has it all the same.
+        complete.Raise();
     }
 
     protected override void OnCreated()
@@ -188,18 +192,15 @@ public sealed class PrizeViewController : Component
     /// <summary>The list is dropped at once, so that a second tap ends nothing twice.</summary>
     IEnumerator<Wait> Finish()
     {
-        var complete = onCompleteAction;
-        (prizes, prizeCount, onCompleteAction) = ([], 0, null);
+        (prizes, prizeCount) = ([], 0);
         tile.Place.StopTweens();
         tile.Place.ScaleTo(0, Quick).RealTime();
         yield return Wait.RealSeconds(Quick);
         yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
-        if (prizes.Count > 0)
-        {
-            // More has come in the last moment, and the view stays for it.
-            onCompleteAction = complete + onCompleteAction;
-            yield break;
-        }
+        // More has come in the last moment, and the view stays for it.
+        if (prizes.Count > 0) yield break;
+        var complete = onCompleteAction;
+        (onCompleteAction, _isShowingPrize) = (null, false);
         ViewManager.instance.GoToPreviousView(() =>
         {
             E_FinishedShowingPrizes.Raise();

@@ -86,7 +86,8 @@ public sealed class FullMenuDisplay : UIPanel
     SceneObject Build()
     {
         var quit = Tile("Quit", Icons.Close, Style.Quiet);
-        Press(quit).Clicked.Bind(() => ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation("QuitGame"), App.Quit, accept: "Quit", decline: "Stay"));
+        Press(quit).Clicked.Bind(() => ConfirmationPopup.Instance.Open(CVLocalization.GetTranslation(Game.InBuffXpMode ? "QuitRun" : "QuitGame"), App.Quit,
+            accept: "Quit", decline: "Stay"));
         var tiles = new SceneObject("tiles", new Element { Share = 1, Flow = new Column { Gap = Gap, Across = Align.Stretch } }).With(
             Side(gearButton, Side(questsButton, timelineButton)), ofHub,
             Side(exitRiftButton, shopButton, craftingButton, paragonButton, dailyLoginRewardsButton),

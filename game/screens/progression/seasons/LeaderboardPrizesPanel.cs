@@ -12,6 +12,7 @@ public sealed class LeaderboardPrizesPanel : UIPanel
 
     readonly SceneObject rewardViewParent = new("chests", new Element { FitsHeight = true, Flow = new Grid { Columns = 1, Cell = new(0, 296), Gap = 28 } });
     readonly SceneObject nothing = Parts.Words("NoChests", color: Style.Quiet), open;
+    Routine? opening;
 
     public LeaderboardPrizesPanel()
     {
@@ -22,8 +23,11 @@ public sealed class LeaderboardPrizesPanel : UIPanel
     /// <summary>The chests that are still closed.</summary>
     public List<ItemInstance> prizeContainers { get; private set; } = [];
 
-    /// <summary>Opens all chests, and shows what has really come out.</summary>
-    public void OpenPrizes() => StartRoutine(Open(prizeContainers));
+    /// <summary>Opens all chests, and shows what has really come out. Whoever presses again meanwhile changes nothing.</summary>
+    public void OpenPrizes()
+    {
+        if (opening is not { IsOver: false }) opening = StartRoutine(Open(prizeContainers));
+    }
 
     protected override void OnPanelOpen()
     {
@@ -43,7 +47,6 @@ public sealed class LeaderboardPrizesPanel : UIPanel
 
     IEnumerator<Wait> Open(List<ItemInstance> chests)
     {
-        prizeContainers = [];
         var prizes = new List<Prize>();
         foreach (var chest in chests)
             yield return Wait.For(StartRoutine(PlayfabManager.MakeAwaitableAPICall(done => PlayfabManager.Instance.OpenContainerItem(chest.ItemInstanceId,
