@@ -6,7 +6,10 @@ public abstract class ExplosiveProp : DamageableRewardObject
 {
     const float Delay = 0.1f;
 
-    /// <summary>Of what it does to others. Nothing tells a player how far such a blast reaches, and two of them would be the end of a beginner.</summary>
+    /// <summary>
+    /// Of what it does to others, and at most of a hero's whole health. Nothing tells a player how far such a blast reaches, and two of them would be the end of
+    /// a beginner, who may well have found a sniper rifle.
+    /// </summary>
     const float ShareOfHeroes = 0.1f;
 
     public float radius = 20;
@@ -22,9 +25,10 @@ public abstract class ExplosiveProp : DamageableRewardObject
     /// <summary>Hurts enemies and things as much as a hit of the hero would, times something, and heroes less.</summary>
     protected void Burst(Vector3 position, float damageMultiplier)
     {
-        var rolled = HeroManager.localHero.OrNone()?.RollDamage(1, DamageTarget.ENEMY).value ?? 0;
-        BurstFor(DamageTarget.ENEMY | DamageTarget.ENVIRONMENT, rolled * damageMultiplier);
-        BurstFor(DamageTarget.PLAYER, rolled * damageMultiplier * ShareOfHeroes);
+        var hero = HeroManager.localHero.OrNone();
+        var full = damageMultiplier * (hero?.RollDamage(1, DamageTarget.ENEMY).value ?? 0);
+        BurstFor(DamageTarget.ENEMY | DamageTarget.ENVIRONMENT, full);
+        BurstFor(DamageTarget.PLAYER, ShareOfHeroes * MathF.Min(full, hero?.MaxHealth ?? 0));
 
         void BurstFor(DamageTarget target, float damage) =>
             Explosion.DelayedExplosionDamage(UnitManager.Instance, target, radius, new Damage(damage, DamageTarget.ALL), position, Delay);

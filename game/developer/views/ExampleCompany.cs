@@ -7,7 +7,7 @@ namespace Corvane;
 static class ExampleCompany
 {
     static readonly string[] names =
-        ["Marabou", "Rustbucket", "QuietOtter", "Lanternfish7", "Pebble", "OddSocks", "Thistle", "BoldTeapot", "Umbrella9", "Dustin", "Moth", "SlowComet",
+        ["Marabou", "WoodenGamma712", "QuietOtter", "Lanternfish7", "Pebble", "OddSocks", "Thistle", "BoldTeapot", "Umbrella9", "Dustin", "Moth", "SlowComet",
             "Gravy", "Captain Nobody"];
 
     static readonly (int Name, string[] Tags)[] friends =

@@ -53,7 +53,7 @@ public sealed class ActionPanel : Component
         contentParent = new SceneObject("actions",
             new Element { Spot = Spot.Bottom, Position = new(0, -190), Size = new(0, 84), FitsWidth = true, Flow = new Row { Gap = 28 } }, this);
         var display = Screens.Display(new UIPanel(), Spot.All, default, default, null, contentParent);
-        // The ground of the thumbstick reaches as far as the middle.
+        // On a narrow screen several offers reach as far as the buttons for the right thumb.
         display.Get<Element>()!.Order = 1;
         return display;
     }

@@ -15,9 +15,9 @@ public sealed class PlayerProfileModule : Component
     /// <summary>What was asked last, and about whom. It outlives the card, which is made anew with every list.</summary>
     static (SmallConfirmationPopup? Popup, string About) question;
 
-    public readonly Label playerNameLabel = new() { IsPlain = true, TypeSize = Style.Body, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 44) };
+    public readonly Label playerNameLabel = new() { IsPlain = true, TypeSize = Style.Small, Weight = TypeWeight.Bold, FitsWidth = true, Size = new(0, 44) };
     public readonly Label playerLevelLabel = new() { Spot = Spot.All, TypeSize = Style.Small, Weight = TypeWeight.Bold };
-    public readonly Panel levelBacking = new() { Size = new(54, 40), Corner = 20, BorderWidth = 2 };
+    public readonly Panel levelBacking = new() { Spot = Spot.TopLeft, Position = new(0, 8), Size = new(54, 40), Corner = 20, BorderWidth = 2 };
     public readonly Panel onlineImage = new() { Size = new(20), Corner = 10 };
     public readonly CVButton addButton, removeButton, acceptButton, declineButton, cancelButton, challengePVPButton, acceptPVPInviteButton;
     public Color onlineColor = Style.Good, offlineColor = Style.Line;
@@ -61,9 +61,10 @@ public sealed class PlayerProfileModule : Component
         remove.Find("icon")!.Get<Element>()!.Size = new(22);
         return new SceneObject("player", ground, this).With(
             new SceneObject("picture", new Element { Size = new(0, PictureHeight) })
-                .With(new SceneObject("stage", stage).With(hero.Object.At(default, 16)), remove),
+                .With(new SceneObject("stage", stage).With(hero.Object.At(default, 16)),
+                    new SceneObject("level", levelBacking).With(new SceneObject("number", playerLevelLabel)), remove),
             new SceneObject("who", new Element { Size = new(0, 48), Flow = new Row { Gap = 12, Along = Align.Middle } }).With(
-                new SceneObject("online", onlineImage), new SceneObject("level", levelBacking).With(new SceneObject("number", playerLevelLabel)),
+                new SceneObject("online", onlineImage),
                 new SceneObject("name", playerNameLabel)),
             new SceneObject("choices", new Element { Share = 1, Flow = new Row { Gap = 12 } }).With(
                 addButton.Object, acceptButton.Object, declineButton.Object, cancelButton.Object, acceptPVPInviteButton.Object, challengePVPButton.Object,

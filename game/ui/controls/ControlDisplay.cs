@@ -13,9 +13,10 @@ static class ControlDisplay
     static readonly ViewPart Buttons = new(() =>
     {
         var abilities = ControlParts.Abilities();
-        SceneObject[] row = [ControlParts.Vehicle(), .. abilities];
+        // Nobody who plays with keys sees the last, but its key finds it only where nothing covers it.
+        SceneObject[] row = [ControlParts.Vehicle(), .. abilities, ControlParts.Roll()];
         var built = Screens.Display(new AbilityDisplay(Array.ConvertAll(abilities, button => button.Get<AbilityButton>()!)), Spot.All, default, default, null,
-            [ControlParts.Roll(), ControlParts.Fire(), .. row, SuperReady.Build()]);
+            [ControlParts.Fire(), .. row, SuperReady.Build()]);
         built.Add(new ControlLayout(row));
         return built;
     }, ViewPart.OverPlay) { GivesWayToDialogs = true };

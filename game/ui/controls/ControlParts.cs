@@ -17,17 +17,22 @@ public static class ControlParts
         knob.TakesTouch = false;
         var power = new Panel { Spot = Spot.All, Corner = 1.1f * Radius, Color = Style.Accent.WithAlpha(0.16f), TakesTouch = false };
         var arrow = new Element { Spot = OnCorner, Position = rest, Size = new Vector2(3.6f * Radius), Opacity = 0 };
-        return new SceneObject("stick", new Element { Spot = Spot.BottomLeft, Size = new Vector2(1000, 820), TakesTouch = true, IsForFingers = true },
+        // Behind the rest of the display: on a narrow screen its ground reaches beyond the middle.
+        var ground = new Element { Spot = Spot.BottomLeft, Size = new Vector2(1000, 820), Order = -1, TakesTouch = true, IsForFingers = true };
+        return new SceneObject("stick", ground,
             new ThumbstickUI
         {
             holder = holder, thumbstick = knob, directionalImage = arrow, thumbstickMaxMagnitude = Radius, dragOverMaxMag = 20, overMaxSmoothing = 12,
             defaultColSize = new(620, 420), defaultColOffset = new(480, 480), tabletColSize = new(520, 420), tabletColOffset = new(420, 500),
         })
         .With(new SceneObject("hand", new Element { Spot = Spot.All }, new ForFingers()).With(
-            new SceneObject("base", holder, new KeyStick { Reach = Radius }).With(new SceneObject("power", power, new PowerCircle { multiplier = 1 })),
+            new SceneObject("base", holder, new CoversSigns()).With(new SceneObject("power", power, new PowerCircle { multiplier = 1 })),
             new SceneObject("direction", arrow)
                 .With(new SceneObject("arrow", new ImageBox { Image = Icons.Arrow, Color = Style.Accent, Spot = Spot.Top, Size = new Vector2(44) })),
-            new SceneObject("knob", knob)));
+            new SceneObject("knob", knob)),
+            // Keys keep to this place: the base may have been left under a button.
+            new SceneObject("keys", new Element { Spot = OnCorner, Position = rest, Size = new(1), TakesTouch = true, IsForFingers = true },
+                new KeyStick { Reach = Radius }));
     }
 
     public static SceneObject Fire() =>

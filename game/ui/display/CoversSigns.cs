@@ -9,8 +9,10 @@ sealed class CoversSigns : Component
     public static void Collect(List<Rect> areas)
     {
         foreach (var part in parts)
-            if (part.Get<Element>() is { IsShown: true, Opacity: > 0 } element) areas.Add(element.CanvasArea);
+            if (part.Get<Element>() is { IsShown: true } element && IsSeen(element)) areas.Add(element.CanvasArea);
     }
+
+    static bool IsSeen(Element? part) => part is null || part.Opacity > 0 && IsSeen(part.Parent);
 
     protected override void OnEnabled() => parts.Add(this);
     protected override void OnDisabled() => parts.Remove(this);

@@ -60,9 +60,12 @@ public class PropTests : HeroTest
         Assert.True(early.CurrentHp > 0);
     }
 
-    [Fact]
-    public void Barrels_set_each_other_off_and_spare_nobody()
+    [Theory]
+    [InlineData(50)]
+    [InlineData(5000)]
+    public void Barrels_set_each_other_off_and_hurt_even_the_hero_but_never_by_much(float damage)
     {
+        Give(ModifierStatType.Damage, damage);
         ExplosiveBarrel[] row = [.. Enumerable.Range(0, 4).Select(i => PutProp<ExplosiveBarrel>(PropTemplates.Barrel, new(16, 0, 18 * i)))];
         var (crate, far) = (PutProp<Crate>(PropTemplates.Crate, new(16, 0, 30)), PutProp<ExplosiveBarrel>(PropTemplates.Barrel, new(-60, 0, 0)));
         var health = Hero.CurrentHealth;
@@ -74,7 +77,7 @@ public class PropTests : HeroTest
         Assert.All(row, barrel => Assert.True(barrel.IsGone));
         Assert.True(crate.IsGone);
         Assert.False(far.IsGone);
-        Assert.True(Hero.CurrentHealth < health);
+        Assert.InRange(health - Hero.CurrentHealth, 1, Hero.MaxHealth / 10);
     }
 
     [Fact]

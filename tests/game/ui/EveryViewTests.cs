@@ -78,6 +78,26 @@ public sealed class EveryViewTests : HeadlessTest
         Assert.True(left.Count == 0, string.Join('\n', left));
     }
 
+    [Fact]
+    public void Names_do_not_run_out_of_the_cards_of_players()
+    {
+        BeginOn(new(1200, 900));
+        var neighbour = ExampleCompany.Invite();
+        PhotonManager.Instance.photonPlayerList.Add(neighbour);
+        ExampleSubjects.Open(viewName.socialView);
+        App.RunFor(1, 0.05f);
+        foreach (var tab in App.Scenes.FindAll<SocialPanel>()[0].Object.GetBelow<TabMenu>()!.tabButtons)
+        {
+            tab.OnButtonPressed(changeContent: true);
+            App.RunFor(0.5f, 0.05f);
+            Assert.All(App.Scenes.FindAll<PlayerProfileModule>(), card =>
+            {
+                var (name, area) = (card.playerNameLabel.CanvasArea, card.Get<Element>()!.CanvasArea);
+                Assert.True(name.Start.X > area.Start.X && name.End.X < area.End.X, $"{card.playerName} in {tab.Object.Name}");
+            });
+        }
+    }
+
     static IEnumerable<viewName> OpenEach(Vector2 screen)
     {
         BeginOn(screen);

@@ -2,7 +2,7 @@ using Corvane.Engine.Desktop;
 
 namespace Corvane.Pictures;
 
-/// <summary>Those who want to be friends, and those who were asked.</summary>
+/// <summary>Those who want to be friends, those who were asked, and somebody who stands around.</summary>
 sealed class Company : Sheet
 {
     public override IEnumerable<Picture> Draw()
@@ -11,6 +11,8 @@ sealed class Company : Sheet
         foreach (var screen in Player.Screens)
         {
             Player.BeginInMiddle(screen);
+            var neighbour = ExampleCompany.Invite();
+            PhotonManager.Instance.photonPlayerList.Add(neighbour);
             Player.Open(viewName.socialView);
             foreach (var tab in App.Scenes.FindAll<SocialPanel>()[0].Object.GetBelow<TabMenu>()!.tabButtons.Skip(1))
             {
@@ -18,6 +20,7 @@ sealed class Company : Sheet
                 App.RunFor(1);
                 if (Next(tab.Object.Name)) yield return Player.Look();
             }
+            neighbour.Object.Destroy();
         }
     }
 }

@@ -31,6 +31,18 @@ public class WorldSignTests : DisplayTest
         Assert.Equal((0, 0), (behind.Opacity, free.Opacity));
     }
 
+    [Fact]
+    public void The_stick_covers_a_sign_only_for_whoever_sees_it()
+    {
+        App.Cameras.Main.ScreenSize = App.Canvas.ScreenSize;
+        var sign = Hang(ThumbstickUI.Instance.holder.MiddlePixel);
+        App.RunFor(0.5f);
+        Assert.Equal(1, sign.Opacity);
+        App.Touches.Press(App.Canvas.ScreenSize / 2).Lift();
+        App.RunFor(0.5f);
+        Assert.Equal(0, sign.Opacity);
+    }
+
     /// <summary>The daily chest's find goes on lying in the base while its finder fights in an operation.</summary>
     [Fact]
     public void The_name_of_loot_keeps_clear_as_well_and_behind_the_camera_it_is_neither_seen_nor_in_the_way()
