@@ -11,23 +11,24 @@ sealed class Company(TimeSpan patience, TimeProvider clock)
     static readonly TimeSpan longestGoodbye = TimeSpan.FromSeconds(5);
 
     readonly Lock counting = new();
-    TimeSpan patienceWithPlayers = Timeout.InfiniteTimeSpan;
     int connections;
-    ITimer? waiting;
+    ITimer? waiting, goodbye;
 
     /// <summary>Connections that say nothing stay open this long: players may stand still.</summary>
     public static TimeSpan Silence { get; } = TimeSpan.FromHours(12);
 
     public void Watch(IHostApplicationLifetime lifetime)
     {
-        waiting = clock.CreateTimer(_ => lifetime.StopApplication(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+        ITimer Ending() => clock.CreateTimer(_ => lifetime.StopApplication(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
+        (waiting, goodbye) = (Ending(), Ending());
         Count(0);
     }
 
     /// <summary>The machine goes down, and the games with it: they have something to save before they leave.</summary>
     public void SeeOff()
     {
-        (patience, patienceWithPlayers) = (TimeSpan.Zero, longestGoodbye);
+        patience = TimeSpan.Zero;
+        goodbye?.Change(longestGoodbye, Timeout.InfiniteTimeSpan);
         Count(0);
     }
 
@@ -49,7 +50,7 @@ sealed class Company(TimeSpan patience, TimeProvider clock)
         lock (counting)
         {
             connections += change;
-            waiting?.Change(connections == 0 ? patience : patienceWithPlayers, Timeout.InfiniteTimeSpan);
+            waiting?.Change(connections == 0 ? patience : Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
         }
     }
 }

@@ -25,7 +25,7 @@ try
     await app.StartAsync();
     Console.WriteLine($"Corvane's server answers at {string.Join(", ", app.Urls)} and keeps its data in {settings.DataFolder}");
     await app.WaitForShutdownAsync();
-    return 0;
+    return app.Services.GetRequiredService<Database>().IsDamaged ? 1 : 0;
 }
 catch (Exception refusal) when (refusal is ContentException or InvalidDataException or IOException or UnauthorizedAccessException)
 {

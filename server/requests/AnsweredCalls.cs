@@ -11,6 +11,9 @@ static class AnsweredCalls
     /// <summary>In characters, for each player: far more than a game may still ask for again.</summary>
     const int MostKept = 128 * 1024;
 
+    /// <summary>Of one answer. An inventory may be longer than all that is kept, and must not drive out what else a game may ask for again.</summary>
+    const int MostCounted = 8 * 1024;
+
     public static T Once<T>(Call call, string? callId, Func<T> work)
     {
         if (callId is null)
@@ -30,15 +33,14 @@ static class AnsweredCalls
     }
 
     /// <summary>
-    /// The oldest answers give way, or a game could fill the disk with them. Those from a time still to come were written while a clock was ahead. The newest
-    /// stays, however long it is: an inventory may fill the room alone.
+    /// The oldest answers give way, or a game could fill the disk with them. Those from a time still to come were written while a clock was ahead.
     /// </summary>
     static void MakeRoom(Call call) => call.Records.Execute($"""
         delete from answered_calls where player = {call.PlayerId} and call in (
             select call from (
-                select call, sum(length(call) + length(answer)) over newest as size, row_number() over newest as place
+                select call, sum(min(length(call) + length(answer), {MostCounted})) over newest as size
                 from answered_calls where player = {call.PlayerId}
                 window newest as (order by answered > {call.NowMilliseconds}, answered desc, call))
-            where size > {MostKept} and place > 1)
+            where size > {MostKept})
         """);
 }

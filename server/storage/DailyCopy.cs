@@ -6,12 +6,13 @@ sealed class DailyCopy : IDisposable
     static readonly TimeSpan interval = TimeSpan.FromDays(1);
 
     readonly ServerSettings settings;
-    readonly IHostApplicationLifetime lifetime;
+    readonly Database database;
+    readonly ILogger<DailyCopy> log;
     readonly ITimer timer;
 
-    public DailyCopy(ServerSettings settings, IHostApplicationLifetime lifetime)
+    public DailyCopy(ServerSettings settings, Database database, ILogger<DailyCopy> log)
     {
-        (this.settings, this.lifetime) = (settings, lifetime);
+        (this.settings, this.database, this.log) = (settings, database, log);
         timer = settings.Clock.CreateTimer(_ => Renew(), null, interval, Timeout.InfiniteTimeSpan);
     }
 
@@ -21,7 +22,7 @@ sealed class DailyCopy : IDisposable
     {
         // The next server takes the last copy at once, before more is written that would be lost with the file.
         if (!DataFile.RenewCopy(settings.DataFolder))
-            lifetime.StopApplication();
+            log.LogError("{Fault} The server ends.", database.LoseToDamage().Message);
         timer.Change(interval, Timeout.InfiniteTimeSpan);
     }
 }

@@ -21,10 +21,12 @@ static class DataFile
         var (path, copy) = PathsIn(folder);
         try
         {
+            Directory.CreateDirectory(folder);
+            using var turn = TakeTurn(folder);
             var condition = Examine(path);
             if (condition == Condition.Sound)
                 Copy(path, copy);
-            else if (Examine(copy) == Condition.Sound)
+            else if (Examine(copy) == Condition.Sound || Mend(path, copy) || Mend(copy, copy))
                 PutBack(path, copy);
             else if (condition == Condition.Damaged || File.Exists(copy))
                 throw new InvalidDataException($"{path} is not whole, and no whole copy is beside it. Put one there, or move the folder away to begin anew.");
@@ -42,6 +44,7 @@ static class DataFile
         var (path, copy) = PathsIn(folder);
         try
         {
+            using var turn = TakeTurn(folder);
             var condition = Examine(path);
             if (condition == Condition.Sound)
                 Copy(path, copy);
@@ -60,29 +63,33 @@ static class DataFile
         return (path, Path.ChangeExtension(path, "copy.db"));
     }
 
+    /// <summary>
+    /// Of several servers that start at once, one looks after the file, and the others find what it has left. They wait only as long as it works: SQLite's own
+    /// lock is gone with whoever held it.
+    /// </summary>
+    static SqliteConnection TakeTurn(string folder)
+    {
+        var turn = Connect(Path.Combine(folder, "corvane.lock"));
+        turn.BeginTransaction();
+        return turn;
+    }
+
     /// <summary>A file without anything in it is only what is left of another, or of a start that was cut off.</summary>
     static Condition Examine(string path)
     {
         if (!File.Exists(path) || new FileInfo(path).Length == 0)
             return Condition.Empty;
-        using var connection = Connect(path);
         try
         {
-            connection.Open();
-            if (Ask("pragma quick_check") is not "ok")
+            using var records = new Transaction(Connect(path));
+            // The quick check compares no index with what it lists, and a wrong one ends the server as soon as it is used.
+            if (records.Text($"pragma integrity_check") is not "ok")
                 return Condition.Damaged;
-            return Ask("pragma user_version") is 0L ? Condition.Empty : Condition.Sound;
+            return records.Number($"pragma user_version") is 0 ? Condition.Empty : Condition.Sound;
         }
         catch (SqliteException damage) when (damage.SqliteErrorCode is SQLITE_CORRUPT or SQLITE_NOTADB)
         {
             return Condition.Damaged;
-        }
-
-        object? Ask(string question)
-        {
-            using var command = connection.CreateCommand();
-            command.CommandText = question;
-            return command.ExecuteScalar();
         }
     }
 
@@ -92,19 +99,49 @@ static class DataFile
         var unfinished = copy + ".new";
         try
         {
-            File.Delete(unfinished);
-            using (var source = Connect(path))
-            using (var target = Connect(unfinished))
-            {
-                source.Open();
-                source.BackupDatabase(target);
-            }
+            Duplicate(path, unfinished);
             File.Move(unfinished, copy, overwrite: true);
         }
         catch (Exception fault) when (fault is SqliteException or IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine($"{copy} cannot be written: {fault.Message}");
         }
+    }
+
+    /// <summary>
+    /// Makes a sound copy of a file in which nothing but indexes is wrong: they are written anew from what they list. An older server has copied such a file.
+    /// </summary>
+    static bool Mend(string path, string copy)
+    {
+        if (!File.Exists(path))
+            return false;
+        var mended = copy + ".new";
+        try
+        {
+            Duplicate(path, mended);
+            using (var records = new Transaction(Connect(mended)))
+                records.Run("pragma journal_mode = delete; reindex");
+            if (Examine(mended) == Condition.Sound)
+            {
+                File.SetLastWriteTime(mended, File.GetLastWriteTime(path));
+                File.Move(mended, copy, overwrite: true);
+                return true;
+            }
+        }
+        catch (SqliteException damage) when (damage.SqliteErrorCode is SQLITE_CORRUPT or SQLITE_NOTADB or SQLITE_CONSTRAINT)
+        {
+            // There is more to mend than that.
+        }
+        File.Delete(mended);
+        return false;
+    }
+
+    static void Duplicate(string path, string target)
+    {
+        File.Delete(target);
+        using var source = Connect(path);
+        using var destination = Connect(target);
+        source.BackupDatabase(destination);
     }
 
     static void PutBack(string path, string copy)
@@ -122,5 +159,10 @@ static class DataFile
         Console.Error.WriteLine($"{path} is damaged. The server goes on with the copy of {File.GetLastWriteTime(copy):g}; the damaged file is now {damaged}");
     }
 
-    static SqliteConnection Connect(string path) => new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+    static SqliteConnection Connect(string path)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        connection.Open();
+        return connection;
+    }
 }

@@ -18,6 +18,7 @@ public sealed class Database : IDisposable
     readonly Transaction watcher;
 
     readonly ConcurrentBag<Transaction> readers = [];
+    bool hasTakenLog;
 
     public Database(string folder) : this(folder, Schema.Steps)
     {
@@ -37,6 +38,9 @@ public sealed class Database : IDisposable
     /// it turns out to be damaged.
     /// </summary>
     public event Action? Lost;
+
+    /// <summary>It was lost to damage, and the next server goes on with the copy. Where somebody has moved the file, that one would begin an empty world.</summary>
+    public bool IsDamaged { get; private set; }
 
     public static string PathIn(string folder) => Path.Combine(folder, "corvane.db");
 
@@ -90,14 +94,23 @@ public sealed class Database : IDisposable
         }
         catch (SqliteException damage) when (damage.SqliteErrorCode is SQLITE_CORRUPT or SQLITE_NOTADB)
         {
-            throw Lose("is damaged.");
+            throw LoseToDamage();
         }
     }
 
     void ExpectInPlace(Transaction records)
     {
-        if (records.HasMoved)
-            throw Lose("was moved or deleted while the server was using it.");
+        if (!records.HasMoved)
+            return;
+        lock (writing) TakeLogAlong();
+        throw Lose("was moved or deleted while the server was using it.");
+    }
+
+    /// <summary>Whoever finds damage says so here, and nothing more is written that would be lost with the file.</summary>
+    internal DataLostException LoseToDamage()
+    {
+        IsDamaged = true;
+        return Lose("is damaged.");
     }
 
     DataLostException Lose(string how)
@@ -142,9 +155,32 @@ public sealed class Database : IDisposable
     /// <summary>A change that is under way is carried out first.</summary>
     public void Dispose()
     {
-        lock (writing) writer.Dispose();
-        watcher.Dispose();
-        foreach (var reader in readers)
-            reader.Dispose();
+        lock (writing)
+        {
+            watcher.Dispose();
+            foreach (var reader in readers)
+                reader.Dispose();
+            TakeLogAlong();
+            writer.Dispose();
+        }
+    }
+
+    /// <summary>
+    /// SQLite leaves the log of a file that has moved, and whatever comes into its place would be read with it. This is done once: later the log may belong to
+    /// the next server.
+    /// </summary>
+    void TakeLogAlong()
+    {
+        if (hasTakenLog || !writer.HasMoved)
+            return;
+        hasTakenLog = true;
+        try
+        {
+            writer.Run("pragma wal_checkpoint(truncate)");
+        }
+        catch (SqliteException fault)
+        {
+            Console.Error.WriteLine($"{path}-wal still belongs to the file that was moved, and should go with it: {fault.Message}");
+        }
     }
 }

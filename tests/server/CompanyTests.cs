@@ -25,6 +25,19 @@ public sealed class CompanyTests
     }
 
     [Fact]
+    public async Task A_server_that_is_told_to_end_waits_for_its_players_but_not_for_those_who_still_come()
+    {
+        using var server = new RunningServer(settings => settings with { EndsWhenAloneFor = TimeSpan.FromSeconds(30) });
+        using var first = await server.NewPlayer();
+        server.SeeOff();
+        server.Clock.Now += TimeSpan.FromSeconds(3);
+        using var second = await server.NewPlayer();
+        Assert.False(server.Stopped.IsCancellationRequested);
+        server.Clock.Now += TimeSpan.FromSeconds(3);
+        Assert.True(server.Stopped.IsCancellationRequested);
+    }
+
+    [Fact]
     public async Task A_server_beside_the_game_outlives_the_terminal_of_both_and_ends_with_the_machine_after_its_players()
     {
         if (OperatingSystem.IsWindows()) return;

@@ -30,7 +30,7 @@ public sealed class CurrencyTests : IDisposable
     }
 
     [Fact]
-    public async Task Answers_that_are_kept_fill_no_disk()
+    public async Task Answers_that_are_kept_fill_no_disk_and_long_ones_drive_out_no_others()
     {
         using var player = await server.NewPlayer();
         await player.Send(new WriteUserData(new Dictionary<string, string> { ["PlayerData"] = $$"""{"notes":"{{new string('x', 100_000)}}"}""" }));
@@ -42,10 +42,10 @@ public sealed class CurrencyTests : IDisposable
             await player.Call("addCurrencySafe", gain, $"run {level}");
         }
 
-        await player.Call("addCurrencySafe", gain, "run 50");
+        await player.Call("addCurrencySafe", gain, "run 40");
         Assert.Equal(50 + 50 * 40, await player.Balance("SD"));
         using var data = new Database(server.DataFolder);
-        Assert.InRange(data.Read(records => records.Number($"select sum(length(answer)) from answered_calls")) ?? 0, 1, 150_000);
+        Assert.InRange(data.Read(records => records.Number($"select sum(length(answer)) from answered_calls")) ?? 0, 1, 2_000_000);
     }
 
     [Theory]

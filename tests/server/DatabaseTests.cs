@@ -7,6 +7,7 @@ namespace Corvane.Server.Tests;
 public sealed class DatabaseTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("corvane-data-").FullName;
+    readonly string device = Guid.NewGuid().ToString();
 
     [Fact]
     public async Task Ending_the_process_in_the_middle_of_its_work_loses_nothing_that_was_answered()
@@ -64,30 +65,53 @@ public sealed class DatabaseTests : IDisposable
     [InlineData("this is no database any more")]
     public async Task A_damaged_file_gives_way_to_the_copy_of_the_last_start(string damage)
     {
-        var device = Guid.NewGuid().ToString();
         await Coins();
         await Coins();
-        var file = Database.PathIn(folder);
-        File.WriteAllText(file, damage);
+        File.WriteAllText(DataPath, damage);
         Assert.Equal(510, await Coins());
         Assert.Equal(520, await Coins());
-        Assert.Equal(damage, File.ReadAllText(Path.ChangeExtension(file, "damaged.db")));
+        Assert.Equal(damage, File.ReadAllText(Beside("damaged.db")));
+    }
 
-        // Ten more at each start of the server.
-        async Task<int> Coins()
+    [Theory]
+    [InlineData(false, false, 510)]
+    [InlineData(true, false, 520)]
+    [InlineData(true, true, 520)]
+    public async Task An_index_that_names_the_wrong_record_is_found_and_written_anew_where_the_copy_has_it_too(bool isInCopy, bool isFileGone, int coins)
+    {
+        await Coins();
+        await Coins();
+        long end;
+        using (var database = new Database(folder))
+            end = 4096 * database.Read(records => records.Number($"select rootpage from sqlite_schema where name = 'sqlite_autoindex_accounts_1'"))!.Value;
+        var damaged = File.ReadAllBytes(DataPath);
+        damaged[end - 1] ^= 1;
+        File.WriteAllBytes(DataPath, damaged);
+        if (isInCopy) File.Copy(DataPath, Beside("copy.db"), overwrite: true);
+        if (isFileGone) File.WriteAllBytes(DataPath, damaged = [1]);
+
+        Assert.Equal(coins, await Coins());
+        Assert.Equal(coins + 10, await Coins());
+        Assert.Equal(damaged, File.ReadAllBytes(Beside("damaged.db")));
+    }
+
+    [Fact]
+    public async Task Of_servers_that_start_at_once_on_a_damaged_file_one_puts_it_aside()
+    {
+        for (var start = 0; start < 2; start++) DataFile.Open(folder).Dispose();
+        File.WriteAllText(DataPath, "damaged");
+        using var together = new Barrier(8);
+        await Task.WhenAll(Enumerable.Range(0, 8).Select(_ => Task.Factory.StartNew(() =>
         {
-            using var server = new RunningServer(settings => settings with { DataFolder = folder });
-            using var player = await Player.LogIn(server.Address, device);
-            var coins = await player.Balance("CO");
-            await player.Call("addCurrencySafe", new { addValue = 10, currency = "CO" });
-            return coins;
-        }
+            together.SignalAndWait();
+            DataFile.Open(folder).Dispose();
+        }, TaskCreationOptions.LongRunning)));
+        Assert.Equal("damaged", File.ReadAllText(Beside("damaged.db")));
     }
 
     [Fact]
     public async Task A_server_that_runs_for_days_falls_back_by_one_at_most()
     {
-        var device = Guid.NewGuid().ToString();
         using (var first = new RunningServer(settings => settings with { DataFolder = folder }))
             (await Player.LogIn(first.Address, device)).Dispose();
         using (var server = new RunningServer(settings => settings with { DataFolder = folder }))
@@ -99,6 +123,7 @@ public sealed class DatabaseTests : IDisposable
             Assert.False(server.Stopped.IsCancellationRequested);
             server.Clock.Now += TimeSpan.FromDays(1);
             Assert.True(server.Stopped.IsCancellationRequested);
+            Assert.True(server.Database.IsDamaged);
         }
         using var next = new RunningServer(settings => settings with { DataFolder = folder });
         using var again = await Player.LogIn(next.Address, device);
@@ -133,7 +158,6 @@ public sealed class DatabaseTests : IDisposable
     [Fact]
     public async Task A_file_that_is_damaged_in_use_gives_way_to_its_copy_at_once_and_not_after_hours_of_play()
     {
-        var device = Guid.NewGuid().ToString();
         using (var first = new RunningServer(settings => settings with { DataFolder = folder }))
             (await Player.LogIn(first.Address, device)).Dispose();
         using (var second = new RunningServer(settings => settings with { DataFolder = folder }))
@@ -168,6 +192,59 @@ public sealed class DatabaseTests : IDisposable
         Assert.Equal(ErrorCode.DataLost, await player.ErrorOf(new ReadInventory()));
         Assert.True(server.Stopped.IsCancellationRequested);
         Assert.Equal(change == "replaced", Directory.Exists(data));
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public async Task Who_starts_a_server_anew_when_it_fails_does_so_after_damage_and_not_when_the_data_was_moved(bool isDamaged, int exitCode)
+    {
+        if (OperatingSystem.IsWindows()) return;
+        await Coins();
+        using var server = await ServerProcess.Start(folder);
+        if (isDamaged) Damage();
+        else File.Delete(DataPath);
+        using var player = new Player(new HttpClient { BaseAddress = new Uri(server.Address) }, device);
+        Assert.Equal(ErrorCode.DataLost, await player.ErrorOf(new LogIn(device, false)));
+        Assert.Equal(exitCode, await server.End());
+    }
+
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void A_file_that_is_moved_alone_and_the_one_in_its_place_both_keep_what_they_have(bool isNoticed, bool isLogLost)
+    {
+        if (OperatingSystem.IsWindows()) return;
+        string[] steps = ["create table things (name text)"];
+        var (elsewhere, other) = (Path.Combine(folder, "elsewhere"), Path.Combine(folder, "other"));
+        using (var next = new Database(other, steps)) Add(next, "other");
+        var database = new Database(folder, steps);
+        Add(database, "moved");
+        Directory.CreateDirectory(elsewhere);
+        File.Move(DataPath, Database.PathIn(elsewhere));
+        File.Move(Database.PathIn(other), DataPath);
+        Database? following = null;
+        if (isNoticed)
+        {
+            Assert.Throws<DataLostException>(() => Add(database, "too late"));
+            Add(following = new Database(folder, steps), " and more");
+        }
+        // As when the disk is full: it ends all the same.
+        if (isLogLost) File.WriteAllText(DataPath + "-wal", "");
+        database.Dispose();
+        following?.Dispose();
+
+        Assert.Equal(isNoticed ? "other and more" : "other", Things(folder));
+        if (!isLogLost) Assert.Equal("moved", Things(elsewhere));
+
+        static void Add(Database database, string name) => database.Write(records => records.Execute($"insert into things values ({name})"));
+
+        string Things(string place)
+        {
+            using var database = new Database(place, steps);
+            return database.Read(records => records.Text($"select group_concat(name, '') from things"))!;
+        }
     }
 
     [Fact]
@@ -236,6 +313,20 @@ public sealed class DatabaseTests : IDisposable
     }
 
     public void Dispose() => Directory.Delete(folder, true);
+
+    string DataPath => Database.PathIn(folder);
+
+    string Beside(string ending) => Path.ChangeExtension(DataPath, ending);
+
+    /// <summary>What the player has when a server is started, which then gives it ten more.</summary>
+    async Task<int> Coins()
+    {
+        using var server = new RunningServer(settings => settings with { DataFolder = folder });
+        using var player = await Player.LogIn(server.Address, device);
+        var coins = await player.Balance("CO");
+        await player.Call("addCurrencySafe", new { addValue = 10, currency = "CO" });
+        return coins;
+    }
 
     /// <summary>Whatever a server has written before it was started the last time.</summary>
     void Damage()

@@ -36,6 +36,9 @@ public sealed class RunningServer : IDisposable
 
     public CancellationToken Stopped => app.Lifetime.ApplicationStopping;
 
+    /// <summary>As the system does when the machine goes down.</summary>
+    public void SeeOff() => app.Services.GetRequiredService<Company>().SeeOff();
+
     /// <summary>Somebody who has just logged in for the first time.</summary>
     public Task<Player> NewPlayer() => Player.LogIn(Address, Guid.NewGuid().ToString());
 
