@@ -72,7 +72,7 @@ sealed class GroundMesh
         return edge < 0 ? -1 : Edges[edge].Triangle;
     }
 
-    /// <summary>The nearest point with so much room around it, in rings about the start. Where there is none within a distance, it is the roomiest there.</summary>
+    /// <summary>The nearest point with so much room around it, in rings about the start. Where there is none, it is the roomiest.</summary>
     public Vector2 NearestWithRoom(Vector2 start, float room, float within)
     {
         const float Step = 1, WorthTheWay = 0.5f;

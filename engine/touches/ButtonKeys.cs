@@ -14,7 +14,8 @@ public sealed class ButtonKeys : KeyTouch
     const float SliderStep = 0.1f;
 
     /// <summary>
-    /// A box asks about something else each time, and so begins anew whenever it opens. Its way back is one of its answers; on a screen it is left to its own key.
+    /// A box asks about something else each time, and so begins anew whenever it opens. Its way back is one of its answers; on a screen it is left to
+    /// its own key.
     /// </summary>
     public bool IsBox { get; init; }
 

@@ -13,7 +13,10 @@ public static class ErrorCode
     public const int NoIdentity = 2;
 
     public const int InvalidRequest = 1000;
+
+    /// <summary>The account of who asks is no more. A game in play ends with it.</summary>
     public const int AccountNotFound = 1001;
+
     public const int AccountBanned = 1002;
     public const int NotLoggedIn = 1003;
     public const int TooManyRequests = 1004;
@@ -27,6 +30,9 @@ public static class ErrorCode
 
     /// <summary>The server's data was moved, deleted or damaged. It has done nothing and ends; the next one begins with what is there then.</summary>
     public const int DataLost = 1008;
+
+    /// <summary>Another player, whom the request names, is not there.</summary>
+    public const int PlayerNotFound = 1009;
 
     public const int NameRefused = 1057;
     public const int NameTaken = 1058;

@@ -31,7 +31,7 @@ public static class Friends
     public static void Request(Call call, string other)
     {
         if (other == call.PlayerId || call.Records.Number($"select 1 from accounts where id = {other}") is null)
-            throw new RefusedException(ErrorCode.AccountNotFound, "There is no such player.");
+            throw new RefusedException(ErrorCode.PlayerNotFound, "There is no such player.");
         var state = StateOf(call, other);
         if (state == Requester)
             Accept(call, other);

@@ -39,7 +39,7 @@ public sealed class Database : IDisposable
     /// </summary>
     public event Action? Lost;
 
-    /// <summary>It was lost to damage, and the next server goes on with the copy. Where somebody has moved the file, that one would begin an empty world.</summary>
+    /// <summary>It was lost to damage, and the next server goes on with the copy. Where somebody has moved the file, it would begin an empty world.</summary>
     public bool IsDamaged { get; private set; }
 
     public static string PathIn(string folder) => Path.Combine(folder, "corvane.db");

@@ -208,6 +208,8 @@ public sealed class AccountTests : IDisposable
         }
 
         Assert.NotNull((await asks.Call("AcceptFriendRequest", new { FriendPlayFabId = answers.Id })).Error);
+        // Not as if the player's own account were gone.
+        Assert.Equal(ErrorCode.PlayerNotFound, (await asks.Call("SendFriendRequest", new { FriendPlayFabId = "nobody" })).Error!.Code);
         await asks.Call("SendFriendRequest", new { FriendPlayFabId = answers.Id });
         await Expect("requester", "requestee");
         Assert.NotNull((await asks.Call("AcceptFriendRequest", new { FriendPlayFabId = answers.Id })).Error);

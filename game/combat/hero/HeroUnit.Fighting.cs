@@ -12,7 +12,7 @@ public sealed partial class HeroUnit
     /// <summary>As many plain shots fell a hero in a duel, whatever the two wear and however far they are.</summary>
     const float ShotsToFall = 40;
 
-    /// <summary>For so long after a thaw nothing freezes the hero again, so that several packs cannot hold it in ice for ever. Opponents in duels can.</summary>
+    /// <summary>For so long after a thaw nothing freezes the hero again, so that packs cannot hold it in ice for ever. Opponents in duels can.</summary>
     const float SecondsWithoutIce = 8;
 
     static readonly Handle flinch = "Take Damage";

@@ -48,7 +48,7 @@ public sealed class TimedQuests
 
             public void Stamp() => TimeStamp = Now;
 
-            /// <summary>A clock that was ahead has left a time that is still to come, and with it a list that would last as long as the clock was wrong.</summary>
+            /// <summary>A clock that was ahead has left a time still to come, and with it a list that would last as long as the clock was wrong.</summary>
             public void CorrectStamp() => TimeStamp = Math.Min(TimeStamp, Now);
 
             /// <summary>The time that is left; less than nothing once it is over.</summary>

@@ -35,8 +35,10 @@ public abstract class VendorBot : Component
     /// <summary>Says some lines by their terms; over when the player has read them.</summary>
     protected IEnumerator<Wait> Say(params string[] terms) => SayAs(Name, terms);
 
+    /// <summary>Robots that look like loot bots are named like them, in every language; the others have their own names.</summary>
     protected static IEnumerator<Wait> SayAs(string speaker, params string[] terms) =>
-        NPCManager.Instance.ShowMessagesRoutine(new(speaker, Array.ConvertAll(terms, CVLocalization.GetTranslation)));
+        NPCManager.Instance.ShowMessagesRoutine(new(App.Texts.Has(speaker) ? App.Texts.Find(speaker) : speaker,
+            Array.ConvertAll(terms, CVLocalization.GetTranslation)));
 
     /// <summary>Stands a robot of an operation on its pad.</summary>
     protected static SceneObject Build(VendorBot bot, Model look, params ReadOnlySpan<InteractiveAction> actions) =>

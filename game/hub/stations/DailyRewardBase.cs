@@ -75,7 +75,7 @@ public abstract class DailyRewardBase : Component
         });
     }
 
-    /// <summary>The server grants it and notes the day at one stroke, so that neither gets lost without the other. It may refuse, and tells the callback.</summary>
+    /// <summary>The server grants it and notes the day at one stroke, so that neither is lost alone. It may refuse, and tells the callback.</summary>
     protected void Pay(DailyRewardType reward, PlayerPrizeReward prize, Action<bool> settled)
     {
         var exchange = new Exchange { daily = $"{reward}" };

@@ -71,8 +71,8 @@ static class Hub
         (Hedge, -31, -30.6f, 45), (Bench, -27, -27, 45),
 
         // The arena.
-        (Brazier, -70, -3, 0), (Brazier, -89, -4.4f, 0), (Brazier, -72, -27, 0), (RedBanner, -67.7f, 2.1f, 0), (RedBanner, -91.6f, 1, 180), (RedBanner, -64, -22, 0),
-        (RedBanner, -79.6f, -30, 180), (Bollard, -75.6f, -30, 0),
+        (Brazier, -70, -3, 0), (Brazier, -89, -4.4f, 0), (Brazier, -72, -27, 0), (RedBanner, -67.7f, 2.1f, 0), (RedBanner, -91.6f, 1, 180),
+        (RedBanner, -64, -22, 0), (RedBanner, -79.6f, -30, 180), (Bollard, -75.6f, -30, 0),
 
         // The shipyard.
         (Crane, 99, -1, 210), (Hull, 86.9f, 6.5f, 97), (Containers, 101, -12, 82), (Tanks, 97.6f, -25, 130), (Generator, 75, -31, 0), (Lamp, 65.4f, -1.6f, 70),

@@ -13,7 +13,7 @@ public sealed class ArtifactPanel : UIPanel
         [.. new[] { ArtifactTags.ABILITY, ArtifactTags.FOLLOWER, ArtifactTags.STAT, ArtifactTags.UNITS, ArtifactTags.EXPLOSIVE,
             ArtifactTags.COMBO }.Select(tag => new ArtifactTabButton(tag))];
 
-    public ArtifactPanel() => emptyButton = Parts.Button("Empty the slot", AssignEmpty, isRepeated: true);
+    public ArtifactPanel() => emptyButton = Parts.Button("Empty the slot", AssignEmpty);
 
     public static event Action<ArtifactTags>? OnArtifactTypeSelected;
 
@@ -25,7 +25,11 @@ public sealed class ArtifactPanel : UIPanel
         OnArtifactTypeSelected.Raise(t);
     }
 
-    public void SetModules(ArtifactTags t) => container.Setup(t);
+    public void SetModules(ArtifactTags t)
+    {
+        container.Setup(t);
+        container.SelectFirstElement();
+    }
 
     static bool IsOnlyLooking => ArtifactSelectionPanel.chooseForSlotIndex == -1;
     static bool IsForAbility => ArtifactManager.TakesAbilities(ArtifactSelectionPanel.chooseForSlotType, ArtifactSelectionPanel.chooseForSlotIndex);
@@ -45,7 +49,6 @@ public sealed class ArtifactPanel : UIPanel
             ArtifactManager.GetArtifactIDInSlot(ArtifactSelectionPanel.chooseForSlotType, ArtifactSelectionPanel.chooseForSlotIndex).Length > 0;
         UpdateTabs();
         SetSelectedTagType(IsOnlyLooking || IsForAbility ? ArtifactTags.ABILITY : ArtifactTags.STAT);
-        container.SelectFirstElement();
     }
 
     protected override void OnPanelClose()

@@ -43,7 +43,8 @@ public sealed class RecipeModule(CraftingRecipe recipeData) : Component
 
     /// <summary>For how often the materials last.</summary>
     public int GetMaxAmount() =>
-        Math.Max(0, recipeData.recipe.Min(material => Math.Min(Useful, (PlayfabManager.GetConsumableItemCount(material.Key.localItemID) ?? 0) / material.Value)));
+        Math.Max(0, recipeData.recipe.Min(material =>
+            Math.Min(Useful, (PlayfabManager.GetConsumableItemCount(material.Key.localItemID) ?? 0) / material.Value)));
 
     /// <summary>The player has more of some material now, or less.</summary>
     public void UpdateMaxCraftAmountDisplay()

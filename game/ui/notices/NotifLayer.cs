@@ -49,7 +49,8 @@ public sealed class NotifLayer : Component
     public bool IsNamed(string text, Vector3 point, float distance)
     {
         foreach (var notice in itemNotifs)
-            if (notice.isActive && notice.label.Text == text && notice.target.Exists() && Vector3.Distance(notice.target.Position, point) < distance) return true;
+            if (notice.isActive && notice.label.Text == text && notice.target.Exists()
+                && Vector3.Distance(notice.target.Position, point) < distance) return true;
         return false;
     }
 

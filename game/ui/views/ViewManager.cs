@@ -37,8 +37,8 @@ public sealed partial class ViewManager : Component
     public View? CurrentView { get; private set; }
 
     /// <summary>
-    /// For what the player touches, and can touch again: while another change runs, or a loading screen holds, nothing changes, and the callback runs at once all
-    /// the same. What must come about is for <see cref="ChangeViewWhenFree"/>; what opens by itself waits for <see cref="IsAtRest"/> first.
+    /// For what the player touches, and can touch again: while another change runs, or a loading screen holds, nothing changes, and the callback runs at once
+    /// all the same. What must come about is for <see cref="ChangeViewWhenFree"/>; what opens by itself waits for <see cref="IsAtRest"/> first.
     /// </summary>
     public void ChangeView(viewName viewName, bool addCurrentToStack = true, bool hideCurrent = true, Action? viewChangedCallback = null,
         bool hideInstantly = false)

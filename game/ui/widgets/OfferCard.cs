@@ -33,7 +33,8 @@ public abstract class OfferCard : Component
         var middle = new Element { Spot = Spot.Middle, FitsWidth = true, FitsHeight = true,
             Flow = new Column { Gap = BelowHeadline, Across = Align.Middle } };
         return new SceneObject(name, new Element { Spot = Spot.All, Order = 2, TakesTouch = true },
-            new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, panel).With(new SceneObject("veil", veil), new SceneObject("body", middle, new ClearOfToasts()).With(content));
+            new ViewElement { In = Entrance.Fade with { Seconds = 0.2f } }, panel)
+            .With(new SceneObject("veil", veil), new SceneObject("body", middle, new ClearOfToasts()).With(content));
     }
 
     /// <summary>Takes the card: with its button, or its key.</summary>

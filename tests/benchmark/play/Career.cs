@@ -48,7 +48,8 @@ sealed class Career(LocalGame game, int seed, bool dodges)
         outfit?.PutOn(Hero!);
         var isKnown = outfit is null && OperationManager.Instance.HasCompletedOperation(operation);
         if (!isKnown) tries[operation] = tries.GetValueOrDefault(operation) + 1;
-        return Finish(Describe() with { Operation = operation, Try = isKnown ? 0 : tries[operation] }, new Fighter(dice, dodges) { KnowsTheWay = isKnown, Outfit = outfit });
+        return Finish(Describe() with { Operation = operation, Try = isKnown ? 0 : tries[operation] },
+            new Fighter(dice, dodges) { KnowsTheWay = isKnown, Outfit = outfit });
     }
 
     public RunRecord VisitArena()

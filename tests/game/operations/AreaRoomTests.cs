@@ -139,14 +139,16 @@ public sealed class TargetRoomTests() : AreaRoomTest(RoomKeys.DESTROY_TARGETS_RO
     {
         App.RunFor(1);
         Assert.False(Room.IsInitialized);
+        App.Texts.Choose("de");
         App.Scenes.FindAll<DestroyTargetsBot>().Single().Talk();
         var dialog = NPCManager.Instance.npcTextDialogView;
         for (var line = 0; line < 2; line++)
         {
             App.RunFor(0.2f);
-            Assert.False(Room.IsInitialized);
+            Assert.Equal((false, "Elster"), (Room.IsInitialized, dialog.npcNameText.Text));
             dialog.OnOkButtonClicked();
         }
+        App.Texts.Choose("en");
         Await(() => Hero.super.IsActive);
         var ride = Hero.super.TimeRemaining;
         App.RunFor(3);

@@ -1,4 +1,3 @@
-using Corvane.UI;
 using static ArtifactTags;
 
 namespace Corvane.Tests;
@@ -34,8 +33,7 @@ public sealed class ArtifactScreenTests : ItemScreenTest
         Assert.Equal(Ability, ((ItemArtifactModule)Collection.container.items[0]).data!.localItemID);
 
         Tap(Tile(Ability));
-        Tap(Collection.card.assignButton.Get<CVButton>()!);
-        App.RunFor(0.7f);
+        TapTwice(Collection.card.assignButton);
         Assert.Equal((viewName.ArtifactSelectionPanel, Ability), (Views.CurrentView!.name, slot.data?.localItemID));
         Assert.Equal("ABILITY (3/4)", Loadout.tagDictionary[ABILITY].Text);
 
@@ -43,10 +41,20 @@ public sealed class ArtifactScreenTests : ItemScreenTest
         App.RunFor(0.5f);
         Tap(Tile(Ability));
         Assert.False(Collection.card.assignButton.IsActive);
-        Tap(Collection.emptyButton.Get<CVButton>()!);
-        App.RunFor(0.7f);
+        TapTwice(Collection.emptyButton);
         Assert.Null(slot.data);
         Assert.Equal("", ArtifactManager.GetArtifactIDInSlot(ArtifactManager.ArtifactSlotType.LOADOUT, 2));
+    }
+
+    /// <summary>The second one comes while the screen is leaving.</summary>
+    static void TapTwice(SceneObject button)
+    {
+        for (var tap = 0; tap < 2; tap++)
+        {
+            App.Touches.Press(button.Get<Element>()!.MiddlePixel).Lift();
+            App.RunFor(0.05f);
+        }
+        App.RunFor(0.9f);
     }
 
     [Fact]
@@ -70,7 +78,8 @@ public sealed class ArtifactScreenTests : ItemScreenTest
         Assert.False(Collection.card.assignButton.IsActive || Collection.card.foundInButton.IsActive);
         Assert.False(DataStore.Artifacts[Ability]!.ShowNotification());
 
-        ArtifactPanel.SetSelectedTagType(DataStore.Artifacts[Missing]!.artifactTag);
+        Tap(Collection.tabButtons.First(tab => tab.ArtifactTags == DataStore.Artifacts[Missing]!.artifactTag));
+        Assert.Equal(((ItemArtifactModule)Collection.container.items[0]).data, Collection.card.data);
         Tile(Missing).OnSelected();
         Assert.Equal("???", Collection.card.displayNameLabel.Text);
         Assert.True(Collection.card.foundInButton.IsActive);

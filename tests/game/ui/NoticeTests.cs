@@ -198,6 +198,7 @@ public class NoticeTests : CanvasTest
     {
         foreach (var (id, x) in new[] { ("ride_charge", 0), ("ride_charge", 4), ("med_cell", 6), ("ride_charge", 30) })
             App.Definitions.Find<ConsumableItemData>(id)!.SpawnItem(new(x, 0, 0));
-        Assert.Equal(["Ride Charge", "Med Cell", "Ride Charge"], NotifLayer.Instance.itemNotifs.FindAll(notice => notice.isActive).Select(notice => notice.label.Text));
+        Assert.Equal(["Ride Charge", "Med Cell", "Ride Charge"],
+            NotifLayer.Instance.itemNotifs.FindAll(notice => notice.isActive).Select(notice => notice.label.Text));
     }
 }

@@ -159,7 +159,8 @@ public sealed class OpenWorldTests : HeadlessTest
                 if (App.Ground.IsWalkable(point)) Assert.True(ground.Length > 0 && MathF.Abs(ground[0].Point.Y) < 0.01f, $"{point} has no ground");
                 // Walkers keep a unit away from every edge.
                 else if (ground.Length > 0 && !App.Ground.TryNearest(point, out _, within: 1.6f))
-                    Assert.True(App.Physics.Overlap(point, 2.5f, new Collider?[1], 1 << WorldLayers.Default | 1 << WorldLayers.Helpers) > 0, $"{point} looks open and is not");
+                    Assert.True(App.Physics.Overlap(point, 2.5f, new Collider?[1], 1 << WorldLayers.Default | 1 << WorldLayers.Helpers) > 0,
+                        $"{point} looks open and is not");
                 Assert.True(App.Physics.Ray(point, -Vector3.UnitY, out _, 20, 1 << WorldLayers.Water), $"{point} has no bottom");
             }
     }

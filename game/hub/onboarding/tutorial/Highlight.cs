@@ -9,7 +9,7 @@ static class Highlight
 
     const float Reach = 18, Width = 6;
 
-    /// <summary>How far a wave runs out from the control, however large that is, and for how long. In a list, which would cut it off, it runs inwards.</summary>
+    /// <summary>How far a wave runs out from the control, however large that is, and for how long. In a list, which would cut it, it runs inwards.</summary>
     const float Wave = 64, WaveTime = 1;
 
     public static SceneObject On(SceneObject control, float scale = 1)

@@ -121,7 +121,7 @@ public sealed partial class TutorialController
         yield return Wait.Until(() => IsShowOver);
     }
 
-    /// <summary>The best thing out of the loot bot that the hero could wear: first of all something where it wears nothing yet, as that is never worse.</summary>
+    /// <summary>The best thing out of the loot bot that the hero could wear: first of all something for an empty slot, as that is never worse.</summary>
     static EquippableItem? FindFind() =>
         InventoryManager.Instance.bag.Where(item => item.CustomItemData.State != ItemState.unidentified)
             .MaxBy(item => (Hero?.shipEquippedItems.GetEquippedItemOfType(item.Type) is null, item.ItemData.rarityData.rarity));

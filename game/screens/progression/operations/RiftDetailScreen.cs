@@ -16,8 +16,9 @@ public sealed class RiftDetailScreen : UIPanel
     /// <summary>The levels that the operation climbs, room by room. Where they never end, or all drop the same, none are listed.</summary>
     public readonly List<RiftLevelModule> levels = [];
 
-    readonly SceneObject levelRow = new("levels", new Panel { Size = new(0, RiftLevelModule.Height), Corner = Style.Corner, Color = Style.Ground.WithAlpha(0.6f),
-        Flow = new Row() }), levelCaption = Parts.Words("LootByLevel", Style.Body, Style.Quiet, TypeWeight.SemiBold);
+    readonly SceneObject levelRow = new("levels",
+        new Panel { Size = new(0, RiftLevelModule.Height), Corner = Style.Corner, Color = Style.Ground.WithAlpha(0.6f), Flow = new Row() }),
+        levelCaption = Parts.Words("LootByLevel", Style.Body, Style.Quiet, TypeWeight.SemiBold);
     readonly OperationPicture picture = new();
     readonly SceneObject lockedHint = Parts.Words("OperationLocked", color: Style.Quiet, wraps: true);
 
@@ -85,7 +86,8 @@ public sealed class RiftDetailScreen : UIPanel
             Parts.Fact(Icons.Skull, "EnemyLevels", operationEnemyLevels), Parts.Fact(Icons.Coin, "Coins", mapLength), Parts.Fact(Icons.Bag, "Loot", lootText),
             Parts.Fact(Icons.Material, "Materials", resourceDropRateText));
         var details = new SceneObject("details", new Element { Share = 1, FitsHeight = true, Flow = new Column { Gap = 22 } }).With(
-            new SceneObject("title", operationLevelText), facts, levelCaption, levelRow, Parts.Words("Rewards", Style.Body, Style.Quiet, TypeWeight.SemiBold), rewardParent,
+            new SceneObject("title", operationLevelText), facts, levelCaption, levelRow,
+            Parts.Words("Rewards", Style.Body, Style.Quiet, TypeWeight.SemiBold), rewardParent,
             new SceneObject("foot", new Element { Size = new(0, Style.Tap), Flow = new Row { Gap = 20 } })
                 .With(Parts.Back(), Parts.Pill(StatIcons.Energy, energyRequired, Style.Accent), enter, lockedHint.Wide()));
         return Screens.Box(this, 1560, new SceneObject("content", new Element { FitsHeight = true, Flow = new Row { Gap = 44 } })
