@@ -59,7 +59,8 @@ public sealed partial class FloorData : Definition
 
     public List<Prize> SecondaryPrizes => GetSecondaryPrizes();
 
-    bool HasFixedLevel => operationType is OperationType.REGULAR or OperationType.END_GAME;
+    /// <summary>On the training ground, where no operations are played, nobody knows how far the others have come.</summary>
+    bool HasFixedLevel => operationType is OperationType.REGULAR or OperationType.END_GAME || !RiftManager.InstanceIsInitialized;
 
     public string GetTitle() =>
         $"{CVLocalization.GetTranslation(titleKey)} - {(HasFixedLevel ? customLevelNumber : RiftManager.Instance.GetInfiniteNumber(this))}";

@@ -4,7 +4,7 @@ using Corvane.UI;
 /// <summary>The tracked quest while one plays, with how far it has come. A tap on the letter folds it away.</summary>
 public sealed class QuestProgressHUD : UIPanel
 {
-    const float Width = 420, Height = 92, LetterSize = 64, FoldTime = 0.1f;
+    const float Width = 500, Height = 92, LetterSize = 64, FoldTime = 0.1f;
 
     /// <summary>Above it lie the ways to operations, chat and emotes, and in an operation its objectives and upgrades.</summary>
     static readonly ViewPart InWorld = new(() => new QuestProgressHUD().Build(306), Corvane.viewName.mainView),

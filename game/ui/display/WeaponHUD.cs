@@ -20,6 +20,8 @@ public sealed class WeaponHUD : UIPanel
     readonly Panel ground = new() { Spot = Spot.Bottom, FitsWidth = true, Size = new(0, 96), Corner = 48, Color = Style.Panel.WithAlpha(0.85f),
         Border = Style.Line, TakesTouch = false, Flow = new Row { Padding = new(6, 0, 32, 0), Gap = 18 } };
 
+    int clipSize;
+
     SceneObject Build() =>
         Screens.Display(this, Spot.Bottom, new(0, -52), new(400, 96), null, new SceneObject("ground", ground, new CoversSigns()).With(
             new SceneObject("kind", new Element { Size = new(84) }).With(
@@ -49,10 +51,12 @@ public sealed class WeaponHUD : UIPanel
         HeroUnit.E_ShipStart -= UpdateValues;
     }
 
-    /// <summary>While the gun reloads, the ring tells of that alone.</summary>
+    /// <summary>While the gun reloads, the ring tells of that alone. Gear, upgrades and points may change the clip at any time.</summary>
     protected override void OnFrame()
     {
-        var gun = HeroManager.localHero.OrNone()?.heroShooting;
+        var hero = HeroManager.localHero.OrNone();
+        if (hero?.heroStats is { } stats && stats.ClipSize != clipSize) UpdateValues(hero, isLocal: true);
+        var gun = hero?.heroShooting;
         var isReloading = gun is { IsReloading: true };
         fill.IsHidden = isReloading;
         reload.Value = isReloading ? 1 - gun!.CurrentReloadPercentage : 0;
@@ -62,7 +66,8 @@ public sealed class WeaponHUD : UIPanel
     {
         if (!isLocal || hero?.heroStats is not { } stats) return;
         var gun = hero.heroShooting;
-        ammoCapacity.Text = $"{gun.RemainingBullets}/{stats.ClipSize}";
+        clipSize = stats.ClipSize;
+        ammoCapacity.Text = $"{gun.RemainingBullets}/{clipSize}";
         fill.Value = gun.CurrentAmmoPercentage;
         ammoCapacity.Color = gun.RemainingBullets == 0 ? Style.Danger : fill.Value <= NearlyEmpty ? Style.Warm : Style.Text;
         fill.Color = fill.Value <= NearlyEmpty ? Style.Warm : Style.Accent;

@@ -77,6 +77,19 @@ public sealed class TrainingTests : HeadlessTest
     }
 
     [Fact]
+    public void Operations_can_be_looked_at_there_but_not_begun()
+    {
+        (Key, viewName)[] way = [(Key.O, viewName.riftEntryView), (Key.Enter, viewName.riftDetailScreen), (Key.Enter, viewName.riftDetailScreen)];
+        foreach (var (key, view) in way)
+        {
+            Hold(key);
+            Release(key);
+            App.RunFor(1);
+            Assert.Equal(view, ViewManager.instance.CurrentView!.name);
+        }
+    }
+
+    [Fact]
     public void The_hero_stops_at_the_water_and_comes_away_again()
     {
         // Straight to the north, where the land ends at 38.

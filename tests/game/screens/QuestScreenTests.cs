@@ -74,4 +74,33 @@ public sealed class QuestScreenTests : HeadlessTest
         App.RunFor(0.2f);
         Assert.Equal(1, display.panel.Place.LocalScale.X);
     }
+
+    [Theory]
+    [InlineData("en")]
+    [InlineData("de")]
+    public void No_tracked_quest_lies_over_the_chat(string language)
+    {
+        App.Texts.Choose(language);
+        Open(viewName.mainView);
+        var display = App.Scenes.FindAll<QuestProgressHUD>().First(display => display.Get<ViewElement>()!.IsShown);
+        var chat = App.Scenes.Find("chat")!.Get<Element>()!.CanvasArea.Start.Y;
+        foreach (var definition in App.Definitions.All<QuestData>())
+        {
+            if (TimedQuest.GenerateSelectedQuest(definition.timedQuestType, definition) is not { } quest) continue;
+            Check(quest);
+            if (quest is not TimedQuestKill wanted) continue;
+            foreach (var (_, enemy) in UnitManager.Instance.GetPossibleEnemies(((KillQuestData)definition).spawnData!))
+            {
+                wanted.enemy = enemy;
+                Check(wanted);
+            }
+        }
+
+        void Check(TimedQuest quest)
+        {
+            display.OnTrackedQuestChanged(null);
+            display.OnTrackedQuestChanged(quest);
+            Assert.True(display.panel.Get<Element>()!.CanvasArea.End.Y <= chat, quest.GetDescription());
+        }
+    }
 }

@@ -52,7 +52,7 @@ public sealed class RiftDetailScreen : UIPanel
     /// <summary>Begins the operation. When the energy does not suffice, the player is told, and the screen stays.</summary>
     public void OpenRift()
     {
-        if (operationData is not null) RiftManager.Instance.OpenRift(operationData.id, null);
+        if (operationData is not null) RiftManager.Instance.OrNone()?.OpenRift(operationData.id, null);
     }
 
     protected override void OnCreated() => Instance = this;

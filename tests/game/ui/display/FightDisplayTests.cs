@@ -18,6 +18,11 @@ public class FightDisplayTests : DisplayTest
         Assert.True(box.fill.IsHidden);
         App.RunFor(Hero.heroStats!.ReloadTime + 0.1f);
         Assert.Equal(("12/12", false), (box.ammoCapacity.Text, box.fill.IsHidden));
+
+        // As a backpack does, or an upgrade.
+        Give(ModifierStatType.Clip_Size, 15);
+        App.RunFrame(1 / 60f);
+        Assert.Equal("12/15", box.ammoCapacity.Text);
     }
 
     [Theory]
