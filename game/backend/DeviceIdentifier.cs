@@ -5,6 +5,7 @@ namespace Corvane;
 
 /// <summary>
 /// The secret by which the server knows this player again. It is made once and lies in the data folder, so another folder is another player.
+/// To begin anew in the same folder, both of its files have to go.
 /// </summary>
 public static class DeviceIdentifier
 {
@@ -34,8 +35,8 @@ public static class DeviceIdentifier
         return identifier;
     }
 
-    /// <summary>What is shorter is left of a write that was cut off.</summary>
-    static string? Find(string file) => File.Exists(file) && File.ReadAllText(file) is { Length: Length } whole ? whole : null;
+    /// <summary>What is shorter is left of a write that was cut off. An editor may have added a line's end.</summary>
+    static string? Find(string file) => File.Exists(file) && File.ReadAllText(file).Trim() is { Length: Length } whole ? whole : null;
 
     static string Make(string file, string copy)
     {
@@ -43,7 +44,7 @@ public static class DeviceIdentifier
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using var stream = new FileStream(file, options);
-        if (new StreamReader(stream).ReadToEnd() is { Length: Length } made)
+        if (new StreamReader(stream).ReadToEnd().Trim() is { Length: Length } made)
             return made;
         var identifier = Find(copy) ?? Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(Length / 2));
         stream.SetLength(0);

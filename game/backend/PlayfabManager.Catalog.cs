@@ -28,12 +28,11 @@ public sealed partial class PlayfabManager
 
     public static bool PlayerHasPremiumPass => HasItem(PremiumPassID);
 
-    public void GetCatalog(Action callback) => Ask(new ReadCatalog(GameSettingsData.CatalogVersion), items =>
+    public void GetCatalog(Action callback) => AskUntilThere(new ReadCatalog(GameSettingsData.CatalogVersion), items =>
     {
         catalogItems = items;
         CreateCatalogDictionary(items);
         GetCatalogSuccess.Raise();
-        callback();
     }, callback);
 
     public static void CreateCatalogDictionary(IReadOnlyList<CatalogItem> items) =>
@@ -57,15 +56,12 @@ public sealed partial class PlayfabManager
 
     public string? GetStoreModuleID(CatalogItem item) => item.Tags.Find(storeModuleDictionary.ContainsKey);
 
-    public void GetLootTables(Action callback)
+    public void GetLootTables(Action callback) =>
+        AskUntilThere(CloudScriptRequest("getLootTableData", new GetLootTableData(GameSettingsData.CatalogVersion)), answer =>
     {
-        var request = CloudScriptRequest("getLootTableData", new GetLootTableData(GameSettingsData.CatalogVersion));
-        Ask(request, answer =>
-        {
-            LootTables = answer.Result<RandomResultTables>() ?? LootTables;
-            callback();
-        }, callback);
-    }
+        LootTables = answer.Result<RandomResultTables>() ?? LootTables;
+        LootManager.Instance.Initialise();
+    }, callback);
 
     public void GetNews() => Ask(new ReadNews(), news => newsResult = news);
 
@@ -76,9 +72,19 @@ public sealed partial class PlayfabManager
         callback();
     }
 
-    void GetStore(string id, Action done) => Ask(new ReadStore(id, GameSettingsData.CatalogVersion), store =>
+    void GetStore(string id, Action done) =>
+        AskUntilThere(new ReadStore(id, GameSettingsData.CatalogVersion), store => StoreDictionary[store.StoreId] = store.Items, done);
+
+    /// <summary>
+    /// For what the game can begin without, but not go on: the callback comes after the first try, and others follow until there is an answer.
+    /// </summary>
+    void AskUntilThere<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action? callback) => Ask(request, answer =>
     {
-        StoreDictionary[store.StoreId] = store.Items;
-        done();
-    }, done);
+        answered(answer);
+        callback?.Invoke();
+    }, () =>
+    {
+        callback?.Invoke();
+        TryLater(() => AskUntilThere(request, answered, null));
+    });
 }

@@ -19,13 +19,22 @@ public sealed partial class PlayfabManager
         Error = 2,
     }
 
-    public void GetCurrency(PlayFabVirtualCurrency cc, Action callback) =>
+    /// <summary>Reads a balance again. An answer that another one has overtaken is asked for once more.</summary>
+    public void GetCurrency(PlayFabVirtualCurrency cc, Action callback)
+    {
+        var balances = CurrencyManager.Instance.BalancesTold;
         Ask(CloudScriptRequest("getVirtualCurrency", new GetVirtualCurrency(cc.ToString())), answer =>
         {
+            if (balances != CurrencyManager.Instance.BalancesTold)
+            {
+                GetCurrency(cc, callback);
+                return;
+            }
             if (answer.Result<int?>() is { } balance)
                 CurrencyManager.Instance.SetCurrency(cc, balance);
             callback();
         });
+    }
 
     public void AddCurrencyPlayFabSafe(string currencyType, int amount) => TransferOf(currencyType).Add(amount);
 

@@ -147,7 +147,7 @@ public sealed partial class PlayfabManager
         }, () =>
         {
             callback?.Invoke(false);
-            GetUserInventoryPatiently();
+            GetUserInventory();
         });
     }
 
@@ -180,7 +180,7 @@ public sealed partial class PlayfabManager
     /// <summary>What was not answered may have been crafted all the same.</summary>
     void LeaveCraftingEffect()
     {
-        GetUserInventoryPatiently();
+        GetUserInventory();
         if (ViewManager.instance.OrNone() is { CurrentView.name: viewName.craftingEffectView } views) views.GoToPreviousView();
     }
 }

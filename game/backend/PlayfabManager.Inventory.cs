@@ -3,7 +3,7 @@ using Corvane.Server.Contract;
 // What the player owns.
 public sealed partial class PlayfabManager
 {
-    const int RevokedAtOnce = 25;
+    const int RevokedAtOnce = 25, MostOvertaken = 3;
     const float SecondsBetweenRevocations = 0.2f;
 
     static bool hasInventory;
@@ -44,28 +44,37 @@ public sealed partial class PlayfabManager
         callback();
     }, callback);
 
-    /// <summary>Reads the inventory again. An answer that something has overtaken is asked for once more.</summary>
-    public void GetUserInventory(Action<Inventory?>? callback = null)
+    /// <summary>
+    /// Reads the inventory again, as soon as the server answers. The callback does not wait for that: it gets nothing when the first try has failed.
+    /// An answer that something has overtaken is asked for once more.
+    /// </summary>
+    public void GetUserInventory(Action<Inventory?>? callback = null, Action? whenRead = null)
     {
-        var changes = inventoryChanges;
-        Ask(new ReadInventory(), answer =>
-        {
-            if (changes != inventoryChanges)
-            {
-                GetUserInventory(callback);
-                return;
-            }
-            SetUserInventory(answer);
-            callback?.Invoke(answer);
-        }, () => callback?.Invoke(null));
-    }
+        var overtaken = 0;
+        Read();
 
-    /// <summary>For what the server may have carried out without an answer: reads the inventory as soon as it answers again.</summary>
-    internal void GetUserInventoryPatiently(Action? callback = null) => GetUserInventory(inventory =>
-    {
-        if (inventory is not null) callback?.Invoke();
-        else if (!IsOver) this.PerformActionAfterRealtimeDelay(() => GetUserInventoryPatiently(callback), SecondsBetweenTries);
-    });
+        void Read()
+        {
+            var (changes, balances) = (inventoryChanges, CurrencyManager.Instance.BalancesTold);
+            Ask(new ReadInventory(), answer =>
+            {
+                var isNewest = balances == CurrencyManager.Instance.BalancesTold;
+                if (changes != inventoryChanges || !isNewest && ++overtaken < MostOvertaken)
+                {
+                    Read();
+                    return;
+                }
+                // Whoever gains something all the time learns the balances from that.
+                SetUserInventory(isNewest ? answer : answer with { Balances = [] });
+                callback?.Invoke(answer);
+                whenRead?.Invoke();
+            }, () =>
+            {
+                callback?.Invoke(null);
+                TryLater(() => GetUserInventory(whenRead: whenRead));
+            });
+        }
+    }
 
     public void SetUserInventory(Inventory answer)
     {

@@ -76,9 +76,13 @@ public sealed partial class PlayfabManager
             callback();
         }, callback, writesRecords: true));
 
-    public void UpdateSeasonLeaderboardStatistic(int seasonLevel) =>
+    public void UpdateSeasonLeaderboardStatistic(int seasonLevel)
+    {
+        // The level may be that of the season before.
+        if (HasToAskForSeason) return;
         Ask(CloudScriptRequest("updatePlayerSeasonStatisticsSafe",
             new UpdatePlayerSeasonStatisticsSafe($"{GetSeasonLeaderboardType()}", CurrentSeasonLBVersion, seasonLevel)), _ => { });
+    }
 
     public void UpdateArenaLeaderboardStatistic(int time, Action callback) =>
         Ask(CloudScriptRequest("updateArenaStatisticSafe", new UpdateArenaStatisticSafe($"{GetArenaLeaderboardType()}", time, CurrentArenaLBVersion)),

@@ -75,7 +75,12 @@ public sealed partial class PlayfabManager
         record.SetSyncedWithServer(true);
         var request = CloudScriptRequest("addPlayerLootStaaggered", new AddPlayerLootStaaggered(record.ToJson(), GameSettingsData.CatalogVersion));
         request.CallId = record.AdditionId;
-        Ask(request, answer => OnLootAdded(record, answer), () => OnLootNotAdded(record));
+        Ask(request, answer =>
+        {
+            OnLootAdded(record, answer);
+            // It may be given up by now, and would come back if the game ended before the next save.
+            if (record.PlayFabInstanceId is { Length: > 0 }) RemoveLoot(item);
+        }, () => OnLootNotAdded(record));
     }
 
     void AddLoot(EquippableItem[] items)

@@ -5,6 +5,8 @@ public sealed partial class PlayfabManager
 {
     public static Profile? PlayerProfile;
 
+    static bool hasProfile;
+
     public Action? E_GetPlayerProfileSuccess;
     public static Action<string>? E_UpdateDisplayNameSuccess;
 
@@ -17,6 +19,7 @@ public sealed partial class PlayfabManager
     public void OnGetProfileSuccess(Profile result)
     {
         PlayerProfile = result;
+        hasProfile = true;
         PhotonManager.Client.Nickname = result.DisplayName ?? "";
         E_GetPlayerProfileSuccess.Raise();
     }

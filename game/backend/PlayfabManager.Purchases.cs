@@ -47,7 +47,7 @@ public sealed partial class PlayfabManager
         {
             if (!MayHelpToAskAgain(error)) EndPurchase(offer);
             // It may have been carried out all the same.
-            GetUserInventoryPatiently();
+            GetUserInventory();
             Fail(itemId, processingOverlayUsesConfirmButton, error);
         }));
     }
@@ -133,7 +133,7 @@ public sealed partial class PlayfabManager
     /// Sends a request that carries an id of its own, again and again for a while, until it is answered. It is sent twice at least: an answer that got lost may
     /// alone have taken longer than that. While the connection is lost the player can only wait, and learns more by waiting for the answer.
     /// </summary>
-    internal void AskPatiently<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action<RequestError> failed)
+    internal void AskPatiently<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action<RequestError> failed, bool writesRecords = false)
     {
         var (end, tries) = (App.Time.RealNow + SecondsOfPatience, 0);
         Send();
@@ -143,7 +143,7 @@ public sealed partial class PlayfabManager
             var goesOn = ++tries == 1 || App.Time.RealNow < end || ViewManager.instance.OrNone() is { IsReconnecting: true };
             if (goesOn && MayHelpToAskAgain(error)) this.PerformActionAfterRealtimeDelay(Send, SecondsBetweenTries);
             else failed(error);
-        });
+        }, writesRecords);
     }
 
     static void ReportPurchase(string itemId, string currency, int price)

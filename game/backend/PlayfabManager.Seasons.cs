@@ -11,6 +11,12 @@ public sealed partial class PlayfabManager
     /// <summary>The server rewrites the player's records just now, and nobody may write over them.</summary>
     public bool IsChangingSeason { get; private set; }
 
+    /// <summary>The server may have changed the season without the game hearing of it.</summary>
+    internal bool HasToAskForSeason => seasonCall is not null;
+
+    /// <summary>The id under which a change is asked for until it is answered.</summary>
+    string? seasonCall;
+
     /// <summary>
     /// Brings the player into the season that is running, if it is not there yet. The records that come back take the place of those in play, so these are
     /// saved before. The callback also comes when that failed.
@@ -32,8 +38,17 @@ public sealed partial class PlayfabManager
         IsChangingSeason = true;
         var request = CloudScriptRequest("setPlayerSeason", new SetPlayerSeason($"{GetSeasonLeaderboardType()}"));
         request.GenerateEvents = true;
-        Ask(request, answer => OnSeasonSet(answer.Result<SeasonAnswer>()?.setPlayerSeasonResult, callback), () => OnSeasonSet(null, callback),
-            writesRecords: true);
+        // The server changes the records once, and only its first answer has them.
+        request.CallId = seasonCall ??= Guid.NewGuid().ToString("N");
+        AskPatiently(request, answer =>
+        {
+            seasonCall = null;
+            OnSeasonSet(answer.Result<SeasonAnswer>()?.setPlayerSeasonResult, callback);
+        }, error =>
+        {
+            PlayFabError(error);
+            OnSeasonSet(null, callback);
+        }, writesRecords: true);
     }
 
     void OnSeasonSet(SetSeasonResult? season, Action callback)
@@ -57,6 +72,9 @@ public sealed partial class PlayfabManager
         // After the trophies, by which the track is shown.
         if (season.timelineData is { } claims && Json.TryRead<TimelineManager.ServerData>(claims, out var track)) TimelineManager.Instance.Replace(track);
         if (!season.playerChangedSeason) return;
+        // Before this answer came, the old records may have been written over the new ones, and more may have come into the inventory.
+        HeroManager.Instance.Slot.IsDirty = PlayerManager.Instance.Slot.IsDirty = TimelineManager.Instance.slot.IsDirty = true;
+        GetUserInventory();
         PlayerChangedSeason = true;
         // What the player has reached before keeps no result from counting now.
         riftLeaderboardAroundPlayer = seasonLeaderboardAroundPlayer = versusLeaderboardAroundPlayer = arenaLeaderboardAroundPlayer = null;

@@ -13,10 +13,10 @@ public sealed partial class PlayfabManager
     public Action<FuseCosts>? E_GetTitleDataFuseCostsSuccess;
     public Action<int>? E_GetTitleDataEnemyCoinDropBaseSuccess;
 
-    public void GetTitleData(Action callback) => Ask(new ReadTitleData(), data =>
+    public void GetTitleData(Action callback) => AskUntilThere(new ReadTitleData(), data =>
     {
         ApplyTitleData(data);
-        callback();
+        LootManager.Instance.SetChances();
     }, callback);
 
     /// <summary>A setting that is missing or unreadable keeps its value.</summary>

@@ -10,6 +10,9 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 {
     const float SecondsBetweenWarnings = 60, SecondsOfWarning = 8;
 
+    /// <summary>Just less than <see cref="BackendClient"/> waits for an answer.</summary>
+    const float SecondsOfSilence = 19;
+
     static readonly TimeSpan lastSavePatience = TimeSpan.FromSeconds(3);
 
     public bool isInitializing;
@@ -35,6 +38,9 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     bool hasLoggedIn;
     double nextWarning;
 
+    /// <summary>When a request was last given up that had no answer.</summary>
+    double unansweredAt;
+
     public RequestError? LastError { get; private set; }
 
     /// <summary>Nobody is there to answer, and that is no news to whoever reads the log.</summary>
@@ -49,6 +55,9 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     /// The player has gone on in another game, or the account is no more. What this game knows is no longer taken, until the program starts anew.
     /// </summary>
     public bool IsOver { get; private set; }
+
+    /// <summary>No login is under way, and the server takes what this game says of the player.</summary>
+    internal bool IsLoggedIn => !isInitializing && !IsOver && Client.Ticket is not null;
 
     /// <summary>What the timed save runs, in order. Each manager decides itself whether it has anything to write.</summary>
     public List<Action> TimedSaves { get; } = [];
@@ -164,6 +173,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     {
         if (IsOver) return;
         LastError = error;
+        if (error.Code == ErrorCode.NoAnswer) unansweredAt = App.Time.RealNow;
         if (!HasNoServer) Log.Warning($"A request has failed with code {error.Code}: {error.Message}");
         E_PlayfabError.Raise(error);
         if (error.Code == ErrorCode.NothingSaved) WarnUnsaved();
@@ -189,7 +199,6 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield return new("catalog", MakeAwaitableAPICall(GetCatalog));
         yield return new("stores", MakeAwaitableAPICall(GetStores));
         yield return new("loot tables", MakeAwaitableAPICall(GetLootTables));
-        yield return new("drops", AtOnce(LootManager.Instance.Initialise));
         yield return new("best of the operations", MakeAwaitableAPICall(GetTop100LeaderboardRift));
         yield return new("board of the operations", MakeAwaitableAPICall(GetAroundLeaderboardRift));
         yield return new("board of the arena", MakeAwaitableAPICall(GetAroundLeaderboardArena));
@@ -207,13 +216,14 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         yield return new("vehicle", AtOnce(() => VehicleManager.Initialise(userData)));
         yield return new("season", MakeAwaitableAPICall(SetPlayerSeason));
         yield return new("items", AtOnce(playFabInventoryManager.Initialise));
-        yield return new("profile", MakeAwaitableAPICall(GetPlayerProfile));
+        yield return new("profile", MakeAwaitableAPICall(GetPlayerProfile), () => hasProfile);
         yield return new("loot bots opened", AtOnce(() => GetUserData([UserDataKeys.BotOpenData], OnGotBotOpenData)));
         yield return new("friends", AtOnce(FriendsManager.Initialise));
     }
 
     /// <summary>
     /// Loads the account, one step after another. Without its saved data and inventory nobody may play: what was not read would be written over.
+    /// It also ends where the server is silent, or the player would wait for one request after the other.
     /// </summary>
     public IEnumerator<Wait> CheckIn()
     {
@@ -221,14 +231,18 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         var steps = CheckInSteps().ToArray();
         for (var done = 0; done < steps.Length; done++)
         {
-            var step = steps[done];
+            var (step, start) = (steps[done], App.Time.RealNow);
             E_CheckInProgress.Raise((float)done / steps.Length);
-            yield return Wait.For(StartRoutine(step.Work));
-            if (step.HasSucceeded?.Invoke() != false && !IsOver)
+            var work = StartRoutine(step.Work);
+            if (!work.IsOver)
+                yield return Wait.Until(() => work.IsOver || IsServerSilent());
+            if (step.HasSucceeded?.Invoke() != false && !IsOver && !IsServerSilent())
                 continue;
             Log.Warning($"The check-in ends: there is no {step.Name}");
             EndAttempt();
             yield break;
+
+            bool IsServerSilent() => unansweredAt - start > SecondsOfSilence;
         }
         isInitializing = false;
     }
@@ -297,6 +311,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     {
         hasUserData = false;
         hasInventory = false;
+        hasProfile = false;
     }
 
     /// <summary>The game goes on as if nothing were wrong, and asks again until there is room: the player has to hear of it.</summary>
@@ -315,6 +330,12 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
             save.Raise();
         // What a level has brought goes with the level.
         CurrencyManager.Instance.Push();
+    }
+
+    /// <summary>Does something again in a moment that has just failed, unless the server has refused it.</summary>
+    void TryLater(Action again)
+    {
+        if (MayHelpToAskAgain(LastError!)) this.PerformActionAfterRealtimeDelay(again, SecondsBetweenTries);
     }
 
     void OnPaused(bool isPaused)
@@ -337,7 +358,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
 
     void SaveBeforeLeaving()
     {
-        if (isInitializing || IsOver || Client.Ticket is null)
+        if (!IsLoggedIn)
             return;
         // What was won in a run counts, although its end is not reached.
         if (BattleManager.InRift)

@@ -36,7 +36,8 @@ public sealed class SeasonWatcher : Singleton<SeasonWatcher>
         if (hasPendingSeasonChangeoverRequest) return;
         var left = TimeUntilNextSeasonReset;
         TimeUntilSeasonResetUpdated.Raise(left);
-        if (left < TimeSpan.Zero) StartTestSeasonChangeOver();
+        if (PlayfabManager.Instance.OrNone() is { IsLoggedIn: true } gateway && (left < TimeSpan.Zero || gateway.HasToAskForSeason))
+            StartTestSeasonChangeOver();
     }
 
     IEnumerator<Wait> ChangeSeason()
@@ -44,9 +45,11 @@ public sealed class SeasonWatcher : Singleton<SeasonWatcher>
         yield return Wait.RealSeconds(SecondsBeforeChange);
         PlayfabManager.Instance.SetPlayerSeason(() =>
         {
+            hasPendingSeasonChangeoverRequest = false;
+            // Without an answer the player stays in the old season, whatever the boards say.
+            if (PlayfabManager.Instance.HasToAskForSeason) return;
             PlayfabManager.Instance.GetTopTenLeaderboardSeason(DoUpdateTimer);
             PlayerManager.Instance.RefreshSeasonData();
-            hasPendingSeasonChangeoverRequest = false;
         });
     }
 }

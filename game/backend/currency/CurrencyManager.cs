@@ -60,6 +60,9 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
     public int LocalTrophies => trophies.Local;
     public int LocalMoonStones => moonStones.Local;
 
+    /// <summary>Rises with each balance that the server tells, so that an answer from before can be told.</summary>
+    internal int BalancesTold { get; private set; }
+
     /// <summary>Until the next point of energy comes back.</summary>
     public static float secondsToRecharge =>
         nextEnergyPoint is { } next ? (float)(next - App.Time.Utc).TotalSeconds : ENERGY_RECHARGE_SECONDS;
@@ -144,6 +147,7 @@ public sealed class CurrencyManager : Singleton<CurrencyManager>
 
     public void SetCurrency(string type, int amount)
     {
+        BalancesTold++;
         if (Find(type) is { } balance)
             balance.Server = amount;
     }

@@ -41,7 +41,7 @@ public sealed class IAPService
         {
             // The player reads that it has failed, and does not expect it at the next start. It may have come by now.
             App.Preferences.Delete(PendingKey);
-            gateway.GetUserInventoryPatiently(() => TakeInPass(productId));
+            gateway.GetUserInventory(whenRead: () => TakeInPass(productId));
             gateway.OnRealMoneyPurchaseFailed(error);
         });
     }

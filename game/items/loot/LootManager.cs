@@ -48,11 +48,8 @@ public sealed partial class LootManager : Singleton<LootManager>
     /// <summary>Builds everything from the tables and chances as they are now. A table that is missing lets nothing drop.</summary>
     public void SetDropTables(RandomResultTables tables)
     {
-        foreach (var (enemy, table) in enemyTables)
-        {
-            enemyEvaluators[enemy] = ReadWeights(Find(table), "_items");
-            enemyEvaluators[enemy].DropPercentage = ChanceOf(enemy);
-        }
+        foreach (var (enemy, table) in enemyTables) enemyEvaluators[enemy] = ReadWeights(Find(table), "_items");
+        SetChances();
         foreach (var rarity in DataStore.RolledRarities)
         {
             itemListings[rarity] = Find($"{rarity}_items");
@@ -63,6 +60,12 @@ public sealed partial class LootManager : Singleton<LootManager>
         _ultraRiftEvaluator.GenerateRollables(Find("ultra_rift_table").Nodes);
 
         RandomResultTable Find(string id) => tables.Tables.GetValueOrDefault(id) ?? new RandomResultTable(id, []);
+    }
+
+    /// <summary>Takes over the chances of the title data, which may come later than the tables.</summary>
+    public void SetChances()
+    {
+        foreach (var (enemy, table) in enemyEvaluators) table.DropPercentage = ChanceOf(enemy);
     }
 
     /// <summary>Rolls whether an enemy leaves something, and what. Gives back the pickup, or nothing.</summary>

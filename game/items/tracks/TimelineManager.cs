@@ -4,7 +4,7 @@ using Corvane.Server.Contract;
 /// <summary>Keeps what the player has taken of the two reward tracks, says what can be taken, and grants it.</summary>
 public sealed class TimelineManager : PlayFabSingleton<TimelineManager>
 {
-    readonly SaveSlot slot;
+    internal readonly SaveSlot slot;
 
     public ServerData serverData = new();
 

@@ -125,6 +125,12 @@ public sealed class ClassDisplayPanel : UIPanel
         ShowSlots();
     }
 
+    protected override void OnPanelClose()
+    {
+        base.OnPanelClose();
+        ArtifactSelectionPanel.Save();
+    }
+
     SceneObject Build()
     {
         var card = Parts.Panel();

@@ -25,7 +25,13 @@ public class StoreContent(string playfabStoreID) : Component
         }
     }
 
-    public virtual void OnModulesShown() => ModuleList.ForEach(tile => tile.OnShow());
+    public virtual void OnModulesShown()
+    {
+        // What is for sale may have come since.
+        if (ModuleList.Count == 0) SetupStore();
+        ModuleList.ForEach(tile => tile.OnShow());
+    }
+
     public virtual void OnModulesHidden() => ModuleList.ForEach(tile => tile.OnHide());
     public virtual void RefreshModules() => ModuleList.ForEach(tile => tile.OnRefresh());
 

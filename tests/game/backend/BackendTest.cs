@@ -21,6 +21,7 @@ public abstract class BackendTest : HeadlessTest
     }
 
     readonly ConcurrentQueue<string> sent = new();
+    readonly ConcurrentQueue<TaskCompletionSource> late = new();
     WebApplication server;
 
     protected BackendTest()
@@ -40,6 +41,13 @@ public abstract class BackendTest : HeadlessTest
     /// <summary>Requests and functions that the server carries out, but whose answer never arrives.</summary>
     protected HashSet<string> Unanswered { get; } = [];
 
+    /// <summary>
+    /// Requests and functions that the server carries out, but whose answers it keeps until the test lets them go. The game must not wait for them.
+    /// </summary>
+    protected HashSet<string> Late { get; } = [];
+
+    protected int LateAnswers => late.Count;
+
     protected List<int> LoginErrors { get; } = [];
 
     /// <summary>What was sent since the last look: requests by name, function calls with their parameters.</summary>
@@ -48,6 +56,11 @@ public abstract class BackendTest : HeadlessTest
         var all = sent.ToArray();
         sent.Clear();
         return all;
+    }
+
+    protected void LetLateAnswerGo()
+    {
+        if (late.TryDequeue(out var answer)) answer.SetResult();
     }
 
     /// <summary>Starts the game up to the end of its first login attempt.</summary>
@@ -147,6 +160,12 @@ public abstract class BackendTest : HeadlessTest
         if (Unanswered.Contains(name))
             http.Response.Body = Stream.Null;
         await next(http);
+        if (Late.Contains(name))
+        {
+            var goes = new TaskCompletionSource();
+            late.Enqueue(goes);
+            await goes.Task;
+        }
         if (Unanswered.Contains(name))
             http.Abort();
     }

@@ -75,6 +75,35 @@ public sealed class CurrencyTests : BackendTest
         Assert.Equal(InventoryOnServer().Balances["CO"], Currency.LocalCoins);
     }
 
+    /// <summary>The server has answered already when the player gains something, and the gain is back first.</summary>
+    [Theory]
+    [InlineData("getVirtualCurrency", 1, 2)]
+    [InlineData("ReadInventory", 1, 2)]
+    [InlineData("ReadInventory", 5, 3)]
+    public void A_balance_that_was_read_before_a_gain_does_not_come_back(string request, int gains, int requests)
+    {
+        var isRead = false;
+        App.Mailbox.WaitsForAnswers = false;
+        Late.Add(request);
+        if (request == "ReadInventory") Gateway.GetUserInventory(_ => isRead = true);
+        else Gateway.GetCurrency(PlayFabVirtualCurrency.CO, () => isRead = true);
+        for (var gained = 0; !isRead; LetLateAnswerGo())
+        {
+            Play(() => isRead || LateAnswers == 1);
+            if (isRead || gained == gains) continue;
+            Gain("CO", 1);
+            Currency.Push();
+            gained++;
+            Play(() => Currency.Coins == 500 + gained);
+        }
+        Late.Clear();
+        Assert.Equal(requests, TakeSent().Count(sent => sent.StartsWith(request, StringComparison.Ordinal)));
+        App.Mailbox.WaitsForAnswers = true;
+        Assert.Equal(InventoryOnServer().Balances["CO"], Currency.Coins);
+
+        static void Play(Func<bool> until) => Patience.Until(until, () => App.RunFrame(0.01f));
+    }
+
     /// <summary>Whether the request or only its answer is lost, for a moment or for good: what was paid for comes in the end, and is paid once.</summary>
     [Theory]
     [InlineData(true, 0.5f)]

@@ -82,6 +82,14 @@ public sealed class LoginTests : BackendTest
     }
 
     [Fact]
+    public void A_player_comes_along_in_a_file_that_an_editor_has_written()
+    {
+        var (known, folder) = (DeviceIdentifier.Read(DataFolder), Directory.CreateDirectory(Path.Combine(DataFolder, "other")).FullName);
+        File.WriteAllText(Path.Combine(folder, "device"), known + "\r\n");
+        Assert.Equal(known, DeviceIdentifier.Read(folder));
+    }
+
+    [Fact]
     public void Who_plays_is_not_kept_in_a_file_that_was_cut_off_and_a_disk_that_takes_none_is_named()
     {
         File.WriteAllText(Path.Combine(DataFolder, "device"), "3f");
@@ -98,23 +106,63 @@ public sealed class LoginTests : BackendTest
 
     [Theory]
     [InlineData("ReadTitleData")]
+    [InlineData("ReadCatalog")]
     [InlineData("ReadStore")]
     [InlineData("getLootTableData")]
     [InlineData("WriteUserData")]
-    public void A_step_that_fails_does_not_hold_up_the_login(string request)
+    public void A_step_that_fails_does_not_hold_up_the_login_and_what_the_game_lacks_comes_later(string request)
     {
+        (PlayfabManager.LootTables, PlayfabManager.DropPercentages, PlayfabManager.catalogItems) = (null, default, []);
+        PlayfabManager.StoreDictionary.Clear();
         Failing.Add(request);
         StartGame();
         Assert.False(Gateway.isInitializing);
         Assert.NotNull(PlayfabManager.PlayerProfile);
         Assert.Empty(LoginErrors);
+
+        App.RunFor(3);
+        Failing.Clear();
+        App.RunFor(2.1f);
+        Assert.Equal((4, 8, true), (LootManager.Instance.GetDropTable(EnemyRarity.Basic)?.DropPercentage, PlayfabManager.StoreDictionary.Count,
+            Gateway.IAPService?.GetProduct("gem_pack_1") is not null));
+        TakeSent();
+        App.RunFor(5);
+        Assert.DoesNotContain(TakeSent(), sent => sent.StartsWith(request, StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void A_server_that_falls_silent_during_the_login_is_waited_for_once()
+    {
+        Late.Add("ReadStore");
+        Unanswered.Add("ReadStore");
+        App.Mailbox.WaitsForAnswers = false;
+        StartGame();
+        Patience.Until(() => LateAnswers == 1, () => App.RunFrame(0.01f));
+        App.RunFrame(20);
+        Assert.Empty(LoginErrors);
+        Late.Clear();
+        LetLateAnswerGo();
+        Patience.Until(() => !Gateway.isInitializing, () => App.RunFrame(0.01f));
+        Assert.Equal([ErrorCode.NoAnswer], LoginErrors);
+    }
+
+    [Fact]
+    public void What_the_server_refuses_is_not_asked_for_again()
+    {
+        StartGame();
+        using (var database = new Database(ServerData)) Accounts.SetBanned(database, Gateway._playfabId, true);
+        TakeSent();
+        Gateway.GetUserInventory();
+        App.RunFor(5);
+        Assert.Equal(["ReadInventory"], TakeSent());
     }
 
     [Theory]
-    [InlineData("ReadUserData")]
-    [InlineData("ReadInventory")]
-    [InlineData("compareAppVersion")]
-    public void Without_the_players_data_nobody_enters_also_not_at_a_later_login(string request)
+    [InlineData("compareAppVersion", "ReadUserData")]
+    [InlineData("ReadUserData", "ReadInventory")]
+    [InlineData("ReadInventory", "ReadCatalog")]
+    [InlineData("ReadProfile", "ReadFriends")]
+    public void Without_the_players_data_nobody_enters_also_not_at_a_later_login(string request, string next)
     {
         StartGame();
         Failing.Add(request);
@@ -123,7 +171,7 @@ public sealed class LoginTests : BackendTest
         FinishLogin();
         Assert.Equal([ErrorCode.ServerFault], LoginErrors);
         Assert.False(Gateway.isInitializing);
-        Assert.DoesNotContain("ReadCatalog", TakeSent());
+        Assert.DoesNotContain(next, TakeSent());
 
         Failing.Clear();
         Gateway.ResetConnection();

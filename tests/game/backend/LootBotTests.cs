@@ -206,6 +206,20 @@ public sealed class LootBotTests : BackendTest
             prize => Assert.True(PlayfabManager.HasItem(prize.serverObject!.serverID)));
     }
 
+    /// <summary>The tutorial waits until the bot is gone.</summary>
+    [Fact]
+    public void What_an_opening_has_changed_shows_although_the_inventory_could_not_be_read()
+    {
+        Own(Bot, 2);
+        ChooseBot();
+        Failing.Add("ReadInventory");
+        Screen.OpenButton();
+        App.RunFor(3);
+        Failing.Clear();
+        App.RunFor(2);
+        Assert.Equal((1, 500 - Price), (PlayfabManager.GetConsumableItemCount(Bot), Currency.LocalCoins));
+    }
+
     [Fact]
     public void An_opening_whose_answer_is_lost_happens_once()
     {

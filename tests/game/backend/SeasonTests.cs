@@ -85,6 +85,32 @@ public sealed class SeasonTests : BackendTest
         Assert.True(Players.LocalPlayer.PlayerSeasonData.Find(49)!.RewardCollected);
     }
 
+    /// <summary>For so long that the player has gone on, and what it has won was saved, before the answer comes.</summary>
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(false, false)]
+    public void The_old_level_does_not_get_into_the_new_season_when_its_beginning_is_not_answered(bool isPlaying, bool hasArrived)
+    {
+        var broken = hasArrived ? Unanswered : Failing;
+        RiseTo(5);
+        broken.Add("setPlayerSeason");
+        App.RunFrame(Season);
+        if (!isPlaying) RestartGame();
+        App.Scenes.Add(new SceneObject("watcher", new SeasonWatcher()));
+        Wait(55);
+        RiseTo(7);
+        Gateway.GrantResource("metal", 1);
+        Wait(1);
+        broken.Clear();
+        Wait(50);
+        Assert.Equal((50, 1, 1), (PlayfabManager.CurrentSeasonLBVersion, Players.GetSeasonLevel(), PlayfabManager.GetConsumableItemCount("metal")));
+        Assert.DoesNotContain(Gateway.seasonLeaderboardTopTen!.Entries, entry => entry.Value > 1);
+        RestartGame();
+        Assert.Equal((50, 1), (Players.LocalPlayer.PlayerSeasonData.currentSeasonVersion, Players.GetSeasonLevel()));
+    }
+
     [Fact]
     public void What_is_reached_after_a_change_of_season_counts_though_it_is_less_than_before()
     {

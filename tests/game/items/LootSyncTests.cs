@@ -91,7 +91,7 @@ public sealed class LootSyncTests : BackendTest
         Bag.ImmediateRemove(item);
         App.RunFor(2.2f);
         Failing.Clear();
-        App.RunFor(4.5f);
+        App.RunFor(2.1f);
         Assert.Empty(InventoryOnServer().Items);
         TakeSent();
         App.RunFor(2.2f);

@@ -241,6 +241,20 @@ public sealed class StoreTests : BackendTest
         Assert.Equal(badge, StoreModule.DescribeDiscount(price, usual));
 
     [Fact]
+    public void A_shop_that_was_empty_after_the_login_fills_when_the_server_answers()
+    {
+        PlayfabManager.StoreDictionary.Clear();
+        Failing.Add("ReadStore");
+        RestartGame();
+        ShowScreens();
+        Failing.Clear();
+        RunFor(2);
+        Views.ChangeView(viewName.shopView);
+        App.RunFor(0.5f);
+        Assert.True(TileOf("pet_nova").buyButton.Object.IsActive);
+    }
+
+    [Fact]
     public void Limits_and_levels_keep_the_button_away()
     {
         var pet = TileOf("pet_nova");

@@ -40,6 +40,23 @@ public sealed class KilledGameTests : BackendTest
         Assert.InRange(PlayerManager.Instance.LocalPlayer.LevelData.xP, progress - 1, progress);
     }
 
+    [Fact]
+    public void The_ability_that_was_chosen_is_at_hand()
+    {
+        const string Artifact = "artifact_37";
+        Gateway.GivePlayerPrizesStaggered([PlayerPrizeReward.BuildPrize(Artifact, 1)], null);
+        HeroManager.Instance.SetLevels(60);
+        App.RunFor(3);
+        Open(viewName.abilityView);
+        var screen = App.Scenes.FindAll<ClassDisplayPanel>()[0];
+        screen.DisplayAbility(((AbilityAssignAttribute)DataStore.Artifacts[Artifact]!.attributeDictionary[1]).ability!);
+        screen.AssignAbility(2);
+        Open(viewName.mainView);
+        App.RunFrame(0.01f);
+        RestartGame();
+        Assert.Equal(Artifact, ArtifactManager.serverData.loadoutDictionary[2]);
+    }
+
     static void Open(viewName view)
     {
         Play(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView is not null);
