@@ -53,6 +53,9 @@ public sealed class DuelTests : BackendTest
         Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
     }
 
+    /// <summary>This game stands still meanwhile.</summary>
+    void AwaitThere(Func<bool> condition) => Patience.Until(() => rival.Ask(condition), () => rival.Play(Frame));
+
     [Fact]
     public void The_third_death_decides_the_duel_alike_for_both()
     {
@@ -207,18 +210,30 @@ public sealed class DuelTests : BackendTest
         Await(() => ViewManager.instance.CurrentView!.name == viewName.PvPView);
     }
 
-    /// <summary>The price is paid while somebody is found. The player leaves the room without half a duel.</summary>
-    [Fact]
-    public void An_operation_that_was_begun_comes_before_a_duel()
+    /// <summary>The price is paid while somebody searches, who is not to win by that. Whoever cannot pay goes on searching.</summary>
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(false, false)]
+    public void What_was_begun_comes_before_a_duel(bool isArena, bool canPay)
     {
+        if (!canPay) Currency.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, Currency.Energy, "", null);
         Rival.Search();
         Await(Rival.IsSearching);
-        RiftManager.Instance.OpenRift(10, null);
+        if (isArena) ArenaManager.Instance.EnterSolo(ArenaManager.Instance.data[0].arenaId);
+        else RiftManager.Instance.OpenRift(10, null);
         rival.Do(Rival.Search);
+        AwaitThere(Rival.IsSearching);
+        if (!canPay)
+        {
+            Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
+            return;
+        }
         Await(() => LoadingScreen.Instance.IsReady);
         Assert.False(PvPManager.Instance.PvPInProgress);
         LoadingScreen.Instance.OnFinishedLoading();
-        Await(() => Game.CurrentGameMode == GameMode.Operation && !TransitionScreen.IsCovering);
+        Await(() => Game.CurrentGameMode == (isArena ? GameMode.Arena : GameMode.Operation) && !TransitionScreen.IsCovering);
         Assert.Null(PvPManager.Instance.arenaInstance);
     }
 
