@@ -141,11 +141,11 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     public void LoseConnection()
     {
         if (!pvpInProgress) return;
+        if (!matchComplete) StartRoutine(TellOfLoss());
         matchComplete = true;
         StopCounting();
         ClearAway();
         ShowHub();
-        StartRoutine(TellOfLoss());
     }
 
     /// <summary>The player comes back to a hub, and would wonder where the duel is.</summary>

@@ -289,7 +289,9 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
     void OnJoinedRoom()
     {
         var room = Client.Room!;
-        (lostRoom, lastHub) = (null, PHOTON_ROOM_TYPE == PhotonRoomType.MULTIPLAYER ? room.Name : null);
+        lostRoom = null;
+        if (!IsDuelRoom)
+            lastHub = PHOTON_ROOM_TYPE == PhotonRoomType.MULTIPLAYER ? room.Name : null;
         Log.Info($"In room {room.Name} ({PHOTON_ROOM_TYPE}) with {room.Players.Count} of {room.MaxPlayers} players");
         if (IsInCore)
             TrySpawnLocalPlayer();

@@ -237,15 +237,25 @@ public sealed class DuelTests : BackendTest
         Assert.Null(PvPManager.Instance.arenaInstance);
     }
 
-    [Fact]
-    public void A_lost_connection_ends_the_duel_in_a_hub()
+    /// <summary>Whoever has won by then is not told that all is lost.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_lost_connection_ends_the_duel_in_the_hub_that_both_came_from(bool isOver)
     {
+        var hub = PhotonManager.Client.Room!.Name;
         Begin();
+        if (isOver)
+        {
+            rival.Do(Rival.Leave);
+            Await(() => Rival.Result() == "Victory");
+        }
         RestartServer();
         Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
-        Assert.Null(PvPManager.Instance.arenaInstance);
+        Run(1);
+        Assert.Equal((hub, 2, null), (PhotonManager.Client.Room!.Name, PhotonManager.Client.Room.Players.Count, PvPManager.Instance.arenaInstance));
         Assert.InRange(Vector3.Distance(HeroManager.localHero!.Place.Position, HeroManager.HOME_TELEPORT_LOCATION), 0, 20);
-        Assert.Equal(CVLocalization.GetTranslation("DuelLostWithConnection"), AlertModule.Instance.textMessage.Text);
+        Assert.Equal(!isOver, AlertModule.Instance.textMessage.Text == CVLocalization.GetTranslation("DuelLostWithConnection"));
     }
 
     /// <summary>Shots are fired by both games, and what an ability does is told: either counts once, on the device of whom it hits.</summary>
