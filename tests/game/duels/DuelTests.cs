@@ -301,6 +301,31 @@ public sealed class DuelTests : BackendTest
         Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
     }
 
+    /// <summary>Nobody opens a room for it, and others may ask.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_answer_that_came_too_late_binds_nobody(bool isAskedAgain)
+    {
+        PvPManager.SendPVPAcceptEvent(rival.Ask(Rival.Id));
+        Run(1);
+        if (isAskedAgain)
+        {
+            rival.Do(Rival.Invite);
+            Await(Rival.IsAsked);
+            Rival.Decline();
+        }
+        else
+        {
+            // Nobody answers this one.
+            Rival.Invite();
+            Run(9);
+        }
+        FriendsManager.friendList.Add(new("third", "", ["confirmed"]));
+        PvPManager.ReceivePVPInvite("third");
+        Await(Rival.IsAsked);
+    }
+
     /// <summary>The card of a friend has a button of its own for that.</summary>
     [Fact]
     public void A_question_that_was_answered_elsewhere_is_gone()
