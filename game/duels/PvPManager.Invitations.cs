@@ -32,7 +32,7 @@ public sealed partial class PvPManager
             AlertModule.Instance.OrNone()?.Show(CVLocalization.GetTranslation("Please try again"), AlertType.WARNING);
             return;
         }
-        (waitingOnInviteAccept, invited) = (true, friendPlayfabID);
+        (waitingOnInviteAccept, invited, acceptedHost) = (true, friendPlayfabID, "");
         MatchingOverlay.Instance.OrNone()?.Show(CVLocalization.GetTranslation("Waiting for opponent..."));
         FriendsManager.AddTagToFriend(friendPlayfabID, RequesteeTag);
         var invitation = ++invitations;
@@ -75,12 +75,15 @@ public sealed partial class PvPManager
 
     public static void SendPVPReadyEvent(string friendPlayfabID) => Send(friendPlayfabID, ChatMessageType.PVP_READY);
 
-    /// <summary>Only friends may ask. Two who have asked each other agree already: one of them takes the other's invitation.</summary>
+    /// <summary>
+    /// Only friends may ask. Two who have asked each other agree already: one of them takes the other's invitation. Whoever asks again has not heard the answer
+    /// in time.
+    /// </summary>
     public static void ReceivePVPInvite(string friendPlayfabID)
     {
         var isCrossed = waitingOnInviteAccept && invited == friendPlayfabID;
         if (FriendsManager.GetFriendState(friendPlayfabID) != FriendState.CONFIRMED || !IsFree || waitingOnInviteAccept && !isCrossed
-            || acceptedHost.Length > 0)
+            || acceptedHost.Length > 0 && acceptedHost != friendPlayfabID)
         {
             SendPVPDeclineEvent(friendPlayfabID);
             return;
@@ -171,6 +174,7 @@ public sealed partial class PvPManager
     static void Forget(string inviter)
     {
         if (questions.Remove(inviter, out var question)) question.OrNone()?.GiveUp();
+        if (acceptedHost == inviter) acceptedHost = "";
         FriendsManager.RemoveTagFromFriend(inviter, RequesterTag);
         FriendsManager.E_PVP_INVITE_STATUS.Raise();
     }

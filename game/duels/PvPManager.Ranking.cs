@@ -5,13 +5,16 @@ public sealed partial class PvPManager
 {
     VersusRankState? ownRank, opponentRank;
 
+    /// <summary>The end of the season, with which all points begin anew.</summary>
+    DateTime? rankedUntil;
+
     /// <summary>A duel has been counted: what this player had before, and what it has now.</summary>
     public static event Action<VersusRankState, VersusRankState>? OnMatchRanked;
 
     /// <summary>What both have is read before they fight: at the end one of them may have been counted already.</summary>
     void ReadRanks(string opponentId)
     {
-        (ownRank, opponentRank) = (null, null);
+        (ownRank, opponentRank, rankedUntil) = (null, null, PlayfabManager.Instance.OrNone()?.NextSeasonReset);
         if (PhotonManager.PHOTON_ROOM_TYPE != PhotonRoomType.PVP || RankManager.Instance.OrNone() is not { } ranks) return;
         ranks.GetPlayerRank(rank => ownRank = rank);
         ranks.GetOpponentRank(opponentId, rank => opponentRank = rank);
@@ -28,7 +31,7 @@ public sealed partial class PvPManager
         var before = ownRank ?? new(0);
         RankManager.Instance.ProcessVersusMatch(new(hasWon, before.RankPoints, opponent.RankPoints), after =>
         {
-            if (after is not null) OnMatchRanked.Raise(before, after);
+            if (after is not null && !(PlayfabManager.GetReliableTime() > rankedUntil)) OnMatchRanked.Raise(before, after);
         });
     }
 }

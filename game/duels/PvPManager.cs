@@ -9,7 +9,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
 
     /// <summary>What whoever gives up has in place of its lives, so that the other one knows.</summary>
     const int GaveUp = -1;
-    const float SecondsOfTeleport = 0.2f, SecondsToView = 1, SecondsToPartner = 3, SecondsOfLoss = 4;
+    const float SecondsOfTeleport = 0.2f, SecondsToView = 1, SecondsToPartner = 3, SecondsOfLoss = 4, SecondsToDecide = 2;
 
     /// <summary>The fighters: who hosts the room, and who came.</summary>
     public static PhotonPlayerManager? player1, player2;
@@ -35,6 +35,9 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
 
     bool pvpInProgress, isEnding;
 
+    /// <summary>The room of the last duel. Until the player has left it, nobody is looked for, and no other duel begins there.</summary>
+    RealtimeRoom? foughtIn;
+
     /// <summary>The opponent has not fallen often enough, but is gone.</summary>
     public bool HasOpponentLeft { get; private set; }
 
@@ -58,6 +61,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
 
     public void StartPVPMatch()
     {
+        if (PhotonManager.Client.Room == foughtIn) return;
         var (local, other) = (PhotonManager.localPlayerManager.OrNone(), GetOtherPlayerManager().OrNone());
         if (local is null || other is null)
         {
@@ -65,7 +69,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
             PhotonManager.TransitionToMultiRoom();
             return;
         }
-        isFirst = PhotonManager.Client.IsMaster;
+        (isFirst, foughtIn) = (PhotonManager.Client.IsMaster, PhotonManager.Client.Room);
         (player1, player2) = isFirst ? (local, other) : (other, local);
         (matchComplete, player1Lives, player2Lives, IsMatch, deaths, HasOpponentLeft) = (false, Lives, Lives, true, 0, false);
         if (isFirst)
@@ -85,7 +89,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     /// <summary>Practice against the computer, where the player is: without lives, until the player leaves.</summary>
     public void StartAIMatch()
     {
-        if (!Game.IsFree || PhotonManager.isSearching || HeroManager.localHero.OrNone() is not { IsDead: false }) return;
+        if (!Game.IsFree || PhotonManager.IsDuelRoom || HeroManager.localHero.OrNone() is not { IsDead: false }) return;
         (isFirst, IsMatch, matchComplete) = (true, false, false);
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(false);
         EnterArena();
@@ -110,16 +114,15 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     /// <summary>The player leaves. A duel is lost with that, and ends like any other; practice has no end to wait for.</summary>
     public void GiveUp()
     {
-        if (!IsMatch || matchComplete)
-        {
-            EndPvPMatch();
-            return;
-        }
-        CountAsLost();
+        if (!IsMatch) EndPvPMatch();
+        // What has ended a moment before leads home by itself, once the result was seen.
+        if (!IsMatch || matchComplete) return;
+        deaths = Lives;
+        // The other one may have given up a moment earlier, so the room decides, if it can be reached.
         PhotonManager.Client.SetRoomProperty(OwnLives, GaveUp);
-        if (isFirst) player1Lives = GaveUp;
-        else player2Lives = GaveUp;
-        CompleteMatch();
+        this.PerformActionAfterDelay(LoseWithoutAnswer, SecondsToDecide);
+        // Until then "back" leads into the fight.
+        ViewManager.instance.SetWayBack(viewName.PvPView);
     }
 
     /// <summary>Brings the player home, be it after the end or in the middle: then the other one has won.</summary>
@@ -141,11 +144,11 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     public void LoseConnection()
     {
         if (!pvpInProgress) return;
+        if (!matchComplete) StartRoutine(TellOfLoss());
         matchComplete = true;
         StopCounting();
         ClearAway();
         ShowHub();
-        StartRoutine(TellOfLoss());
     }
 
     /// <summary>The player comes back to a hub, and would wonder where the duel is.</summary>
@@ -265,12 +268,14 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     void OnPlayerLeft(RealtimePlayer player)
     {
         if (!PhotonManager.IsDuelRoom) return;
-        if (!pvpInProgress)
+        if (PhotonManager.Client.Room == foughtIn)
         {
-            if (PhotonManager.PHOTON_ROOM_TYPE == PhotonRoomType.PVP) PhotonManager.TransitionToPVPRoom();
-            else PhotonManager.TransitionToMultiRoom();
+            // The host closes the room when somebody comes, but may have lost the connection before that.
+            PhotonManager.Client.SetAccess(isOpen: false, isVisible: false);
+            TakeLives(player);
         }
-        else TakeLives(player);
+        else if (PhotonManager.PHOTON_ROOM_TYPE == PhotonRoomType.PVP) PhotonManager.TransitionToPVPRoom();
+        else PhotonManager.TransitionToMultiRoom();
     }
 
     void TakeLives(RealtimePlayer player)
@@ -278,6 +283,14 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
         if (!IsMatch || matchComplete) return;
         HasOpponentLeft = true;
         PhotonManager.Client.SetRoomProperty(player1!.photonPlayer == player ? PLAYER_1_LIVES_KEY : PLAYER_2_LIVES_KEY, 0);
+    }
+
+    void LoseWithoutAnswer()
+    {
+        if (!IsMatch || matchComplete) return;
+        if (isFirst) player1Lives = GaveUp;
+        else player2Lives = GaveUp;
+        CompleteMatch();
     }
 
     void StopCounting() => HeroUnit.SE_PlayerDied -= OnPlayerDied;

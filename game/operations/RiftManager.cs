@@ -93,6 +93,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         }
         if (!floorPrefab.operationData.ContainsKey(operationID)) return;
         IsOpening = true;
+        PhotonManager.InterruptSearch(isBusy: true);
         CurrencyManager.Instance.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, FloorData.EnergyRequirement, EnergyReason, result =>
         {
             IsOpening = false;
@@ -101,7 +102,8 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
                 if (HeroManager.localHero.OrNone() is { super.IsActive: true } hero) hero.DeactivateSuperInstantly();
                 InitialiseRift(operationID);
             }
-            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency)
+            else PhotonManager.InterruptSearch(isBusy: false);
+            if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency)
                 PurchaseHelper.Instance.OrNone()?.Setup(Math.Abs(CurrencyManager.Instance.Energy - FloorData.EnergyRequirement), CurrencyManager.ENERGY_ID);
             callback?.Invoke();
         });

@@ -15,25 +15,11 @@ public sealed class MasterClientHandler : Component
     {
         var client = PhotonManager.Client;
         client.SetPlayerProperty(PausedKey, isPaused ? true : null);
-        if (PhotonManager.isSearching && PhotonManager.PHOTON_ROOM_TYPE == PhotonRoomType.PVP)
-            InterruptSearch(isPaused);
+        PhotonManager.InterruptSearch(isPaused);
         // Nothing runs any more after this frame, so it has to be on its way.
         if (isPaused && client.IsMaster)
             HandOver(client);
         client.Flush();
-    }
-
-    /// <summary>Nobody is to meet a game that stands still. Meanwhile others may have begun to search, so it looks for them anew, from where it is.</summary>
-    static void InterruptSearch(bool isPaused)
-    {
-        if (isPaused)
-        {
-            PhotonManager.Client.SetAccess(isOpen: false, isVisible: false);
-            return;
-        }
-        if (PhotonManager.localPlayer.OrNone() is { } player)
-            HeroManager.CURRENT_TELEPORT_LOCATION = player.Place.Position;
-        PhotonManager.TransitionToPVPRoom();
     }
 
     /// <summary>Of several the last one keeps the role.</summary>

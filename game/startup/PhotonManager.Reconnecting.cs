@@ -20,8 +20,8 @@ public sealed partial class PhotonManager
     StrandedHero? stranded;
 
     /// <summary>
-    /// The hub that the player is in, and the one that it was in when the connection was lost: all who were there meet there again, also on a server that was
-    /// started anew.
+    /// The hub that the player is in, or has left for a duel, and the one that was its hub when the connection was lost: all who were there meet there again,
+    /// also on a server that was started anew.
     /// </summary>
     string? lastHub, lostRoom;
 

@@ -82,6 +82,24 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
     /// <summary>As the guest, whom the friend has invited.</summary>
     public static void TransitionToJoinFriendRoom(string friendPlayfabID) => TransitionToFriends(friendPlayfabID, Client.LocalPlayer.UserId);
 
+    /// <summary>
+    /// Nobody is to meet a game that stands still, or whoever has begun something else. Meanwhile others may have begun to search, so it looks for them anew,
+    /// from where it is.
+    /// </summary>
+    public static void InterruptSearch(bool isBusy)
+    {
+        if (!isSearching || PHOTON_ROOM_TYPE != PhotonRoomType.PVP)
+            return;
+        if (isBusy)
+        {
+            Client.SetAccess(isOpen: false, isVisible: false);
+            return;
+        }
+        if (localPlayer.OrNone() is { } player)
+            HeroManager.CURRENT_TELEPORT_LOCATION = player.Place.Position;
+        TransitionToPVPRoom();
+    }
+
     public static void CreateMultiplayerRoom() => Client.Create(HubOptions);
 
     public static void CreateSoloRoom()
@@ -271,7 +289,9 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
     void OnJoinedRoom()
     {
         var room = Client.Room!;
-        (lostRoom, lastHub) = (null, PHOTON_ROOM_TYPE == PhotonRoomType.MULTIPLAYER ? room.Name : null);
+        lostRoom = null;
+        if (!IsDuelRoom)
+            lastHub = PHOTON_ROOM_TYPE == PhotonRoomType.MULTIPLAYER ? room.Name : null;
         Log.Info($"In room {room.Name} ({PHOTON_ROOM_TYPE}) with {room.Players.Count} of {room.MaxPlayers} players");
         if (IsInCore)
             TrySpawnLocalPlayer();

@@ -48,11 +48,13 @@ public sealed class ArenaManager : Singleton<ArenaManager>
     {
         if (ArenaDataById(dataId) is not { } entered || !Game.IsFree) return;
         IsEntering = true;
+        PhotonManager.InterruptSearch(isBusy: true);
         CurrencyManager.Instance.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, entered.costEnergy, EnergyReason, result =>
         {
             IsEntering = result == PlayfabManager.SubtractCurrencyAndSyncResult.Success;
             if (IsEntering) Begin(entered);
-            else if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency)
+            else PhotonManager.InterruptSearch(isBusy: false);
+            if (result == PlayfabManager.SubtractCurrencyAndSyncResult.NotEnoughCurrency)
                 PurchaseHelper.Instance.OrNone()?.Setup(Math.Abs(CurrencyManager.Instance.Energy - entered.costEnergy), CurrencyManager.ENERGY_ID);
         });
     }

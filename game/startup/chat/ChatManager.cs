@@ -122,6 +122,8 @@ public sealed class ChatManager : Singleton<ChatManager>
     void OnConnected()
     {
         chatClient!.Subscribe(GLOBAL_STRING, OTHER_STRING);
+        // What friends did while there was no connection nobody has told.
+        if (room.Length > 0 && PlayfabManager.Instance.Exists()) FriendsManager.GetFriends();
         room = GetChannelString(ChatChannelType.ROOM);
         if (room.Length > 0) ListenToRoom();
         TrackFriendsOnlineStatus();

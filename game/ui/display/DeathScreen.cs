@@ -93,6 +93,8 @@ public sealed class DeathScreen : UIPanel
     {
         yield return Wait.Seconds(SecondsToMainView);
         yield return Wait.Until(() => !ViewManager.IS_IN_TRANSITION);
+        // Whoever was searching may have found an opponent meanwhile.
+        if (Game.CurrentGameMode != GameMode.FreeRoam) yield break;
         ViewManager.instance.ClearViewStack();
         ViewManager.instance.ChangeView(viewName.mainView, addCurrentToStack: false);
     }

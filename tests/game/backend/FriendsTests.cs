@@ -50,6 +50,22 @@ public sealed class FriendsTests : BackendTest
     }
 
     [Fact]
+    public void What_others_did_while_the_connection_was_gone_is_seen_after_it()
+    {
+        PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.MULTIPLAYER;
+        WayIntoHub.Play();
+        Patience.Until(() => ChatManager.Instance.OrNone() is { IsConnected: true }, () => App.RunFrame(0.01f));
+        ChatManager.Instance.chatClient!.Disconnect();
+        var stranger = new BackendClient(PlayfabManager.ServerAddress);
+        stranger.Send(new LogIn(Guid.NewGuid().ToString(), CreateAccount: true), _ => { }, error => Assert.Fail(error.Message));
+        Patience.Until(() => stranger.Ticket is not null, () => App.RunFrame(0.01f));
+        stranger.Send(PlayfabManager.CloudScriptRequest("SendFriendRequest", new FriendRequest(Gateway._playfabId)), _ => ChatManager.Instance.ConnectChat(),
+            error => Assert.Fail(error.Message));
+        Patience.Until(FriendsManager.HasFriendRequest, () => App.RunFrame(0.01f));
+        App.Quit();
+    }
+
+    [Fact]
     public void A_strangers_messages_do_not_make_the_game_ask_for_friends_without_end()
     {
         PhotonManager.PHOTON_ROOM_TYPE = PhotonRoomType.MULTIPLAYER;

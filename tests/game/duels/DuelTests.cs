@@ -1,3 +1,5 @@
+using Corvane.Server.Contract;
+
 namespace Corvane.Tests;
 
 /// <summary>Two whole games at one server.</summary>
@@ -52,6 +54,19 @@ public sealed class DuelTests : BackendTest
         rival.Do(Rival.Accept);
         Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
     }
+
+    void FindEachOther()
+    {
+        Rival.Search();
+        rival.Do(Rival.Search);
+        Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
+    }
+
+    /// <summary>This game stands still meanwhile.</summary>
+    void AwaitThere(Func<bool> condition) => Patience.Until(() => rival.Ask(condition), () => rival.Play(Frame));
+
+    /// <summary>The other game stands still meanwhile.</summary>
+    void AwaitHere(Func<bool> condition) => Patience.Until(condition, () => App.RunFrame(Frame));
 
     [Fact]
     public void The_third_death_decides_the_duel_alike_for_both()
@@ -117,9 +132,7 @@ public sealed class DuelTests : BackendTest
     [Fact]
     public void Whoever_closes_the_game_has_lost_points_too()
     {
-        Rival.Search();
-        rival.Do(Rival.Search);
-        Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
+        FindEachOther();
         TakeSent();
         rival.End();
         Await(() => Rival.Result() == "Victory");
@@ -160,16 +173,14 @@ public sealed class DuelTests : BackendTest
     public void Only_a_duel_with_whoever_comes_counts_for_the_rank(bool isChance)
     {
         int? points = null;
-        if (isChance)
-        {
-            Rival.Search();
-            rival.Do(Rival.Search);
-            Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
-        }
+        if (isChance) FindEachOther();
         else Begin();
         rival.Do(Rival.Leave);
         Await(() => Rival.Result() == "Victory");
-        Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
+        // The other one leaves the room while this one is on its way: nobody has to be looked for in its place.
+        AwaitHere(() => !PvPManager.Instance.PvPInProgress);
+        AwaitThere(Rival.IsHome);
+        Await(Rival.IsHome);
         Gateway.GetPlayerVersusStatistic(value => points = value);
         Run(0.5f);
         Assert.Equal(isChance ? 30 : null, points);
@@ -178,27 +189,96 @@ public sealed class DuelTests : BackendTest
     [Fact]
     public void Whose_hero_has_not_fallen_loses_no_points()
     {
-        Rival.Search();
-        rival.Do(Rival.Search);
-        Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
+        FindEachOther();
         rival.Do(Rival.TakeOpponentsLives);
         Await(() => Rival.Result() == "Defeat");
         Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
         Assert.DoesNotContain(TakeSent(), call => call.StartsWith("updatePlayerVersusStatistic") && call.Contains("\"playerWon\":false"));
     }
 
-    /// <summary>Others find this player while it lies dead, or buys something, and it fights all the same.</summary>
+    [Fact]
+    public void Of_two_who_give_up_at_once_one_has_won()
+    {
+        FindEachOther();
+        TakeSent();
+        Rival.Leave();
+        rival.Do(Rival.Leave);
+        Await(() => Rival.Result().Length > 0 && rival.Ask(Rival.Result).Length > 0);
+        Assert.Equal(["Defeat", "Victory"], new[] { Rival.Result(), rival.Ask(Rival.Result) }.Order());
+        Rival.Leave();
+        Run(0.5f);
+        Assert.False(TransitionScreen.IsCovering);
+        Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
+        var counted = TakeSent().Where(call => call.StartsWith("updatePlayerVersusStatistic")).Select(call => call.Contains("\"playerWon\":true"));
+        Assert.Equal([false, true], counted.Order());
+    }
+
+    [Fact]
+    public void Whoever_gives_up_does_not_wait_long_for_the_room()
+    {
+        Begin();
+        // The server takes its time with whoever asks for too much.
+        for (var i = 0; i < 10 * RealtimeLimits.RequestsPerSecond; i++) PhotonManager.Client.SetAccess(isOpen: false, isVisible: false);
+        var start = App.Time.Now;
+        Rival.Leave();
+        AwaitHere(() => Rival.Result() == "Defeat");
+        Assert.InRange(App.Time.Now - start, 0, 4);
+    }
+
+    [Fact]
+    public void A_duel_over_the_end_of_the_season_shows_no_points()
+    {
+        Rival.WinPoints();
+        FindEachOther();
+        App.RunFrame(30 * 24 * 3600);
+        TakeSent();
+        rival.Do(Rival.Leave);
+        Await(() => Rival.Result() == "Victory");
+        Run(1);
+        Assert.Contains(TakeSent(), call => call.StartsWith("updatePlayerVersusStatistic"));
+        Assert.False(App.Scenes.FindAll<PvPEndPanel>().Single().currentRankText.Object.Parent!.IsActive);
+    }
+
+    /// <summary>Only the host closes the room, and this one drops out before it has seen that somebody came. Then it searches anew.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Whatever_the_player_is_in_the_middle_of_ends_with_the_search(bool isDead)
+    public void Nobody_comes_into_a_duel_that_is_over(bool isClosedInTime)
+    {
+        rival.Do(Rival.Search);
+        AwaitThere(Rival.IsSearching);
+        Rival.Search();
+        AwaitHere(Rival.Fights);
+        rival.Do(Rival.DropOut);
+        if (isClosedInTime) AwaitHere(() => Rival.Result() == "Victory");
+        AwaitThere(Rival.IsHome);
+        rival.Do(Rival.Search);
+        if (isClosedInTime) AwaitThere(Rival.IsSearching);
+        else AwaitThere(Rival.Fights);
+        AwaitHere(Rival.IsHome);
+        AwaitHere(() => ViewManager.IsAtRest);
+        Assert.Null(PvPManager.Instance.arenaInstance);
+    }
+
+    /// <summary>Others find this player while it lies dead, or buys something, and it fights all the same.</summary>
+    [Theory]
+    [InlineData("dead")]
+    [InlineData("going home")]
+    [InlineData("buying")]
+    public void Whatever_the_player_is_in_the_middle_of_ends_with_the_search(string what)
     {
         Rival.Search();
         Await(Rival.IsSearching);
-        if (isDead) HeroManager.localHero!.Die();
-        else ProcessingOverlay.Instance.Show();
+        if (what == "buying") ProcessingOverlay.Instance.Show();
+        else HeroManager.localHero!.Die();
         Run(1);
+        if (what == "going home")
+        {
+            AwaitHere(() => ViewManager.instance.CurrentView?.name == viewName.deathOptionsView && ViewManager.IsAtRest);
+            Rival.GoToCheckpoint();
+        }
         rival.Do(Rival.Search);
+        AwaitThere(Rival.Fights);
         Await(() => Rival.Fights() && rival.Ask(Rival.Fights) && ViewManager.IsAtRest);
         // What was bought is shown now.
         ViewManager.instance.ChangeView(viewName.prizeView, addCurrentToStack: false);
@@ -207,30 +287,52 @@ public sealed class DuelTests : BackendTest
         Await(() => ViewManager.instance.CurrentView!.name == viewName.PvPView);
     }
 
-    /// <summary>The price is paid while somebody is found. The player leaves the room without half a duel.</summary>
-    [Fact]
-    public void An_operation_that_was_begun_comes_before_a_duel()
+    /// <summary>The price is paid while somebody searches, who is not to win by that. Whoever cannot pay goes on searching.</summary>
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(false, false)]
+    public void What_was_begun_comes_before_a_duel(bool isArena, bool canPay)
     {
+        if (!canPay) Currency.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, Currency.Energy, "", null);
         Rival.Search();
         Await(Rival.IsSearching);
-        RiftManager.Instance.OpenRift(10, null);
+        if (isArena) ArenaManager.Instance.EnterSolo(ArenaManager.Instance.data[0].arenaId);
+        else RiftManager.Instance.OpenRift(10, null);
         rival.Do(Rival.Search);
+        AwaitThere(Rival.IsSearching);
+        if (!canPay)
+        {
+            Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
+            return;
+        }
         Await(() => LoadingScreen.Instance.IsReady);
         Assert.False(PvPManager.Instance.PvPInProgress);
         LoadingScreen.Instance.OnFinishedLoading();
-        Await(() => Game.CurrentGameMode == GameMode.Operation && !TransitionScreen.IsCovering);
+        Await(() => Game.CurrentGameMode == (isArena ? GameMode.Arena : GameMode.Operation) && !TransitionScreen.IsCovering);
         Assert.Null(PvPManager.Instance.arenaInstance);
     }
 
-    [Fact]
-    public void A_lost_connection_ends_the_duel_in_a_hub()
+    /// <summary>Whoever has won by then is not told that all is lost.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_lost_connection_ends_the_duel_in_the_hub_that_both_came_from(bool isOver)
     {
+        var hub = PhotonManager.Client.Room!.Name;
         Begin();
+        if (isOver)
+        {
+            rival.Do(Rival.Leave);
+            Await(() => Rival.Result() == "Victory");
+        }
         RestartServer();
         Await(() => Rival.IsHome() && rival.Ask(Rival.IsHome));
-        Assert.Null(PvPManager.Instance.arenaInstance);
+        Run(1);
+        Assert.Equal((hub, 2, null), (PhotonManager.Client.Room!.Name, PhotonManager.Client.Room.Players.Count, PvPManager.Instance.arenaInstance));
         Assert.InRange(Vector3.Distance(HeroManager.localHero!.Place.Position, HeroManager.HOME_TELEPORT_LOCATION), 0, 20);
-        Assert.Equal(CVLocalization.GetTranslation("DuelLostWithConnection"), AlertModule.Instance.textMessage.Text);
+        Assert.Equal(!isOver, AlertModule.Instance.textMessage.Text == CVLocalization.GetTranslation("DuelLostWithConnection"));
     }
 
     /// <summary>Shots are fired by both games, and what an ability does is told: either counts once, on the device of whom it hits.</summary>
@@ -274,6 +376,31 @@ public sealed class DuelTests : BackendTest
         Rival.Invite();
         rival.Do(Rival.Invite);
         Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
+    }
+
+    /// <summary>Nobody opens a room for it, and others may ask.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_answer_that_came_too_late_binds_nobody(bool isAskedAgain)
+    {
+        PvPManager.SendPVPAcceptEvent(rival.Ask(Rival.Id));
+        Run(1);
+        if (isAskedAgain)
+        {
+            rival.Do(Rival.Invite);
+            Await(Rival.IsAsked);
+            Rival.Decline();
+        }
+        else
+        {
+            // Nobody answers this one.
+            Rival.Invite();
+            Run(9);
+        }
+        FriendsManager.friendList.Add(new("third", "", ["confirmed"]));
+        PvPManager.ReceivePVPInvite("third");
+        Await(Rival.IsAsked);
     }
 
     /// <summary>The card of a friend has a button of its own for that.</summary>

@@ -42,6 +42,14 @@ static class Rival
 
     public static bool IsSearching() => PhotonManager.isSearching;
 
+    /// <summary>Who has none has little to look at after a duel.</summary>
+    public static void WinPoints()
+    {
+        for (var wins = 0; wins < 3; wins++) PlayfabManager.Instance.UpdateVersusLeaderboardStatistic(new(PlayerWon: true, 0, 0), _ => { });
+    }
+
+    public static void DropOut() => PhotonManager.Client.Disconnect();
+
     public static void Search() => PhotonManager.TransitionToPVPRoom();
 
     /// <summary>No game does so by itself.</summary>
@@ -49,6 +57,8 @@ static class Rival
         PhotonManager.Client.SetRoomProperty(PvPManager.player1!.IsLocalPlayer() ? PvPManager.PLAYER_2_LIVES_KEY : PvPManager.PLAYER_1_LIVES_KEY, 0);
 
     public static void Leave() => PvPManager.Instance.GiveUp();
+
+    public static void GoToCheckpoint() => App.Scenes.FindAll<DeathScreen>().Single().GoToCheckpoint();
 
     /// <summary>The lives, this player's first.</summary>
     public static string Lives() =>
