@@ -57,6 +57,7 @@ public sealed class TutorialTests : BackendTest
         {
             player.PlayUntil(() => Onboarding.tutorialController.Exists() && bounds(Onboarding.tutorialController).Object.IsActive
                 && HeroManager.localHero is { CanMove: true });
+            Assert.Equal(Onboarding.tutorialController!.moveToKillArea2Bounds.Object.IsActive, App.Scenes.FindAll<GuideLine>().Single().IsEnabled);
             PhotonManager.localPlayer!.Place.Position = Hub.ToWorld(0, 90);
             player.PlayUntil(() => Vector3.Distance(PhotonManager.localPlayer!.Place.Position, HeroManager.HOME_TELEPORT_LOCATION) < 86);
             if (escapes++ != 1) continue;
@@ -64,6 +65,9 @@ public sealed class TutorialTests : BackendTest
             player.PlayUntil(() => PhotonManager.Client.Room is null);
             player.PlayUntil(() => PhotonManager.Client.Room is not null && PhotonManager.localPlayer.Exists());
         }
+        // Who was gone before the bounds were there is not brought back.
+        Onboarding.tutorialController!.playerOpenLootBotBounds.Object.IsActive = false;
+        PhotonManager.localPlayer!.Place.Position = Hub.ToWorld(30, -5);
         Failing.Add("evaluateDropTable");
         player.PlayUntil(() => ViewManager.instance.CurrentView?.name == viewName.lootBotView && player.Diary[^1] == "(button)");
         App.RunFor(2);

@@ -73,6 +73,8 @@ public sealed partial class TutorialController
     IEnumerator<Wait> GoTo(TutorialBounds from, TutorialBounds way, TutorialBounds area, bool canRide)
     {
         var pointer = PointTo(tutorialBot.Place);
+        // The arrow points straight ahead, also where something stands in the way.
+        NavMeshGuideManager.Instance.OrNone()?.Activate(area.Place);
         tutorialBot.MoveToArea(area.Place.Position);
         StartRoutine(tutorialBot.ShowDialog(CVLocalization.GetTranslation("TutorialThisWay")));
         from.Object.IsActive = false;
@@ -101,6 +103,7 @@ public sealed partial class TutorialController
             rider.Teleport(area.Place.Position, SecondsToTeleport, reviveOnFinish: false);
         }
         BattleManager.Instance.HideTargetPointer(pointer);
+        NavMeshGuideManager.Instance.OrNone()?.Deactivate();
         area.ShowBounds();
         way.Object.IsActive = false;
     }

@@ -138,6 +138,8 @@ public sealed partial class TutorialController
         var (panel, lit) = (App.Scenes.FindAll<ActionPanel>()[0], (ActionModule?)null);
         item.InteractionIsEnabled = true;
         item.InvokeTriggerEnter();
+        // Whoever walks off has to find back.
+        var pointer = PointTo(item.Place);
         while (!IsOpen(opens))
         {
             // A teleport onto the pad clears the panel.
@@ -145,6 +147,7 @@ public sealed partial class TutorialController
             if (panel.FindActionModule(item.Actions[0]) is { } module && module != lit) Highlight.On((lit = module).Object);
             yield return Wait.NextFrame;
         }
+        BattleManager.Instance.HideTargetPointer(pointer);
         item.InteractionIsEnabled = false;
         ActionManager.RemoveItem(item);
     }
