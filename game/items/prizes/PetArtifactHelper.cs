@@ -30,8 +30,15 @@ public sealed class PetArtifactHelper : Component
         PlayfabManager.Instance.GivePlayerPrizesStaggered(missing, isGranted =>
         {
             if (isGranted) isGranting = false;
-            else this.PerformActionAfterRealtimeDelay(() => isGranting = false, SecondsBetweenTries);
+            else this.PerformActionAfterRealtimeDelay(TryAgain, SecondsBetweenTries);
         });
+    }
+
+    /// <summary>It may have come without an answer, so the inventory decides.</summary>
+    void TryAgain()
+    {
+        isGranting = false;
+        PlayfabManager.Instance.GetUserInventory();
     }
 
     protected override void OnStart()

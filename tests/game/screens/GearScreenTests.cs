@@ -268,6 +268,22 @@ public sealed class GearScreenTests : BackendTest
         static void Press() => Open<InventoryPetContainer>(viewName.petView).items.Find(card => card.data.localItemID == "pet_volt")!.OnFollowPressed();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_ability_of_a_pet_comes_once_although_the_server_did_not_answer(bool isGranted)
+    {
+        (isGranted ? Unanswered : Failing).Add("grantCatalogItems");
+        Call("addCatalogItem", new { itemId = "pet_volt", GameSettingsData.CatalogVersion });
+        Gateway.GetUserInventory();
+        App.RunFor(3);
+        Unanswered.Clear();
+        Failing.Clear();
+        App.RunFor(12);
+        DataStore.TryGetArtifactFromPet("pet_volt", out var volt);
+        Assert.Equal((1, 1), (OnServer(volt!.localItemID), volt.GetRank()));
+    }
+
     [Fact]
     public void A_pet_that_was_won_brings_its_ability_and_comes_along_in_place_of_the_one_before()
     {
