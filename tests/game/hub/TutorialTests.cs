@@ -72,6 +72,15 @@ public sealed class TutorialTests : BackendTest
         player.PlayUntil(() => ViewManager.instance.CurrentView?.name == viewName.lootBotView && player.Diary[^1] == "(button)");
         App.RunFor(2);
         Failing.Clear();
+        player.PlayUntil(() => ViewManager.instance.CurrentView?.name == viewName.riftEntryView);
+        App.RunFor(1);
+        // Away from the only operation that opens.
+        var finger = App.Touches.Press(new(1100, 400));
+        App.RunFor(0.1f);
+        finger.MoveTo(new(100, 400));
+        App.RunFor(0.1f);
+        finger.Lift();
+        App.RunFor(2);
         player.PlayUntil(() => RiftManager.Instance.riftInProgress);
     }
 
