@@ -9,7 +9,9 @@ sealed record LaunchOptions
     public string? Data { get; private set; }
 
     public string? Server { get; private set; }
-    public (int Width, int Height) Size { get; private set; } = (1280, 720);
+
+    /// <summary>Of the window, which otherwise grows with the screen.</summary>
+    public (int Width, int Height)? Size { get; private set; }
 
     /// <summary>The tools that only developers get: displays at the press of P, and operations that play themselves.</summary>
     public bool IsForDevelopers { get; private set; }

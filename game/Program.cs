@@ -3,7 +3,8 @@ using Corvane.Engine.Desktop;
 
 var launch = LaunchOptions.Read(args);
 Start();
-Window.Open(launch.Size.Width, launch.Size.Height, "Corvane");
+var (width, height) = launch.Size ?? (1280, 720);
+Window.Open(width, height, "Corvane", growsWithScreen: launch is { Size: null, Picture: null });
 Play();
 while (App.IsStartingAnew)
 {
@@ -17,6 +18,7 @@ void Start()
     options = options with { IsDebugBuild = options.IsDebugBuild || launch.IsForDevelopers };
     if (launch.View is not null) options = options with { DataFolder = Path.Combine(options.DataFolder, "views") };
     App.Start(launch.Data is { } folder ? options with { DataFolder = folder } : options);
+    if (launch.Picture is { } picture) Window.EndWithPicture(picture, launch.Seconds);
 }
 
 void Play()
@@ -30,7 +32,6 @@ void Play()
     TriedAbilities.Ids = launch.Abilities;
     _SCRIPTS.Quest.QuestManager.Tried = launch.Quest;
     PlayfabManager.ServerAddress = launch.Server ?? PlayfabManager.ServerAddress;
-    if (launch.Picture is { } picture) Window.EndWithPicture(picture, launch.Seconds);
     TrainingStart.Guest = launch.Enemy;
     (RiftStart.Operation, RiftStart.Room) = (launch.Operation, launch.Room);
     if (launch is { View: not null, Scene: not null }) ExampleServer.StandIn();

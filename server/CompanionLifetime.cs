@@ -8,6 +8,9 @@ namespace Corvane.Server;
 /// </summary>
 sealed class CompanionLifetime(Company company) : IHostLifetime, IDisposable
 {
+    /// <summary>When Windows goes down, it ends the programs with the highest level first. A game has 0x280.</summary>
+    const uint LevelAfterGames = 0x100;
+
     readonly PosixSignalRegistration fromTerminal = PosixSignalRegistration.Create(PosixSignal.SIGINT, signal => signal.Cancel = true);
     readonly PosixSignalRegistration fromClosedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, signal => signal.Cancel = true);
 
@@ -17,7 +20,11 @@ sealed class CompanionLifetime(Company company) : IHostLifetime, IDisposable
         company.SeeOff();
     });
 
-    public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    public Task WaitForStartAsync(CancellationToken cancellationToken)
+    {
+        if (OperatingSystem.IsWindows()) SetProcessShutdownParameters(LevelAfterGames, 0);
+        return Task.CompletedTask;
+    }
 
     public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
 
@@ -27,4 +34,7 @@ sealed class CompanionLifetime(Company company) : IHostLifetime, IDisposable
         fromClosedTerminal.Dispose();
         fromSystem.Dispose();
     }
+
+    [DllImport("kernel32")]
+    static extern int SetProcessShutdownParameters(uint level, uint flags);
 }

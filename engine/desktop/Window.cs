@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using Microsoft.Win32;
 using Raylib_cs;
 
 namespace Corvane.Engine.Desktop;
@@ -9,6 +10,9 @@ public static class Window
 {
     /// <summary>After a pause the game goes on where it was, as if no time had passed.</summary>
     const float LongestFrame = 0.25f;
+
+    /// <summary>The rest is for the title of the window and the bars of the system.</summary>
+    const float LargestPartOfScreen = 0.85f;
 
     /// <summary>A still picture is drawn again after so long, in case that the system has lost it.</summary>
     static readonly TimeSpan longestStill = TimeSpan.FromSeconds(0.5);
@@ -46,17 +50,41 @@ public static class Window
     static KeptPage Page { get; set; } = null!;
 
     /// <summary>Opens the window. A hidden one serves to make pictures.</summary>
-    public static void Open(int width, int height, string title, bool isHidden = false)
+    public static void Open(int width, int height, string title, bool isHidden = false, bool growsWithScreen = false)
     {
         LastingHeap.Keep();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(isHidden ? ConfigFlags.HiddenWindow : ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow);
-        Raylib.InitWindow(width, height, title);
+        // Elsewhere the system chooses the screen only when it shows the window.
+        if (growsWithScreen && OperatingSystem.IsWindows()) Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
+        MissingGraphics.Watch(() => Raylib.InitWindow(width, height, title), hasPlayer: !isHidden && pictureFile is null);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 360);
         World = new WorldRenderer();
         Canvas = new CanvasRenderer(World);
         Page = new KeptPage(Canvas);
+        if (growsWithScreen) GrowWithScreen();
+    }
+
+    /// <summary>On a fine screen the window grows as the system's own do, as far as there is room. A Mac counts in larger points by itself.</summary>
+    static void GrowWithScreen()
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var room = LargestPartOfScreen * screen / size;
+        var scale = MathF.Min(Raylib.GetWindowScaleDPI().X, MathF.Min(room.X, room.Y));
+        if (scale > 1 && !OperatingSystem.IsMacOS())
+        {
+            size *= scale;
+            var corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
+            Raylib.SetWindowState(ConfigFlags.HiddenWindow);
+            Raylib.SetWindowSize((int)size.X, (int)size.Y);
+            Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+        }
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        // What is drawn has the new size only from the second picture on.
+        ShowCanvas();
     }
 
     static bool ShouldClose => isAskedToEnd || hasLostTerminal || Raylib.WindowShouldClose();
@@ -66,9 +94,11 @@ public static class Window
     {
         (App.Drawing, App.Browsing, App.Notifying) = (Draw, Desktop.Browse, Desktop.Notify);
         SoundCard.Open();
+        hasSaved.Reset();
         using var fromTerminal = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
         using var fromSystem = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         using var fromClosedTerminal = PosixSignalRegistration.Create(PosixSignal.SIGHUP, EndWithTerminal);
+        if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded += EndWithSession;
         frameStart = Stopwatch.GetTimestamp();
         while (!App.IsQuitting)
         {
@@ -78,6 +108,7 @@ public static class Window
         }
         AwaitAnswers();
         hasSaved.Set();
+        if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded -= EndWithSession;
         SoundCard.Close();
         if (!App.IsStartingAnew) Close();
     }
@@ -199,6 +230,13 @@ public static class Window
     static void EndWithTerminal(PosixSignalContext signal)
     {
         signal.Cancel = hasLostTerminal = true;
+        LetSave();
+    }
+
+    /// <summary>Windows sends no signal to a program with a window when the player logs off or shuts down.</summary>
+    static void EndWithSession(object sender, SessionEndedEventArgs ended)
+    {
+        isAskedToEnd = true;
         LetSave();
     }
 

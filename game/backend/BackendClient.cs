@@ -15,7 +15,7 @@ public sealed class BackendClient(string address)
     static readonly TimeSpan patience = TimeSpan.FromSeconds(20), patienceWithEnding = TimeSpan.FromSeconds(10);
 
     /// <summary>The connections stay open while the game runs: by them the server knows that somebody is there.</summary>
-    readonly HttpClient http = new(new SocketsHttpHandler { PooledConnectionIdleTimeout = Timeout.InfiniteTimeSpan })
+    readonly HttpClient http = new(new SocketsHttpHandler { PooledConnectionIdleTimeout = Timeout.InfiniteTimeSpan, Proxy = ProxyTo(address) })
     {
         BaseAddress = new Uri(address),
         Timeout = patience,
@@ -55,6 +55,11 @@ public sealed class BackendClient(string address)
         underWay.Add(task);
         if (writesRecords) lastWrite = task;
     }
+
+    /// <summary>
+    /// The system's, but none to a server on this machine: a proxy leads away from it, and Windows can look for one longer than a request may take.
+    /// </summary>
+    public static IWebProxy? ProxyTo(string address) => new Uri(address).IsLoopback ? new WebProxy() : null;
 
     /// <summary>The next request but a login will be refused.</summary>
     public void ForgetCredentials() => (Ticket, login) = (null, null);

@@ -29,8 +29,17 @@ public sealed class Database : IDisposable
         Directory.CreateDirectory(folder);
         path = PathIn(folder);
         (writer, watcher) = (Open(), Open());
-        writer.Execute($"pragma journal_mode = wal");
-        Write(records => Upgrade(records, steps));
+        try
+        {
+            writer.Execute($"pragma journal_mode = wal");
+            Write(records => Upgrade(records, steps));
+        }
+        catch
+        {
+            // On Windows nobody could move the file while it stays open.
+            Dispose();
+            throw;
+        }
     }
 
     /// <summary>

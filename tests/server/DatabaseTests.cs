@@ -58,6 +58,8 @@ public sealed class DatabaseTests : IDisposable
             Assert.Equal(7, upgraded.Read(records => records.Number($"select age from things where name = {"old"}")));
         var refusal = Assert.Throws<InvalidDataException>(() => new Database(folder, steps[..1]));
         Assert.Contains("newer server", refusal.Message);
+        // Beside a file that is still open lies its log.
+        Assert.Equal([Database.PathIn(folder)], Directory.GetFiles(folder));
     }
 
     [Theory]

@@ -155,7 +155,7 @@ public sealed class PurchaseHelper : UIPanel
         base.OnPanelOpen();
         isOpen = true;
         if (storeItemStack.Count == 0) TryGetWelcomeOffer();
-        // Whoever comes back to it from another view finds nothing left in it.
+        // It was opened for a welcome, and there is nothing to offer.
         if (!Array.Exists(Modules, module => module.Object.IsActive)) ViewManager.instance.ChangeViewWhenFree(viewName.mainView);
         if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(OnBuyButtonPress, SecondsToSimulatedPress);
     }

@@ -27,7 +27,11 @@ sealed class ServerLink
     public ServerLink(string address, string ticket)
     {
         connection = new HubConnectionBuilder()
-            .WithUrl(address, HttpTransportType.WebSockets, options => options.AccessTokenProvider = () => Task.FromResult<string?>(ticket))
+            .WithUrl(address, HttpTransportType.WebSockets, options =>
+            {
+                options.AccessTokenProvider = () => Task.FromResult<string?>(ticket);
+                options.Proxy = BackendClient.ProxyTo(address);
+            })
             .WithServerTimeout(RealtimeLimits.Timeout)
             .WithKeepAliveInterval(RealtimeLimits.KeepAlive)
             .AddMessagePackProtocol()

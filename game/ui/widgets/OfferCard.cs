@@ -41,8 +41,8 @@ public abstract class OfferCard : Component
     public abstract void OnApplyButtonPress();
 
     /// <summary>
-    /// Its key takes it as well, from now on, and Enter where it is the only one. Whoever deals the cards waits with that until all lie open: in a fight the same
-    /// keys are the abilities', and one pressed a moment too late would take what nobody has read.
+    /// Its key takes it as well, from now on, and Enter where it is the only one. Whoever deals the cards waits with that until all lie open: in a fight the
+    /// same keys are the abilities', and one pressed a moment too late would take what nobody has read.
     /// </summary>
     public void ListenTo(Key key)
     {

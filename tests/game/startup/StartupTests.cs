@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Corvane.Tests;
 
 public sealed class StartupTests : BackendTest
@@ -58,6 +60,22 @@ public sealed class StartupTests : BackendTest
         ViewManager.instance.GoToPreviousView();
         App.RunFor(1);
         Assert.Equal(viewName.mainView, ViewManager.instance.CurrentView!.name);
+    }
+
+    [Fact]
+    public void No_proxy_of_the_system_stands_before_a_server_on_this_machine()
+    {
+        var proxy = HttpClient.DefaultProxy;
+        HttpClient.DefaultProxy = new WebProxy("http://127.0.0.1:9");
+        try
+        {
+            EnterHub();
+        }
+        finally
+        {
+            HttpClient.DefaultProxy = proxy;
+        }
+        Assert.NotNull(PhotonManager.Client.Room);
     }
 
     [Fact]
