@@ -97,6 +97,21 @@ public sealed class TutorialTests : BackendTest
     }
 
     [Fact]
+    public void Whoever_walks_off_is_shown_the_way_back_to_what_it_is_to_hit()
+    {
+        WayIntoHub.Play(isNew: true);
+        foreach (var (control, away) in (ReadOnlySpan<(string, Vector3)>)[("(fire)", Hub.ToWorld(0, -36)), ("(ability 1)", Hub.ToWorld(-42, -6))])
+        {
+            player.PlayUntil(() => player.Diary.LastOrDefault() == control);
+            var here = PhotonManager.localPlayer!.Place.Position;
+            PhotonManager.localPlayer.Place.Position = away;
+            App.RunFor(1);
+            Assert.Single(App.Scenes.FindAll<TargetPointer>(), arrow => arrow.pointerVisible);
+            PhotonManager.localPlayer.Place.Position = here;
+        }
+    }
+
+    [Fact]
     public void Whoever_closes_the_game_begins_anew_with_nothing_but_its_coins()
     {
         WayIntoHub.Play(isNew: true);
