@@ -103,7 +103,11 @@ public sealed partial class PlayfabManager
             if (entry is not null && seasons.Find(CurrentSeasonLBVersion) is { } season) season.HasPremiumPass = entry.HasPremiumPass;
             else if (entry is not null) seasons.seasonHistory.Add(entry);
             successCallback?.Invoke(entry is not null);
-        }, () => successCallback?.Invoke(false));
+        }, () =>
+        {
+            successCallback?.Invoke(false);
+            TryLater(() => RecordPremiumPurchase(null));
+        });
 
     public static void CurrentModulePurchaseReturn(bool success)
     {

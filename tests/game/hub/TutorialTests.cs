@@ -72,6 +72,15 @@ public sealed class TutorialTests : BackendTest
         player.PlayUntil(() => ViewManager.instance.CurrentView?.name == viewName.lootBotView && player.Diary[^1] == "(button)");
         App.RunFor(2);
         Failing.Clear();
+        player.PlayUntil(() => ViewManager.instance.CurrentView?.name == viewName.riftEntryView);
+        App.RunFor(1);
+        // Away from the only operation that opens.
+        var finger = App.Touches.Press(new(1100, 400));
+        App.RunFor(0.1f);
+        finger.MoveTo(new(100, 400));
+        App.RunFor(0.1f);
+        finger.Lift();
+        App.RunFor(2);
         player.PlayUntil(() => RiftManager.Instance.riftInProgress);
     }
 
@@ -85,6 +94,21 @@ public sealed class TutorialTests : BackendTest
         player.PlayUntil(() => App.Time.Now >= end);
         RestartServer();
         player.PlayUntil(() => player.Diary.Contains(CVLocalization.GetTranslation("t11")));
+    }
+
+    [Fact]
+    public void Whoever_walks_off_is_shown_the_way_back_to_what_it_is_to_hit()
+    {
+        WayIntoHub.Play(isNew: true);
+        foreach (var (control, away) in (ReadOnlySpan<(string, Vector3)>)[("(fire)", Hub.ToWorld(0, -36)), ("(ability 1)", Hub.ToWorld(-42, -6))])
+        {
+            player.PlayUntil(() => player.Diary.LastOrDefault() == control);
+            var here = PhotonManager.localPlayer!.Place.Position;
+            PhotonManager.localPlayer.Place.Position = away;
+            App.RunFor(1);
+            Assert.Single(App.Scenes.FindAll<TargetPointer>(), arrow => arrow.pointerVisible);
+            PhotonManager.localPlayer.Place.Position = here;
+        }
     }
 
     [Fact]

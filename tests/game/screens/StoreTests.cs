@@ -177,12 +177,15 @@ public sealed class StoreTests : BackendTest
         Gateway.SetTutorialCompleted();
         Offer("premiumpass_01", "PREMIUM_STORE");
         (arrives ? Unanswered : Failing).Add(nameof(RedeemPurchase));
+        Unanswered.Add("updateCurrentSeasonAsPremium");
         Offers.OnBuyButtonPress();
         RunFor(20);
         Assert.Equal((viewName.purchaseHelperView, arrives), (View, PlayfabManager.PlayerHasPremiumPass));
         Assert.Equal(arrives, TakeSent().Any(sent => sent.StartsWith("updateCurrentSeasonAsPremium", StringComparison.Ordinal)));
         Unanswered.Clear();
         Failing.Clear();
+        RunFor(3);
+        Assert.Equal(arrives, PlayerManager.Instance.LocalPlayer.GetCurrentSeasonHistory()?.HasPremiumPass == true);
         RestartGame();
         App.RunFor(1);
         Assert.Equal(arrives ? 1 : 0, InventoryOnServer().Items.Count(item => item.ItemId == "premiumpass_01"));

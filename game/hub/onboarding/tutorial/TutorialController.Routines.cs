@@ -59,7 +59,7 @@ public sealed partial class TutorialController
         Hero?.teleportEffect.Create(dummyBot.Place.Position);
         var taken = 0f;
         dummyBot.TookDamageEvent += Count;
-        yield return Do(Use(Control<ShootButton>(), () => taken >= dummyBoyDamageRequired, Key.Space));
+        yield return Do(Use(Control<ShootButton>(), () => taken >= dummyBoyDamageRequired, Key.Space, dummyBot.Place.Position));
         dummyBot.TookDamageEvent -= Count;
         dummyBot.uiCanvas.IsActive = false;
 
@@ -119,7 +119,8 @@ public sealed partial class TutorialController
         UnitManager.SE_UnitDied += Count;
         try
         {
-            yield return Do(Use(App.Scenes.FindAll<AbilityButton>().First(button => button.abilityCategory == slot).Get<Button>()!, IsWon, key));
+            yield return Do(Use(App.Scenes.FindAll<AbilityButton>().First(button => button.abilityCategory == slot).Get<Button>()!, IsWon, key,
+                spawnPositions[0]));
         }
         finally
         {
@@ -221,11 +222,13 @@ public sealed partial class TutorialController
 
     static Button Control<T>() where T : Component => App.Scenes.FindAll<T>()[0].Get<Button>()!;
 
-    /// <summary>Opens a control until something has come of it, and shows its key beside the hero.</summary>
-    IEnumerator<Wait> Use(Button control, Func<bool> isDone, Key key)
+    /// <summary>Opens a control until something has come of it, and shows its key beside the hero. Whoever walks off is shown where its target is.</summary>
+    IEnumerator<Wait> Use(Button control, Func<bool> isDone, Key key, Vector3? target = null)
     {
+        var pointer = target is { } point ? BattleManager.Instance.ShowTargetPointer(BattleManager.TargetPointerType.Normal, point) : null;
         var sign = KeySign.Put(Object, HeroPosition + Hub.ToWorld(-7, 0) - HeroManager.HOME_TELEPORT_LOCATION, [key]);
         yield return Do(Highlight.Use(control, isDone));
+        BattleManager.Instance.HideTargetPointer(pointer);
         sign.Destroy();
     }
 }

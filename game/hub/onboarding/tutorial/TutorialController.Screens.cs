@@ -155,7 +155,10 @@ public sealed partial class TutorialController
     /// <summary>Over when the operation begins. When the server is away, nothing has happened, and the button waits for another try.</summary>
     IEnumerator<Wait> DoTapEnterNormalRiftStep()
     {
-        yield return Do(Highlight.Use(App.Scenes.FindAll<RiftEntryDisplay>()[0].riftEntryModules[0].enterButton, () => IsOpen(viewName.riftDetailScreen)));
+        var operations = App.Scenes.FindAll<RiftEntryDisplay>()[0];
+        operations.OnlyPlace = 0;
+        yield return Do(Highlight.Use(operations.riftEntryModules[0].enterButton, () => IsOpen(viewName.riftDetailScreen)));
+        operations.OnlyPlace = null;
         yield return Do(Highlight.Use(RiftDetailScreen.Instance.enterButton, () => RiftManager.Instance.riftInProgress));
         playerEnterRiftBounds.Object.IsActive = false;
     }

@@ -40,6 +40,9 @@ public sealed class RiftEntryDisplay : UIPanel
         modDict = riftEntryModules.ToDictionary(module => module.operationData.id);
     }
 
+    /// <summary>The place that the list always comes back to, while the player can choose no other operation.</summary>
+    public int? OnlyPlace { get; set; }
+
     /// <summary>The place in the row that stands in the middle of the screen; between two of them while the list moves.</summary>
     float Middle => strip.Offset.X / Distance;
 
@@ -134,7 +137,7 @@ public sealed class RiftEntryDisplay : UIPanel
     /// <summary>Whoever has moved the list, by finger or wheel, gets the next operation on that way. A tap moves nothing.</summary>
     void MoveToModule()
     {
-        var nearest = MathF.Round(Middle);
+        var nearest = OnlyPlace ?? MathF.Round(Middle);
         if (!snap.IsOver || MathF.Abs(Middle - nearest) < Still / 2) return;
         var way = Middle - start;
         MoveTo((int)(way > Still ? MathF.Ceiling(Middle) : way < -Still ? MathF.Floor(Middle) : nearest), snapEase);
