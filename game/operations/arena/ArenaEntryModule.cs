@@ -6,7 +6,7 @@ namespace _SCRIPTS.Arena;
 public sealed class ArenaEntryModule : Component
 {
     /// <summary>Who is seen waiting: which picture, where, and how large.</summary>
-    static readonly (Image Who, float X, float Size)[] guests = [(Guest(RoachLook.Template), -400, 540), (Guest(MindReaderLook.Template), 400, 520),
+    static readonly (Image Who, float X, float Size)[] guests = [(Guest(RoachLook.Template), -360, 500), (Guest(MindReaderLook.Template), 400, 520),
         (Guest(GolemLook.Template), 0, 780)];
 
     public readonly CVButton soloEntryButton = new();

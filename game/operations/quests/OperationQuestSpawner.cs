@@ -2,7 +2,10 @@
 public sealed class OperationQuestSpawner : Component
 {
     const float DistanceFromEdge = 9, SearchRadius = 36, DistanceFromStart = 22;
-    const int MostTries = 20;
+    const int MostTries = 60;
+
+    /// <summary>Nearer, the pad there would take the key from the robot's, and one of their signs would cover the other with its price.</summary>
+    const float DistanceFromFinds = 16;
 
     /// <summary>In percent.</summary>
     public int questSpawnChance = 30;
@@ -27,16 +30,18 @@ public sealed class OperationQuestSpawner : Component
 
     protected override void OnCreated() => Setup();
 
-    /// <summary>Somewhere with room around it, and not at the hero's feet.</summary>
+    /// <summary>Somewhere with room around it, neither at the hero's feet nor beside something else that is offered.</summary>
     Vector3 FindPlace()
     {
         var start = GetAbove<Room>()?.startPosition.Position;
+        var finds = App.Scenes.FindAll<RiftObjectSpawnPosition>();
         for (var tries = 1; ; tries++)
         {
             var near = NavMeshHelper.GetPositionOnNavMesh(Place.Position, SearchRadius, returnInitialPositionOnFail: true, insideUnitSphere: true);
             var place = Controls.GetBestPositionFromEdge(near, DistanceFromEdge);
             var isFar = start is not { } arrival || Vector3.Distance(place, arrival) > DistanceFromStart;
-            if (tries == MostTries || (isFar && App.Ground.RoomAround(place) > DistanceFromEdge)) return place;
+            var isAlone = finds.All(find => Vector3.Distance(place, find.Place.Position) > DistanceFromFinds);
+            if (tries == MostTries || (isFar && isAlone && App.Ground.RoomAround(place) > DistanceFromEdge)) return place;
         }
     }
 }

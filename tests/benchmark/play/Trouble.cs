@@ -71,7 +71,7 @@ sealed class Trouble(Random dice)
             foreach (var link in links.Keys) link.Abort();
         else if (kind == Kind.NewServer)
             game.RestartServer();
-        else if (kind == Kind.SeasonEnd && PlayfabManager.Instance.OrNone()?.NextSeasonReset is { } end && end > App.Time.Utc)
-            App.RunFrame((float)(end - App.Time.Utc).TotalSeconds - SecondsBeforeSeasonEnd);
+        else if (kind == Kind.SeasonEnd && PlayfabManager.Instance.OrNone()?.NextSeasonReset is { } end)
+            App.RunFrame(MathF.Max(0, (float)(end - App.Time.Utc).TotalSeconds - SecondsBeforeSeasonEnd));
     }
 }

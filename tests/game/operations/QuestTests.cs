@@ -15,6 +15,21 @@ public sealed class QuestTests : OperationTest
     }
 
     [Fact]
+    public void Whoever_needs_help_stands_apart_from_what_is_for_sale()
+    {
+        var first = Put<OperationQuestFindItems>(OperationQuestFindItems.Template);
+        var sale = new SceneObject("Sale", new RiftObjectSpawnPosition { data = new() { chanceOfObject = 0 } }).At(first.Place.Position);
+        App.Scenes.Add(sale);
+        first.Object.Destroy();
+        for (var quests = 0; quests < 10; quests++)
+        {
+            var quest = Put<OperationQuestFindItems>(OperationQuestFindItems.Template);
+            Assert.True(Vector3.Distance(sale.Place.Position, quest.Place.Position) > 16);
+            quest.Object.Destroy();
+        }
+    }
+
+    [Fact]
     public void The_machine_keeps_the_exit_shut_until_its_waves_are_beaten()
     {
         var quest = Put<OperationQuestChargeMachine>(OperationQuestChargeMachine.Template);

@@ -185,6 +185,27 @@ public sealed class SeasonScreenTests : BackendTest
         Assert.Equal((viewName.timelineView, false, "1"), (Current, track.timelineMarkers[0]._collectButton.IsInteractive, points.Text));
     }
 
+    [Fact]
+    public void Whoever_buys_the_pass_beside_its_track_hears_no_more_of_it()
+    {
+        Open(viewName.timelineView);
+        var panel = Find<TimelinePanel>();
+        Assert.Contains(CVLocalization.GetTranslation("TrackOfSeason_line"), Texts());
+        Gateway.Client.Send(new RedeemPurchase(PlayfabManager.PremiumPassID, $"{Guid.NewGuid():N}", GameSettingsData.CatalogVersion),
+            bought => Gateway.TakeInPurchase(new(PlayfabManager.PremiumPassID, bought.Items)),
+            error => Assert.Fail(error.Message));
+        App.RunFrame(0.01f);
+        panel.GetBelow<PremiumModule>()!.BuyCallback(true);
+        Assert.Contains(CVLocalization.GetTranslation("TrackWithPass_line"), Texts());
+
+        IEnumerable<string> Texts()
+        {
+            var texts = new List<Label>();
+            panel.Object.CollectBelow(texts);
+            return texts.Select(label => label.Text);
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -57,6 +57,40 @@ public sealed class BaseLookTests : HeadlessTest
         }).MinBy(candidate => Vector2.Distance(candidate, point));
     }
 
+    /// <summary>A wall may stop whoever rides straight at it, but not whoever then steers to one side.</summary>
+    [Theory]
+    [InlineData(20, 7)]
+    [InlineData(-20, 7)]
+    [InlineData(30, 26.2f)]
+    [InlineData(-30, 26.2f)]
+    public void A_rider_slides_past_the_gaps_beside_the_booths(float x, float z)
+    {
+        App.Scenes.Load("World");
+        App.RunFor(0.5f);
+        var hero = HeroManager.localHero!;
+        hero.ActivateSuper();
+        App.RunFor(1);
+        Assert.True(hero.super.IsActive);
+        var outwards = x > 0 ? Key.D : Key.A;
+        Assert.True(MathF.Max(Ride(Key.W), Ride(Key.S)) > 5);
+
+        float Ride(Key aside)
+        {
+            var rider = PhotonManager.localPlayer!.Place;
+            (rider.Position, rider.Rotation) = (Hub.ToWorld(x, z), Turn.Yaw(Hub.Yaw + 90 * MathF.Sign(x)));
+            App.Touches.Keys.Press(outwards);
+            App.RunFor(2);
+            var start = hero.Place.Position;
+            App.Touches.Keys.Press(aside);
+            App.RunFor(0.5f);
+            var way = Vector3.Distance(start, hero.Place.Position);
+            App.Touches.Keys.Lift(aside);
+            App.Touches.Keys.Lift(outwards);
+            App.RunFor(1);
+            return way;
+        }
+    }
+
     [Fact]
     public void Both_hands_follow_what_the_figure_holds_until_it_lets_go()
     {

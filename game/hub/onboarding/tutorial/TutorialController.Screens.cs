@@ -157,8 +157,14 @@ public sealed partial class TutorialController
     {
         var operations = App.Scenes.FindAll<RiftEntryDisplay>()[0];
         operations.OnlyPlace = 0;
-        yield return Do(Highlight.Use(operations.riftEntryModules[0].enterButton, () => IsOpen(viewName.riftDetailScreen)));
-        operations.OnlyPlace = null;
+        try
+        {
+            yield return Do(Highlight.Use(operations.riftEntryModules[0].enterButton, () => IsOpen(viewName.riftDetailScreen)));
+        }
+        finally
+        {
+            operations.OnlyPlace = null;
+        }
         yield return Do(Highlight.Use(RiftDetailScreen.Instance.enterButton, () => RiftManager.Instance.riftInProgress));
         playerEnterRiftBounds.Object.IsActive = false;
     }

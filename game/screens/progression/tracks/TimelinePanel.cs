@@ -80,12 +80,14 @@ public sealed class TimelinePanel : UIPanel
         pass.IsActive = isSeason && IsPassForSale;
         noPass.IsActive = !pass.IsActive;
         if (pass.IsActive) pass.Get<PremiumModule>()!.Setup(PlayfabManager.PremiumPassID, PremiumStore, StoreLocation.PURCHASE_HELPER);
-        seller.Say(!isSeason ? "TrackOfHero_line" : pass.IsActive ? "TrackOfSeason_line" : "TrackWithPass_line");
         ShowWhatIsWaiting();
     }
 
-    /// <summary>With one prize, the prize itself is enough of a button.</summary>
-    void ShowWhatIsWaiting() =>
+    /// <summary>With one prize, the prize itself is enough of a button. A pass that was bought here opens prizes, and ends the talk about it.</summary>
+    void ShowWhatIsWaiting()
+    {
         collectAllButton.IsActive =
             currentView?.PrizeDatas.Count(step => TimelineManager.GetCollectableStates(step) is { Standard: true } or { Ticket: true }) > 1;
+        seller.Say(currentView != paragonView ? "TrackOfHero_line" : IsPassForSale ? "TrackOfSeason_line" : "TrackWithPass_line");
+    }
 }
