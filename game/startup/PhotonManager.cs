@@ -356,8 +356,12 @@ public sealed partial class PhotonManager : Singleton<PhotonManager>
 
     void OnSceneLoaded(Scene scene, bool isBeside)
     {
-        if (scene.Index == 1)
-            TrySpawnLocalPlayer();
+        if (scene.Index != 1)
+            return;
+        TrySpawnLocalPlayer();
+        // On the way from the login nobody takes care of a connection that is lost.
+        if (USE_PHOTON && Client.State == RealtimeState.Disconnected)
+            OnDisconnected(DisconnectCause.Lost);
     }
 
     void OnQuitting()

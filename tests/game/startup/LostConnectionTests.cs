@@ -90,6 +90,25 @@ public sealed class LostConnectionTests : BackendTest
         static bool IsNear(Place place) => Vector3.Distance(Hero.Place.Position, place.Position) < 3;
     }
 
+    /// <summary>The login screen is about to go, and the hub is not there yet.</summary>
+    [Fact]
+    public void Who_has_just_joined_enters_the_hub()
+    {
+        App.Scenes.Load("Launcher");
+        App.RunFrame(0.01f);
+        PhotonManager.Client.Joined += Lose;
+        WayIntoHub.GoOn();
+        Play(() => ViewManager.IsAtRest);
+        Assert.True(IsAtHome);
+        Assert.False(ViewManager.instance.IsReconnecting);
+
+        static void Lose()
+        {
+            PhotonManager.Client.Joined -= Lose;
+            PhotonManager.Client.GiveUp(DisconnectCause.Lost);
+        }
+    }
+
     static void EnterHub()
     {
         WayIntoHub.Play();
