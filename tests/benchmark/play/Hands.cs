@@ -36,6 +36,19 @@ static class Hands
         return buttons;
     }
 
+    /// <summary>Any button that a finger would reach, if there is one: many lie under another screen.</summary>
+    public static Button? PickReachable(List<Button> shown, Random dice)
+    {
+        while (shown.Count > 0)
+        {
+            var chosen = shown[dice.Next(shown.Count)];
+            for (var at = App.Canvas.Under(chosen.Get<Element>()!.MiddlePixel); at is not null; at = at.Parent)
+                if (at.Object == chosen.Object) return chosen;
+            shown.Remove(chosen);
+        }
+        return null;
+    }
+
     public static void Tap(Button button) => App.Touches.Press(button.Get<Element>()!.MiddlePixel).Lift();
 
     public static void TapOn(string name)

@@ -74,7 +74,7 @@ sealed class Player(Random dice, bool onlyWatches)
     /// <summary>Takes the name that is offered, and tries again when the login has failed.</summary>
     void LogIn(StartPanelController login)
     {
-        if (!TakeName(login) && Boredom > Patience && Shown(login.Object) is { Count: > 0 } shown) Touch(shown[dice.Next(shown.Count)]);
+        if (!TakeName(login) && Boredom > Patience && PickReachable(Shown(login.Object), dice) is { } button) Touch(button);
     }
 
     /// <summary>What a finger on the action button, and on that of a dialog, would touch.</summary>
@@ -229,7 +229,7 @@ sealed class Player(Random dice, bool onlyWatches)
     void LookAtScreens()
     {
         if (dice.Next(12) < (inPlan > LongestWalk ? 9 : 1)) Press(Key.Escape);
-        else if (Shown() is { Count: > 0 } shown) Touch(shown[dice.Next(shown.Count)]);
+        else if (PickReachable(Shown(), dice) is { } button) Touch(button);
     }
 
     void Touch(Button button)
