@@ -78,13 +78,13 @@ public sealed partial class PlayfabManager
     /// <summary>
     /// For what the game can begin without, but not go on: the callback comes after the first try, and others follow until there is an answer.
     /// </summary>
-    void AskUntilThere<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action? callback) => Ask(request, answer =>
+    void AskUntilThere<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action? callback, bool writesRecords = false) => Ask(request, answer =>
     {
         answered(answer);
         callback?.Invoke();
     }, () =>
     {
         callback?.Invoke();
-        TryLater(() => AskUntilThere(request, answered, null));
-    });
+        TryLater(() => AskUntilThere(request, answered, null, writesRecords));
+    }, writesRecords);
 }

@@ -68,31 +68,29 @@ public sealed partial class PlayfabManager
 
     /// <summary>Tells the board of an operation's level. The profile is saved before: of the one that comes back the seasons are taken.</summary>
     public void UpdateRiftLeaderboardStatistic(int riftLevel, Action callback) => PlayerManager.Instance.Push(() =>
-        Ask(CloudScriptRequest("updatePlayerRiftStatisticsSafe",
-            new UpdatePlayerRiftStatisticsSafe($"{GetRiftLeaderboardType()}", $"{GetSeasonLeaderboardType()}", riftLevel, currentRiftLBVersion)), answer =>
+        Report("updatePlayerRiftStatisticsSafe",
+            new UpdatePlayerRiftStatisticsSafe($"{GetRiftLeaderboardType()}", $"{GetSeasonLeaderboardType()}", riftLevel, currentRiftLBVersion), answer =>
         {
             if (answer.Result<RecordedRift>()?.playerData is { } saved && Json.TryRead<Corvane.Player.ServerData>(saved, out var profile))
                 PlayerManager.Instance.LocalPlayer.PlayerSeasonData = profile.seasonData;
-            callback();
         }, callback, writesRecords: true));
 
     public void UpdateSeasonLeaderboardStatistic(int seasonLevel)
     {
         // The level may be that of the season before.
         if (HasToAskForSeason) return;
-        Ask(CloudScriptRequest("updatePlayerSeasonStatisticsSafe",
-            new UpdatePlayerSeasonStatisticsSafe($"{GetSeasonLeaderboardType()}", CurrentSeasonLBVersion, seasonLevel)), _ => { });
+        Report("updatePlayerSeasonStatisticsSafe",
+            new UpdatePlayerSeasonStatisticsSafe($"{GetSeasonLeaderboardType()}", CurrentSeasonLBVersion, seasonLevel), _ => { }, null);
     }
 
     public void UpdateArenaLeaderboardStatistic(int time, Action callback) =>
-        Ask(CloudScriptRequest("updateArenaStatisticSafe", new UpdateArenaStatisticSafe($"{GetArenaLeaderboardType()}", time, CurrentArenaLBVersion)),
-            _ => callback(), callback);
+        Report("updateArenaStatisticSafe", new UpdateArenaStatisticSafe($"{GetArenaLeaderboardType()}", time, CurrentArenaLBVersion), _ => { }, callback);
 
-    /// <summary>Counts a duel. The callback gets nothing when that did not happen.</summary>
+    /// <summary>Counts a duel. The callback comes with the server's answer, and gets nothing when that is a refusal.</summary>
     public void UpdateVersusLeaderboardStatistic(UpdateVersusLeaderboardStatisticRequestArgs args, Action<UpdatePlayerVersusStatisticResult?> callback) =>
-        Ask(CloudScriptRequest("updatePlayerVersusStatistic",
+        Report("updatePlayerVersusStatistic",
             new UpdatePlayerVersusStatistic($"{GetVersusLeaderboardType()}", CurrentVersusLBVersion, args.PlayerWon, args.OpponentStatistic,
-                args.PlayerStatistic)), answer => callback(answer.Result<UpdatePlayerVersusStatisticResult>()), () => callback(null));
+                args.PlayerStatistic), answer => callback(answer.Result<UpdatePlayerVersusStatisticResult>()), null);
 
     public void GetOpponentVersusStatistic(string opponentPlayFabId, Action<GetOpponentVersusStatisticResult?> callback) =>
         Ask(CloudScriptRequest("getOpponentStatistic", new GetOpponentStatistic($"{GetVersusLeaderboardType()}", CurrentVersusLBVersion, opponentPlayFabId)),
@@ -119,6 +117,14 @@ public sealed partial class PlayfabManager
     });
 
     public static bool IsLeaderboardPrize(ItemInstance item) => item.ItemClass == "LeaderboardResultPrize";
+
+    /// <summary>Tells the server of a result until it answers, and has it count once. The callback waits for the first try alone.</summary>
+    void Report(string function, object result, Action<FunctionAnswer> answered, Action? callback, bool writesRecords = false)
+    {
+        var request = CloudScriptRequest(function, result);
+        request.CallId = Guid.NewGuid().ToString("N");
+        AskUntilThere(request, answered, callback, writesRecords);
+    }
 
     void Read(IRequest<Leaderboard> request, Action<Leaderboard> keep, Action<Leaderboard?> callback) => Ask(request, board =>
     {

@@ -56,7 +56,7 @@ public sealed class ArtifactPanel : UIPanel
         base.OnPanelClose();
         OnArtifactTypeSelected -= SetModules;
         ArtifactSelectionPanel.Save();
-        ArtifactSelectionPanel.chooseForSlotIndex = -1;
+        (ArtifactSelectionPanel.chooseForSlotIndex, ArtifactSelectionPanel.chooseForSlotType) = (-1, ArtifactManager.ArtifactSlotType.NONE);
     }
 
     SceneObject Build()

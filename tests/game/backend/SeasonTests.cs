@@ -31,6 +31,14 @@ public sealed class SeasonTests : BackendTest
         for (var time = 0f; time < seconds; time += 0.1f) App.RunFrame(0.1f);
     }
 
+    static int? Best(LeaderboardType board)
+    {
+        int? best = null;
+        Gateway.Client.Send(new ReadStatistic($"{board}", 0), answer => best = answer.Value, error => Assert.Fail(error.Message));
+        App.RunFrame(0.01f);
+        return best;
+    }
+
     static TimelinePrizeData Step(TimelineViewType track, int id) => Tracks.GetTimelinePrizeData(track).Find(step => step.PrizeData.rewardId == id)!;
 
     [Fact]
@@ -135,14 +143,26 @@ public sealed class SeasonTests : BackendTest
             Gateway.UpdateVersusLeaderboardStatistic(new(PlayerWon: true, 0, 0), _ => { });
             Wait(0.3f);
         }
+    }
 
-        static int? Best(LeaderboardType board)
-        {
-            int? best = null;
-            Gateway.Client.Send(new ReadStatistic($"{board}", 0), answer => best = answer.Value, error => Assert.Fail(error.Message));
-            App.RunFrame(0.01f);
-            return best;
-        }
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_reached_counts_once_though_the_server_did_not_answer(bool isNoted)
+    {
+        var (broken, waiting) = (isNoted ? Unanswered : Failing, 2);
+        broken.UnionWith(["updatePlayerRiftStatisticsSafe", "updateArenaStatisticSafe", "updatePlayerVersusStatistic", "updatePlayerSeasonStatisticsSafe"]);
+        RiseTo(5);
+        Gateway.UpdateRiftLeaderboardStatistic(70, () => waiting--);
+        Gateway.UpdateArenaLeaderboardStatistic(90, () => waiting--);
+        Gateway.UpdateVersusLeaderboardStatistic(new(PlayerWon: true, 0, 0), _ => { });
+        Wait(1);
+        Assert.Equal(0, waiting);
+        broken.Clear();
+        Wait(3);
+        Assert.Equal((70, 90, 30, 5),
+            (Best(GetRiftLeaderboardType()), Best(GetArenaLeaderboardType()), Best(GetVersusLeaderboardType()), Best(GetSeasonLeaderboardType())));
+        Assert.Equal((70, 0), (Players.HighestCurrentSeasonOperationLevel, waiting));
     }
 
     [Fact]

@@ -30,6 +30,7 @@ public sealed class RankTests : BackendTest
         }
         Assert.Equal([VersusRank.Bronze2, VersusRank.Bronze2], [.. raised, state!.Rank]);
         Failing.Add("updatePlayerVersusStatistic");
+        state = null;
         ranks.ProcessVersusMatch(new(PlayerWon: true, 0, 0), result => state = result);
         App.RunFrame(0.01f);
         Assert.Null(state);

@@ -46,6 +46,25 @@ public sealed class ArtifactScreenTests : ItemScreenTest
         Assert.Equal("", ArtifactManager.GetArtifactIDInSlot(ArtifactManager.ArtifactSlotType.LOADOUT, 2));
     }
 
+    [Fact]
+    public void Whoever_goes_back_fills_and_empties_nothing_any_more()
+    {
+        Open(viewName.ArtifactSelectionPanel);
+        foreach (var slot in Loadout.loadout.slots.Take(3))
+        {
+            var before = slot.data;
+            Tap(slot);
+            App.RunFor(0.5f);
+            if (before is null) Tap(Tile(Ability));
+            var button = before is null ? Collection.card.assignButton : Collection.emptyButton;
+            Views.GoToPreviousView();
+            App.RunFor(0.05f);
+            App.Touches.Press(button.Get<Element>()!.MiddlePixel).Lift();
+            App.RunFor(0.9f);
+            Assert.Equal((viewName.ArtifactSelectionPanel, before), (Views.CurrentView!.name, slot.data));
+        }
+    }
+
     /// <summary>The second one comes while the screen is leaving.</summary>
     static void TapTwice(SceneObject button)
     {
