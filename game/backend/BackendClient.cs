@@ -74,7 +74,10 @@ public sealed class BackendClient(string address)
         if (error?.Code == ErrorCode.NotLoggedIn && ticket is not null)
             (answer, error) = await RenewTicket(ticket) is { } refusal ? (default, refusal) : await Post<TAnswer>(name, body, Ticket);
         if (answer is LoggedIn loggedIn)
+        {
+            companion.IsUnwanted = loggedIn.HasOperator;
             Keep(loggedIn.Ticket);
+        }
         return (answer, error);
     }
 

@@ -20,8 +20,11 @@ sealed class CompanionServer(Uri address)
     public static string Program { get; set; } =
         Path.Combine(AppContext.BaseDirectory, "server", OperatingSystem.IsWindows() ? FileName + ".exe" : FileName);
 
+    /// <summary>Somebody else runs the server there, and needs its address to start it again.</summary>
+    public bool IsUnwanted { get; set; }
+
     /// <summary>Only for an address of this machine, and when the server was built with the game.</summary>
-    public bool IsAvailable => address.IsLoopback && File.Exists(Program);
+    public bool IsAvailable => address.IsLoopback && !IsUnwanted && File.Exists(Program);
 
     /// <summary>Why the server that was started last did not start, or has ended at once; nothing when it runs.</summary>
     public string? Fault { get; private set; }

@@ -8,7 +8,7 @@ namespace Corvane.Server;
 /// Who plays. An account is found by the identifier of its device, which is its only secret: just the hash is kept,
 /// and after the login a ticket takes its place.
 /// </summary>
-public sealed class Accounts(Database database, GameContent content, Tickets tickets, TimeProvider clock)
+public sealed class Accounts(Database database, GameContent content, Tickets tickets, TimeProvider clock, ServerSettings settings)
 {
     public LoggedIn LogIn(LogIn login)
     {
@@ -28,7 +28,7 @@ public sealed class Accounts(Database database, GameContent content, Tickets tic
             // Games from before that do not name one. They learn from their version that they are too old.
             if (login.CheckIn is not null)
                 CheckIn(records, id, login.CheckIn, login.GoesOn);
-            return new LoggedIn(id, tickets.Issue(id));
+            return new LoggedIn(id, tickets.Issue(id), HasOperator: settings.EndsWhenAloneFor is null);
         });
     }
 

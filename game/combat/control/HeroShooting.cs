@@ -125,7 +125,8 @@ public sealed class HeroShooting : Component, IStreamed
     {
         if (hero.heroStats is null || hero.CurrentHealth <= 0) return;
         if (RemainingBullets <= 0) return;
-        CancelReload();
+        // The vehicle takes no bullets, after which the gun would begin anew.
+        if (!hero.super.IsActive) CancelReload();
         var rate = hero.super.IsActive ? hero.super.AttackSpeed : Stat(ModifierStatType.Fire_Rate) * Stat(ModifierStatType.Attack_Speed) / 100;
         if (rate <= 0 || currentShootWaitTime > 0) return;
         // What the last frame was too long is made up for, so that the gun is as fast at any frame rate.

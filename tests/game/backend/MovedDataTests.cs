@@ -1,6 +1,6 @@
 namespace Corvane.Tests;
 
-/// <summary>The server that the game starts beside itself, whose data somebody moves away while it runs.</summary>
+/// <summary>The server that the game starts beside itself, when somebody moves its data away while it runs, and when another one has its address.</summary>
 public sealed class MovedDataTests : BackendTest
 {
     readonly string program = CompanionServer.Program;
@@ -51,5 +51,16 @@ public sealed class MovedDataTests : BackendTest
         MoveAway();
         Gateway.GetServerTime(() => { });
         App.RunFrame(0.01f);
+    }
+
+    [Fact]
+    public void Whoever_runs_the_server_finds_its_address_free_while_a_game_plays_on_there()
+    {
+        StartServer();
+        StartGame();
+        StopServer();
+        Gateway.GetServerTime(() => { });
+        App.RunFrame(0.01f);
+        StartServer();
     }
 }

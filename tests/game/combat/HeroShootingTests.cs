@@ -114,6 +114,18 @@ public sealed class HeroShootingTests : HeroTest
     }
 
     [Fact]
+    public void A_ride_with_the_trigger_held_does_not_keep_the_gun_from_reloading()
+    {
+        Gun.RemainingBullets--;
+        Gun.Reload();
+        Hero.super.Activate(resuming: false, overrideRank: 1);
+        Gun.ShootingHeld = true;
+        App.RunFor(Hero.heroStats!.GetHeroStat(ModifierStatType.Reload_Time) + 0.1f);
+        Assert.NotEmpty(heard);
+        Assert.Equal((100, true), (Gun.RemainingBullets, Hero.super.IsActive));
+    }
+
+    [Fact]
     public void The_opponents_game_hears_of_the_trigger_in_duels_only()
     {
         var stream = new MemoryStream();
