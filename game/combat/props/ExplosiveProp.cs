@@ -7,8 +7,8 @@ public abstract class ExplosiveProp : DamageableRewardObject
     const float Delay = 0.1f;
 
     /// <summary>
-    /// Of what it does to others, and at most of a hero's whole health. Nothing tells a player how far such a blast reaches, and two of them would be the end of
-    /// a beginner, who may well have found a sniper rifle.
+    /// Of what it does to others, and at most of a hero's whole health. Nothing tells a player how far such a blast reaches, and two of them would be the end
+    /// of a beginner, who may well have found a sniper rifle.
     /// </summary>
     const float ShareOfHeroes = 0.1f;
 
