@@ -25,7 +25,7 @@ static class Hands
 
     /// <summary>The game waits for the server, and goes on no sooner for running faster.</summary>
     public static bool IsWaiting =>
-        !PhotonManager.localPlayer.Exists() || OpenView is viewName.loadingView or viewName.ProcessingView or viewName.photonReconnectView;
+        !PhotonManager.localPlayer.Exists() || PhotonManager.Client.Room is null || OpenView is viewName.loadingView or viewName.ProcessingView;
 
     /// <summary>Buttons of the game, or of the login, which has a canvas of its own.</summary>
     public static List<Button> Shown(SceneObject? canvas = null)

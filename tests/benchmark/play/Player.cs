@@ -39,7 +39,7 @@ sealed class Player(Random dice, bool onlyWatches)
     public float Boredom { get; private set; }
 
     /// <summary>Today the line is bad: some of what the game asks the server for fails. Only tried where nothing has to be reached.</summary>
-    public bool HasBadLine => plan == Plan.Screens && isUnlucky && PhotonManager.localPlayer.Exists();
+    public bool HasBadLine => plan == Plan.Screens && isUnlucky && PhotonManager.Client.Room is not null;
 
     public void Begin() => (room, lastSight, Boredom, inPlan, RiftManager.ContinueSimulation) = (null, "", 0, float.MaxValue, false);
 
