@@ -4,11 +4,11 @@ using Corvane.Server.Contract;
 /// <summary>Keeps what the player has taken of the two reward tracks, says what can be taken, and grants it.</summary>
 public sealed class TimelineManager : PlayFabSingleton<TimelineManager>
 {
-    internal readonly SaveSlot slot;
+    internal SaveSlot Slot { get; }
 
     public ServerData serverData = new();
 
-    public TimelineManager() => slot = new SaveSlot(() => ServerDictionary);
+    public TimelineManager() => Slot = new SaveSlot(() => ServerDictionary);
 
     /// <summary>A prize was taken, or given back since it could not be granted, or a new season has begun.</summary>
     public static event Action? SE_ClaimsChanged;
@@ -19,22 +19,22 @@ public sealed class TimelineManager : PlayFabSingleton<TimelineManager>
 
     public override void Initialise(IReadOnlyDictionary<string, UserDataSlot> userData)
     {
-        if (slot.HasToRead()) DeserializeData(userData, () => ServerDataInitialized = true);
+        if (Slot.HasToRead()) DeserializeData(userData, () => ServerDataInitialized = true);
         else ServerDataInitialized = true;
     }
 
     /// <summary>A player without a record gets one, which is saved at once.</summary>
     public void DeserializeData(IReadOnlyDictionary<string, UserDataSlot> result, Action? callback)
     {
-        slot.Clear();
-        Replace(slot.Read<ServerData>(result, UserDataKeys.TimelineData) ?? ServerData.ForClasses(HeroManager.Instance.allShipData.Count));
+        Slot.Clear();
+        Replace(Slot.Read<ServerData>(result, UserDataKeys.TimelineData) ?? ServerData.ForClasses(HeroManager.Instance.allShipData.Count));
         if (result.ContainsKey(UserDataKeys.TimelineData)) callback?.Invoke();
-        else slot.ForcePush(callback);
+        else Slot.ForcePush(callback);
     }
 
     public string SerializeData() => JsonSerializer.Serialize(serverData, Wire.Json);
 
-    public void Push(Action? callback = null) => slot.Push(callback);
+    public void Push(Action? callback = null) => Slot.Push(callback);
 
     /// <summary>Takes over a record. Steps that are newer than it begin unclaimed.</summary>
     public void Replace(ServerData record)
@@ -106,7 +106,7 @@ public sealed class TimelineManager : PlayFabSingleton<TimelineManager>
             if (ticket) Take(step.TicketPrize!, isTaken => ((TimelineParagonRewardServer)step.ServerData).ticketCollected = isTaken);
         }
         if (prizes.Count == 0) return;
-        PrizeManager.Instance.Claim(slot, prizes, combinedPrizes: true, takeBack, onComplete);
+        PrizeManager.Instance.Claim(Slot, prizes, combinedPrizes: true, takeBack, onComplete);
         SE_ClaimsChanged.Raise();
 
         void Take(Prize prize, Action<bool> mark)
