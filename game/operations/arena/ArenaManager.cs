@@ -95,6 +95,8 @@ public sealed class ArenaManager : Singleton<ArenaManager>
     void SetUp(ArenaData entered)
     {
         IsEntering = false;
+        // The loading screen has closed a box that was open, but not the screen below it.
+        ViewManager.instance.ClearViewStack();
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(false);
         BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BOSS, SoundManager.AUDIO_SNAPSHOTS.BOSS_ROOM, setContextualBackingTrack: true);

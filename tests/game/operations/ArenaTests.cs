@@ -62,6 +62,20 @@ public sealed class ArenaTests : OperationTest
         }
     }
 
+    /// <summary>The energy is paid while the player looks at something else.</summary>
+    [Fact]
+    public void Nothing_that_was_open_on_the_way_lies_over_the_fight()
+    {
+        foreach (var next in (viewName[])[viewName.riftEntryView, viewName.riftDetailScreen])
+        {
+            if (next == viewName.riftDetailScreen) App.Scenes.FindAll<RiftEntryDisplay>().Single().modDict[1].OnEnterPressed();
+            else ViewManager.instance.ChangeView(next);
+            Await(() => ViewManager.instance.CurrentView?.name == next && !ViewManager.IS_IN_TRANSITION);
+        }
+        Enter();
+        Assert.Equal(ViewManager.instance.CurrentView!.elements, App.Scenes.FindAll<ViewElement>().Where(element => element.IsShown));
+    }
+
     [Fact]
     public void Whoever_gives_up_comes_home_alive()
     {
