@@ -60,7 +60,7 @@ public sealed partial class OnboardingManager
         Toggle(false);
         while (!IsOpen(CoresView))
         {
-            yield return Wait.For(StartRoutine(Highlight.Use(menu, () => IsOpen(viewName.fullMenuView))));
+            yield return Wait.For(StartRoutine(Highlight.Use(menu, () => IsOpen(viewName.fullMenuView) || IsOpen(CoresView))));
             yield return Wait.For(StartRoutine(Highlight.Use(artifacts, () => !IsOpen(viewName.fullMenuView) && !ViewManager.IS_IN_TRANSITION)));
         }
         Toggle(true);

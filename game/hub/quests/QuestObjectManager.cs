@@ -90,7 +90,11 @@ public sealed class QuestObjectManager : Singleton<QuestObjectManager>
                 // Twice as many as are needed, so that nobody has to search for the last one.
                 var count = (int)MathF.Round(2 * quest.completedValue);
                 foreach (var place in collectSpawnPoints.OrderBy(_ => RandomHelper.GetNext()).Take(count))
-                    quest.ObjectSpawns.Add(item.SpawnQuestItem(place).Get<QuestObjectSpawn>()!);
+                {
+                    var thing = item.SpawnQuestItem(place);
+                    thing.E_QuestItemSpawnDestroyed += LeadOn;
+                    quest.ObjectSpawns.Add(thing.Get<QuestObjectSpawn>()!);
+                }
                 collectQuestSpawns = quest.ObjectSpawns;
                 break;
         }
@@ -115,14 +119,7 @@ public sealed class QuestObjectManager : Singleton<QuestObjectManager>
         if (HeroManager.localHero.OrNone() is not { } hero) return;
         var items = collectQuestSpawns.Select(thing => thing.Get<QuestItemSpawn>()).OfType<QuestItemSpawn>().Where(item => !item._collected);
         if (items.MinBy(item => Vector3.DistanceSquared(item.Place.Position, hero.Place.Position)) is not { } nearest) return;
-        var pointer = collectableQuestPointer = BattleManager.Instance.OrNone()?.ShowTargetPointer(BattleManager.TargetPointerType.Normal,
-            nearest.Place.Position);
-        nearest.E_QuestItemSpawnDestroyed += _ =>
-        {
-            if (pointer != collectableQuestPointer) return;
-            if (nearest._collected) CreateCollectableTracker();
-            else HideCollectableTracker();
-        };
+        collectableQuestPointer = BattleManager.Instance.OrNone()?.ShowTargetPointer(BattleManager.TargetPointerType.Normal, nearest.Place.Position);
     }
 
     public void HideCollectableTracker()
@@ -134,6 +131,12 @@ public sealed class QuestObjectManager : Singleton<QuestObjectManager>
     protected override void OnStart()
     {
         if (PlayfabManager.Instance.OrNone() is not { HasCompletedTutorial: false }) LoadObjectsAndActivateQuests();
+    }
+
+    /// <summary>Whoever has picked up any of the things is led on from there.</summary>
+    void LeadOn(QuestItemSpawn thing)
+    {
+        if (collectableQuestPointer is not null) CreateCollectableTracker();
     }
 
     void Keep(TimedQuest quest, Component thing, TimedQuestVisuals spot)

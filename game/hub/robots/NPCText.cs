@@ -76,7 +76,8 @@ public sealed class NPCText : UIPanel
         }
         (canContinue, okButton.IsActive) = (false, true);
         if (App.Options.IsDebugBuild && RiftManager.ContinueSimulation) this.PerformActionAfterDelay(OnOkButtonClicked, SecondsToSimulate);
-        yield return Wait.Until(() => canContinue);
+        // An opponent does not wait for the last line.
+        yield return Wait.Until(() => canContinue || Game.CurrentGameMode == GameMode.Pvp);
         okButton.IsActive = canContinue = false;
     }
 

@@ -81,7 +81,8 @@ public sealed class QuestBot : Component
         try
         {
             yield return Wait.For(StartRoutine(ShowUIText(GetGreetingMessage(), GreetingTime)));
-            OpenQuests();
+            // An opponent may have been found meanwhile.
+            if (Game.CurrentGameMode == GameMode.FreeRoam) OpenQuests();
         }
         finally
         {

@@ -64,7 +64,9 @@ public sealed class ShipyardPad : Component
 
     protected override void OnFrame()
     {
-        if (eyes.Target is not { IsGone: false } visitor) return;
+        // Whoever was taken into another room did not walk off.
+        if (eyes.Target is { IsGone: true }) SetFocused(false);
+        if (eyes.Target is not { } visitor) return;
         var turn = Turn.Difference(stand.Place.Yaw, Turn.YawOf(visitor.Position - Place.Position));
         stand.Place.Yaw += turn * (1 - MathF.Exp(-TurnSharpness * App.Time.Delta));
     }

@@ -14,7 +14,7 @@ public sealed class CurrentParagonPoints
 
     public event Action? OnParagonPointsChanged;
 
-    /// <summary>The class's record must be written. The screen that changes the points sets it when it closes.</summary>
+    /// <summary>The class's record must be written. The screen that changes the points sets it as well when it closes.</summary>
     public bool IsDirty { get; set; }
 
     /// <summary>Takes the points of a record in place of these.</summary>
@@ -46,6 +46,7 @@ public sealed class CurrentParagonPoints
     {
         if (paragonStats.Find(stat => stat.slotIndex == slotIndex) is not { } slot || slot.points + points is < 0 or > statCap) return false;
         slot.points += points;
+        IsDirty = true;
         OnParagonPointsChanged.Raise();
         return true;
     }

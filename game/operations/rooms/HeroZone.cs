@@ -6,54 +6,48 @@ public abstract class HeroZone : Component
 {
     const float WideView = 1.15f, ViewTime = 0.3f;
 
-    bool wasRevived;
+    /// <summary>The hero that has come, and has not left since. It may lie there dead, or be gone to another room.</summary>
+    HeroUnit? visitor;
 
     public bool Completed { get; protected set; }
-    public bool IsHeroInside { get; private set; }
+
+    /// <summary>Whoever reads the results of a run holds nothing any more.</summary>
+    public bool IsHeroInside => visitor.OrNone() is { IsDead: false } && RiftManager.Instance.OrNone() is not { IsLeaving: true };
 
     protected abstract void OnHeroCame();
     protected virtual void OnHeroLeft() { }
 
-    /// <summary>It got up again in the zone.</summary>
-    protected virtual void OnHeroBack() { }
-
-    protected static void SetView(bool isWide) => MainFollowCamera.Instance.OrNone()?.SetCamDistance(isWide ? WideView : 1, ViewTime);
-
-    protected override void OnEnabled()
-    {
-        HeroUnit.SE_PlayerDied += OnPlayerDied;
-        HeroUnit.PlayerRevived += OnPlayerRevived;
-    }
+    protected override void OnEnabled() => Game.SE_OnChangedGameMode += OnGameModeChanged;
 
     protected override void OnDisabled()
     {
-        HeroUnit.SE_PlayerDied -= OnPlayerDied;
-        HeroUnit.PlayerRevived -= OnPlayerRevived;
+        Game.SE_OnChangedGameMode -= OnGameModeChanged;
+        if (visitor is not null) SetView(isWide: false);
     }
 
     protected override void OnContactEnter(Collider other)
     {
         if (!IsEnabled || !other.IsLocalHero()) return;
-        IsHeroInside = true;
+        visitor = HeroManager.localHero;
         SetView(isWide: true);
         OnHeroCame();
     }
 
-    protected override void OnContactStay(Collider other)
-    {
-        if (!wasRevived || !IsEnabled || !other.IsLocalHero()) return;
-        (IsHeroInside, wasRevived) = (true, false);
-        OnHeroBack();
-    }
-
     protected override void OnContactExit(Collider other)
     {
-        if (!IsEnabled || !other.IsLocalHero()) return;
-        IsHeroInside = false;
+        if (IsEnabled && other.IsLocalHero()) Leave();
+    }
+
+    /// <summary>Whoever is taken into a run or a duel does not walk off.</summary>
+    void OnGameModeChanged(GameMode mode) => Leave();
+
+    void Leave()
+    {
+        if (visitor is null) return;
+        visitor = null;
         SetView(isWide: false);
         OnHeroLeft();
     }
 
-    void OnPlayerDied(HeroUnit hero, bool isLocalPlayer) => IsHeroInside &= !isLocalPlayer;
-    void OnPlayerRevived(HeroUnit hero, bool isLocalPlayer) => wasRevived |= isLocalPlayer;
+    static void SetView(bool isWide) => MainFollowCamera.Instance.OrNone()?.SetCamDistance(isWide ? WideView : 1, ViewTime);
 }

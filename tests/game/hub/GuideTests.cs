@@ -45,6 +45,17 @@ public sealed class GuideTests : HeadlessTest
     }
 
     [Fact]
+    public void It_goes_on_when_a_prize_comes_over_the_artifacts()
+    {
+        Guide.CompletedOperation1ThisSession = true;
+        Guide.OnOperationEnded(new());
+        player.PlayUntil(() => ViewManager.instance.CurrentView?.name == viewName.ArtifactSelectionPanel);
+        App.Scenes.Add(new SceneObject("prizes", new PrizeManager { PrizeViewController = App.Scenes.FindAll<PrizeViewController>().Single() }));
+        PrizeManager.Instance.ShowPrizes([PlayerPrizeReward.BuildPrize("SD", 10)]);
+        player.PlayUntil(() => player.Diary[^1] == CVLocalization.GetTranslation("guidebot_core_first_unlock"));
+    }
+
+    [Fact]
     public void Enter_takes_the_way_back_that_shines()
     {
         Guide.StartRoutine(Guide.ShowOperation1CompletedDialog(tutorialInProgress: true));

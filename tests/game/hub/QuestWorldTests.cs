@@ -196,6 +196,20 @@ public sealed class QuestWorldTests : HeadlessTest
     }
 
     [Fact]
+    public void Whoever_finds_another_thing_first_is_led_on_from_there()
+    {
+        App.Scenes.Add(new SceneObject("battle", new BattleManager()));
+        var arrows = BattleManager.Instance.activeTargetPointers;
+        Quests.TrackQuest(Put<TimedQuestCollect>("daily_Collect", 3));
+        Go(Left().MaxBy(Away)!.Place.Position);
+        App.RunFor(0.6f);
+        Assert.Equal(Left().MinBy(Away)!.Place.Position, Assert.Single(arrows).LookAtPoint);
+
+        static IEnumerable<QuestItemSpawn> Left() => App.Scenes.FindAll<QuestItemSpawn>().Where(item => !item._collected);
+        static float Away(QuestItemSpawn item) => Vector3.Distance(item.Place.Position, HeroManager.localHero!.Place.Position);
+    }
+
+    [Fact]
     public void The_nucleus_wakes_when_all_who_came_for_its_runes_are_beaten()
     {
         var nucleus = ArtifactQuestNucleus.Template.Create(HeroManager.HOME_TELEPORT_LOCATION).Get<ArtifactQuestNucleus>()!;

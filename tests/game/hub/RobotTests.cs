@@ -197,6 +197,16 @@ public sealed class RobotTests : HeadlessTest
     }
 
     [Fact]
+    public void Robots_let_go_whoever_is_taken_into_a_duel()
+    {
+        Robot<PetsBot>().Talk();
+        GoTo(QuestBot.Template);
+        Game.SetCurrentGameMode(GameMode.Pvp);
+        App.RunFor(2);
+        Assert.Equal((false, viewName.mainView), (NPCManager.Instance.NPCTextViewBusy, Shown));
+    }
+
+    [Fact]
     public void The_dummy_shows_each_hit_and_never_falls()
     {
         var (dummy, hits) = (Robot<DummyBot>(), new List<float>());

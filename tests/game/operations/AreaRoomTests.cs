@@ -63,6 +63,15 @@ public sealed class DefendRoomTests() : AreaRoomTest(RoomKeys.DEFEND_ROOM_1)
     }
 
     [Fact]
+    public void Nothing_is_won_over_the_results()
+    {
+        Stand(Zone.Place.Position);
+        Run.ExitRift();
+        App.RunFor(40);
+        Assert.Equal((1, 0), (Run.currentRiftLevel, Run.currentOperationStatistics.RoomsCompleted));
+    }
+
+    [Fact]
     public void Enough_kills_end_it_too()
     {
         Zone.continuousSpawner.EnemiesLimit = 4;

@@ -46,12 +46,6 @@ public sealed class DefendQuestArea : DefendZone
         continuousSpawner.SetSpawnedEnemiesDefaultAgrro();
     }
 
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        if (IsHeroInside) SetView(isWide: false);
-    }
-
     void Report(float seconds)
     {
         targetTime = timeRemaining;

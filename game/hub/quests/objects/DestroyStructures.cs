@@ -43,14 +43,7 @@ public sealed class DestroyStructures : HeroZone
     }
 
     protected override void OnHeroCame() => continuousSpawner.StartSpawning();
-    protected override void OnHeroBack() => continuousSpawner.StartSpawning();
     protected override void OnHeroLeft() => continuousSpawner.StopSpawning();
-
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        if (IsHeroInside) SetView(isWide: false);
-    }
 
     void Finish()
     {

@@ -33,7 +33,6 @@ public abstract class DefendZone : HeroZone
         Completed = true;
         OnHeld();
         completedSFX?.PlaySound();
-        SetView(isWide: false);
         IsEnabled = false;
         glowZone.Object.Destroy();
         continuousSpawner.Destroy();
@@ -72,8 +71,6 @@ public abstract class DefendZone : HeroZone
         ring.LocalScale = Vector3.One;
         ring.ScaleTo(1.1f, 0.3f).Then(() => ring.ScaleTo(1, 0.1f));
     }
-
-    protected override void OnHeroBack() => continuousSpawner.StartSpawning();
 
     protected override void OnHeroLeft()
     {

@@ -97,7 +97,6 @@ public sealed class ObeliskZone : HeroZone
         ShowRune(1);
         progressUI.ToggleVisibility(false);
         completedSfx?.PlaySound();
-        SetView(isWide: false);
         IsEnabled = false;
         glowZone.Destroy();
     }
