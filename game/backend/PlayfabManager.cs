@@ -177,7 +177,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         if (!HasNoServer) Log.Warning($"A request has failed with code {error.Code}: {error.Message}");
         E_PlayfabError.Raise(error);
         if (error.Code == ErrorCode.NothingSaved) WarnUnsaved();
-        if (error.Code is ErrorCode.PlayedElsewhere or ErrorCode.AccountNotFound)
+        if (EndsGame(error))
         {
             IsOver = true;
             PhotonManager.Client.GiveUp(error.Code == ErrorCode.PlayedElsewhere ? DisconnectCause.Replaced : DisconnectCause.Forgotten);
@@ -186,6 +186,9 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         if (error.Code == ErrorCode.AccountBanned && App.Scenes.Current.Name == PhotonManager.Instance.OrNone()?.sceneName)
             PhotonManager.Instance.LoadLauncherScene();
     }
+
+    /// <summary>Whether the server takes nothing more from this game, until the program starts anew. A ban may be lifted.</summary>
+    internal static bool EndsGame(RequestError error) => error.Code is ErrorCode.PlayedElsewhere or ErrorCode.AccountNotFound;
 
     /// <summary>The steps of the check-in, in order.</summary>
     IEnumerable<CheckInStep> CheckInSteps()
