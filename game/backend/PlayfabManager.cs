@@ -62,6 +62,9 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     /// <summary>What the timed save runs, in order. Each manager decides itself whether it has anything to write.</summary>
     public List<Action> TimedSaves { get; } = [];
 
+    /// <summary>Slots that could not be written once. From then on the timed save looks after them too.</summary>
+    internal HashSet<SaveSlot> Unsaved { get; } = [];
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -328,9 +331,12 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     /// <summary>Writes all that has changed.</summary>
     public void Save()
     {
-        if (IsOver) return;
+        // A login may have read already what would be written over now, and load it afterwards.
+        if (!IsLoggedIn) return;
         foreach (var save in TimedSaves)
             save.Raise();
+        foreach (var slot in Unsaved)
+            slot.Push();
         // What a level has brought goes with the level.
         CurrencyManager.Instance.Push();
     }
