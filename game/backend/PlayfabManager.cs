@@ -342,10 +342,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     }
 
     /// <summary>Does something again in a moment that has just failed, unless the server has refused it.</summary>
-    void TryLater(Action again)
-    {
-        if (MayHelpToAskAgain(LastError!)) this.PerformActionAfterRealtimeDelay(again, SecondsBetweenTries);
-    }
+    Routine? TryLater(Action again) => MayHelpToAskAgain(LastError!) ? this.PerformActionAfterRealtimeDelay(again, SecondsBetweenTries) : null;
 
     void OnPaused(bool isPaused)
     {
