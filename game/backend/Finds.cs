@@ -4,7 +4,7 @@ namespace Corvane;
 
 /// <summary>
 /// Brings home what the player finds in the world, one request at a time. One that is not answered is made again under the same id:
-/// nothing is lost when it never arrived, and nothing counts twice when only its answer was lost.
+/// nothing is lost when it never arrived, and nothing counts twice when only its answer was lost. Only a game that is over gives it up.
 /// </summary>
 sealed class Finds(PlayfabManager gateway)
 {
@@ -32,5 +32,9 @@ sealed class Finds(PlayfabManager gateway)
         if (answer.Error is { } error) Log.Warning($"The server does not grant what was found: {error.Message}");
         waiting.Dequeue().Answered(answer);
         SendNext();
-    }, _ => gateway.PerformActionAfterRealtimeDelay(() => Send(request), SecondsBetweenTries));
+    }, error =>
+    {
+        if (PlayfabManager.EndsGame(error)) gateway.PlayFabError(error);
+        else gateway.PerformActionAfterRealtimeDelay(() => Send(request), SecondsBetweenTries);
+    });
 }

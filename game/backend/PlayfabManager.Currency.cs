@@ -9,9 +9,6 @@ public sealed partial class PlayfabManager
 
     readonly Dictionary<string, CurrencyTransfer> transfers = [];
 
-    /// <summary>What the server may have taken without the game hearing of it. Paid again, it goes under the same id and is not taken twice.</summary>
-    readonly Dictionary<(PlayFabVirtualCurrency, int), string> unansweredSpends = [];
-
     public enum SubtractCurrencyAndSyncResult
     {
         Success = 0,
@@ -40,7 +37,10 @@ public sealed partial class PlayfabManager
 
     public void SubtractCurrencySafe(string currencyType, int amount) => TransferOf(currencyType).Add(-amount);
 
-    /// <summary>Takes an amount when the server has that much for the player. The callback also gets the balance afterwards.</summary>
+    /// <summary>
+    /// Takes an amount when the server has that much for the player. The callback also gets the balance afterwards.
+    /// Until the server has answered, this device remembers the id: paid again, also after a new start, it is not taken twice.
+    /// </summary>
     public void SubtractCurrencyAndSync(PlayFabVirtualCurrency currencyType, int amount, Action<SubtractCurrencyAndSyncResult, int> callback)
     {
         var code = currencyType.ToString();
@@ -51,8 +51,10 @@ public sealed partial class PlayfabManager
                 callback(SubtractCurrencyAndSyncResult.Error, CurrencyManager.Instance.GetLocalCurrency(currencyType));
                 return;
             }
-            var isRepeated = unansweredSpends.Remove((currencyType, amount), out var callId);
-            Spend(currencyType, amount, callId ?? Guid.NewGuid().ToString("N"), isRepeated, MoreTriesToSpend, callback);
+            var callId = App.Preferences.Text(SpendKey(currencyType, amount));
+            var isRepeated = callId.Length > 0;
+            if (!isRepeated) App.Preferences.Set(SpendKey(currencyType, amount), callId = Guid.NewGuid().ToString("N"));
+            Spend(currencyType, amount, callId, isRepeated, MoreTriesToSpend, callback);
         });
     }
 
@@ -76,7 +78,11 @@ public sealed partial class PlayfabManager
         request.CallId = callId;
         Ask(request, answer =>
         {
-            OnSpent(currencyType, answer.Result<CheckedSpend>(), callback);
+            App.Preferences.Delete(SpendKey(currencyType, amount));
+            var spend = answer.Result<CheckedSpend>();
+            // The player may have more by now than when that was refused.
+            if (isRepeated && spend is { hasEnoughCurrency: false }) SubtractCurrencyAndSync(currencyType, amount, callback);
+            else OnSpent(currencyType, spend, callback);
             if (isRepeated) ReadAfterRepetition(currencyType);
         }, () =>
         {
@@ -86,10 +92,11 @@ public sealed partial class PlayfabManager
                     SecondsBetweenSpends);
                 return;
             }
-            unansweredSpends[(currencyType, amount)] = callId;
             OnSpent(currencyType, null, callback);
         });
     }
+
+    string SpendKey(PlayFabVirtualCurrency currencyType, int amount) => $"PendingSpend_{_playfabId}_{currencyType}_{amount}";
 
     static void OnSpent(PlayFabVirtualCurrency currencyType, CheckedSpend? spend, Action<SubtractCurrencyAndSyncResult, int> callback)
     {

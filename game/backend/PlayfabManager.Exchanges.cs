@@ -20,7 +20,7 @@ public sealed partial class PlayfabManager
         void Send() => Client.Send(request, answer => callback(OnSettled(exchange, answer)), error =>
         {
             PlayFabError(error);
-            this.PerformActionAfterRealtimeDelay(Send, SecondsBetweenTries);
+            if (!IsOver) this.PerformActionAfterRealtimeDelay(Send, SecondsBetweenTries);
         }, writesRecords: true);
     }
 

@@ -11,6 +11,9 @@ public sealed partial class PlayfabManager
     /// <summary>Rises whenever the list changes, so that an answer from before can be told.</summary>
     static int inventoryChanges;
 
+    Routine? readAgain;
+    Action? whenReadAgain;
+
     /// <summary>Everything in the player's inventory. A read replaces the list.</summary>
     public static List<ItemInstance> InventoryItems = [];
 
@@ -71,7 +74,15 @@ public sealed partial class PlayfabManager
             }, () =>
             {
                 callback?.Invoke(null);
-                TryLater(() => GetUserInventory(whenRead: whenRead));
+                whenReadAgain += whenRead;
+                // One reading is enough for all that have failed.
+                readAgain?.Stop();
+                readAgain = TryLater(() =>
+                {
+                    var allWaiting = whenReadAgain;
+                    whenReadAgain = null;
+                    GetUserInventory(whenRead: allWaiting);
+                });
             });
         }
     }

@@ -66,13 +66,13 @@ public sealed partial class PlayfabManager
         Read(new ReadLeaderboardAroundPlayer($"{GetArenaLeaderboardType()}", EntriesAroundPlayer),
         board => (arenaLeaderboardAroundPlayer, CurrentArenaLBVersion) = (board, board.Version), callback);
 
-    /// <summary>Tells the board of an operation's level. The profile is saved before: of the one that comes back the seasons are taken.</summary>
+    /// <summary>Tells the board of an operation's level. The profile is saved before: of the one that comes back the operation levels are taken.</summary>
     public void UpdateRiftLeaderboardStatistic(int riftLevel, Action callback) => PlayerManager.Instance.Push(() =>
         Report("updatePlayerRiftStatisticsSafe",
             new UpdatePlayerRiftStatisticsSafe($"{GetRiftLeaderboardType()}", $"{GetSeasonLeaderboardType()}", riftLevel, currentRiftLBVersion), answer =>
         {
             if (answer.Result<RecordedRift>()?.playerData is { } saved && Json.TryRead<Corvane.Player.ServerData>(saved, out var profile))
-                PlayerManager.Instance.LocalPlayer.PlayerSeasonData = profile.seasonData;
+                PlayerManager.Instance.LocalPlayer.PlayerSeasonData.TakeOperationLevels(profile.seasonData);
         }, callback, writesRecords: true));
 
     public void UpdateSeasonLeaderboardStatistic(int seasonLevel)

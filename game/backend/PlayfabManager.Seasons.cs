@@ -73,7 +73,9 @@ public sealed partial class PlayfabManager
         if (season.timelineData is { } claims && Json.TryRead<TimelineManager.ServerData>(claims, out var track)) TimelineManager.Instance.Replace(track);
         if (!season.playerChangedSeason) return;
         // Before this answer came, the old records may have been written over the new ones, and more may have come into the inventory.
-        HeroManager.Instance.Slot.IsDirty = PlayerManager.Instance.Slot.IsDirty = TimelineManager.Instance.Slot.IsDirty = true;
+        HeroManager.Instance.Slot.IsDirty = PlayerManager.Instance.Slot.IsDirty = true;
+        // The timed save does not look after this one.
+        TimelineManager.Instance.Slot.ForcePush();
         GetUserInventory();
         PlayerChangedSeason = true;
         // What the player has reached before keeps no result from counting now.

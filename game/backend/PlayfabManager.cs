@@ -62,6 +62,9 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     /// <summary>What the timed save runs, in order. Each manager decides itself whether it has anything to write.</summary>
     public List<Action> TimedSaves { get; } = [];
 
+    /// <summary>Slots that could not be written once. From then on the timed save looks after them too.</summary>
+    internal HashSet<SaveSlot> Unsaved { get; } = [];
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -177,7 +180,7 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         if (!HasNoServer) Log.Warning($"A request has failed with code {error.Code}: {error.Message}");
         E_PlayfabError.Raise(error);
         if (error.Code == ErrorCode.NothingSaved) WarnUnsaved();
-        if (error.Code is ErrorCode.PlayedElsewhere or ErrorCode.AccountNotFound)
+        if (EndsGame(error))
         {
             IsOver = true;
             PhotonManager.Client.GiveUp(error.Code == ErrorCode.PlayedElsewhere ? DisconnectCause.Replaced : DisconnectCause.Forgotten);
@@ -186,6 +189,9 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
         if (error.Code == ErrorCode.AccountBanned && App.Scenes.Current.Name == PhotonManager.Instance.OrNone()?.sceneName)
             PhotonManager.Instance.LoadLauncherScene();
     }
+
+    /// <summary>Whether the server takes nothing more from this game, until the program starts anew. A ban may be lifted.</summary>
+    internal static bool EndsGame(RequestError error) => error.Code is ErrorCode.PlayedElsewhere or ErrorCode.AccountNotFound;
 
     /// <summary>The steps of the check-in, in order.</summary>
     IEnumerable<CheckInStep> CheckInSteps()
@@ -325,18 +331,18 @@ public sealed partial class PlayfabManager : Singleton<PlayfabManager>
     /// <summary>Writes all that has changed.</summary>
     public void Save()
     {
-        if (IsOver) return;
+        // A login may have read already what would be written over now, and load it afterwards.
+        if (!IsLoggedIn) return;
         foreach (var save in TimedSaves)
             save.Raise();
+        foreach (var slot in Unsaved)
+            slot.Push();
         // What a level has brought goes with the level.
         CurrencyManager.Instance.Push();
     }
 
     /// <summary>Does something again in a moment that has just failed, unless the server has refused it.</summary>
-    void TryLater(Action again)
-    {
-        if (MayHelpToAskAgain(LastError!)) this.PerformActionAfterRealtimeDelay(again, SecondsBetweenTries);
-    }
+    Routine? TryLater(Action again) => MayHelpToAskAgain(LastError!) ? this.PerformActionAfterRealtimeDelay(again, SecondsBetweenTries) : null;
 
     void OnPaused(bool isPaused)
     {

@@ -71,6 +71,7 @@ public sealed class SaveSlot(Func<Dictionary<string, string>> record)
         else if (gateway.IsChangingSeason)
         {
             IsDirty = true;
+            gateway.Unsaved.Add(this);
             callback?.Invoke();
         }
         else
@@ -80,6 +81,7 @@ public sealed class SaveSlot(Func<Dictionary<string, string>> record)
             gateway.UpdateUserData(data, isWritten =>
             {
                 IsDirty |= !isWritten;
+                if (!isWritten) gateway.Unsaved.Add(this);
                 callback?.Invoke();
             });
         }

@@ -50,6 +50,8 @@ public sealed class SeasonWatcher : Singleton<SeasonWatcher>
             if (PlayfabManager.Instance.HasToAskForSeason) return;
             PlayfabManager.Instance.GetTopTenLeaderboardSeason(DoUpdateTimer);
             PlayerManager.Instance.RefreshSeasonData();
+            // A level that was won while the season could not be asked for has not been told.
+            if (PlayerManager.Instance.GetSeasonLevel() > 1) PlayerManager.Instance.TellSeasonLevel();
         });
     }
 }

@@ -27,8 +27,10 @@ public sealed class Seasons(GameContent content, PlayerItems items)
         if (UserData.ReadJson<JsonObject>(call, UserDataKeys.PlayerData) is not { } profile)
             return answer;
         var last = call.Records.Number($"select season from accounts where id = {call.PlayerId}");
-        var isNewSeason = last > 0 && last < season;
-        if (!isNewSeason && last <= season && Number(SeasonData(profile)["currentSeasonVersion"]) == season)
+        var written = Number(SeasonData(profile)["currentSeasonVersion"]);
+        // A game that was closed before it heard of the new season has written its old records over those that began it.
+        var isNewSeason = last > 0 && (last < season || last == season && written > 0 && written < season);
+        if (!isNewSeason && last <= season && written == season)
             return answer;
 
         call.Records.Execute($"update accounts set season = {season} where id = {call.PlayerId}");

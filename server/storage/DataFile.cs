@@ -147,6 +147,7 @@ static class DataFile
     static void PutBack(string path, string copy)
     {
         var (damaged, next) = (Path.ChangeExtension(path, "damaged.db"), path + ".new");
+        var fault = File.Exists(path) ? $"is damaged, and is now {damaged}" : "is missing";
         // A full disk must not take the place of the file that is there.
         File.Copy(copy, next, overwrite: true);
         foreach (var part in (string[])["", "-wal", "-shm"])
@@ -156,7 +157,7 @@ static class DataFile
                 File.Move(path + part, damaged + part);
         }
         File.Move(next, path);
-        Console.Error.WriteLine($"{path} is damaged. The server goes on with the copy of {File.GetLastWriteTime(copy):g}; the damaged file is now {damaged}");
+        Console.Error.WriteLine($"{path} {fault}. The server goes on with the copy of {File.GetLastWriteTime(copy):g}");
     }
 
     static SqliteConnection Connect(string path)

@@ -63,17 +63,23 @@ public sealed class PlayerManager : PlayFabSingleton<PlayerManager>
 
     public void Pull() => PlayfabManager.Instance.GetUserData([UserDataKeys.PlayerData], result => DeserializeData(result));
 
-    /// <summary>Reads what the server has noted about the seasons. Everything else stays as it is here.</summary>
+    /// <summary>Reads the operation levels that the server has noted. Everything else stays as it is here.</summary>
     public void RefreshSeasonData() => Push(() => PlayfabManager.Instance.GetUserData([UserDataKeys.PlayerData], result =>
     {
         if (result.TryGetValue(UserDataKeys.PlayerData, out var saved) && Json.TryRead<Player.ServerData>(saved.Value, out var record))
-            LocalPlayer.PlayerSeasonData = record.seasonData;
+            LocalPlayer.PlayerSeasonData.TakeOperationLevels(record.seasonData);
     }));
 
     /// <summary>The player has gained a season level.</summary>
     public void UpdateSeasonData()
     {
         LocalPlayer.PlayerInfoStatsData.totalParagonLevels++;
+        TellSeasonLevel();
+    }
+
+    /// <summary>Notes the season level that the player has, for the end of the season and for all to see.</summary>
+    internal void TellSeasonLevel()
+    {
         LocalPlayer.PlayerSeasonData.UpdateSeasonLevel(GetSeasonLevel(), PlayfabManager.CurrentSeasonLBVersion);
         PlayfabManager.Instance.OrNone()?.UpdateSeasonLeaderboardStatistic(GetSeasonLevel());
     }

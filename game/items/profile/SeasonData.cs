@@ -25,6 +25,21 @@ public sealed class SeasonData
     /// <summary>Notes that the player has taken what a season left for it, or that it could not be granted.</summary>
     public void SetRewardClaimed(int seasonVersion, bool isClaimed = true) => Find(seasonVersion)?.RewardCollected = isClaimed;
 
+    /// <summary>
+    /// Takes over the operation levels that the server has noted. All else has gone on here since, and may have been written over them at the server.
+    /// </summary>
+    public void TakeOperationLevels(SeasonData noted)
+    {
+        foreach (var season in noted.seasonHistory)
+        {
+            var known = Find(season.SeasonVersion);
+            if (known?.HighestRiftLevel >= season.HighestRiftLevel) continue;
+            if (known is null) seasonHistory.Add(season);
+            else known.HighestRiftLevel = season.HighestRiftLevel;
+            IsDirty = true;
+        }
+    }
+
     public void UpdateSeasonLevel(int seasonLevel, int seasonVersion)
     {
         if (Find(seasonVersion) is not { } entry || entry.HighestPlayerLevel >= seasonLevel) return;

@@ -64,8 +64,9 @@ public static class VehicleManager
         kept.Slot.IsDirty = true;
     }
 
-    /// <summary>The local player stands in the world and needs what it has chosen.</summary>
-    public static void EquipCurrentVehicle() => EquipVehicle(serverData.vehicleID is { Length: > 0 } chosen ? chosen : Default_Vehicle_ID, SetDirty: false);
+    /// <summary>The local player stands in the world and needs what it has chosen. What this version does not know stays saved for one that does.</summary>
+    public static void EquipCurrentVehicle() =>
+        EquipVehicle(DataStore.VehicleLookup[serverData.vehicleID]?.localItemID ?? Default_Vehicle_ID, SetDirty: false);
 
     static void Clear(string id)
     {

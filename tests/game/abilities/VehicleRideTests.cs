@@ -5,6 +5,14 @@ public sealed class VehicleRideTests : AbilityTest
     Super Super => Hero.super;
 
     [Fact]
+    public void Whoever_has_chosen_a_vehicle_that_this_version_does_not_know_rides_the_first_and_the_choice_stays_saved()
+    {
+        VehicleManager.serverData.vehicleID = "vehicle_of_a_later_version";
+        ComeAgain();
+        Assert.Equal((VehicleManager.Default_Vehicle_ID, false), (Hero.super.VehicleData!.localItemID, VehicleManager.IsDirty));
+    }
+
+    [Fact]
     public void The_meter_fills_in_runs_only_and_says_once_that_it_is_full()
     {
         var ready = 0;

@@ -128,6 +128,39 @@ public sealed class CurrencyTests : BackendTest
         void Pay() => Currency.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, 20, "operation", r => result = r);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(9)]
+    public void Whoever_closes_the_game_before_a_checked_spend_was_answered_does_not_pay_again(float secondsOpen)
+    {
+        Unanswered.Add("subtractCurrencySafeIfAvailable");
+        Currency.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, 20, "operation", null);
+        App.RunFor(secondsOpen);
+        Unanswered.Clear();
+        RestartGame();
+        PlayfabManager.SubtractCurrencyAndSyncResult? result = null;
+        foreach (var left in (int[])[120, 100])
+        {
+            Currency.SubtractCurrencyServer(PlayFabVirtualCurrency.EN, 20, "operation", r => result = r);
+            App.RunFor(0.5f);
+            Assert.Equal((PlayfabManager.SubtractCurrencyAndSyncResult.Success, left), (result, InventoryOnServer().Balances["EN"]));
+        }
+    }
+
+    [Fact]
+    public void A_refusal_that_got_lost_does_not_keep_anybody_from_paying_later()
+    {
+        PlayfabManager.SubtractCurrencyAndSyncResult? result = null;
+        Unanswered.Add("subtractCurrencySafeIfAvailable");
+        Currency.SubtractCurrencyServer(PlayFabVirtualCurrency.CO, 600, "", null);
+        App.RunFor(4);
+        Unanswered.Clear();
+        Gain("CO", 150);
+        Currency.SubtractCurrencyServer(PlayFabVirtualCurrency.CO, 600, "", r => result = r);
+        App.RunFor(0.5f);
+        Assert.Equal((PlayfabManager.SubtractCurrencyAndSyncResult.Success, 50, 50), (result, Currency.LocalCoins, InventoryOnServer().Balances["CO"]));
+    }
+
     [Fact]
     public void Energy_comes_back_every_216_seconds_also_while_the_game_sleeps()
     {

@@ -157,6 +157,21 @@ public sealed class LoginTests : BackendTest
         Assert.Equal(["ReadInventory"], TakeSent());
     }
 
+    [Fact]
+    public void After_an_outage_the_inventory_is_read_once_for_all_who_wait_for_it()
+    {
+        StartGame();
+        var served = 0;
+        Failing.Add("ReadInventory");
+        for (var i = 0; i < 5; i++) Gateway.GetUserInventory(whenRead: () => served++);
+        App.RunFor(3);
+        Failing.Clear();
+        TakeSent();
+        App.RunFor(5);
+        Assert.Equal(["ReadInventory"], TakeSent());
+        Assert.Equal(5, served);
+    }
+
     [Theory]
     [InlineData("compareAppVersion", "ReadUserData")]
     [InlineData("ReadUserData", "ReadInventory")]

@@ -120,6 +120,68 @@ public sealed class SeasonTests : BackendTest
     }
 
     [Fact]
+    public void The_old_level_does_not_get_into_the_new_season_when_the_game_is_closed_before_it_has_heard_of_it()
+    {
+        RiseTo(5);
+        Unanswered.Add("setPlayerSeason");
+        App.RunFrame(Season);
+        App.Scenes.Add(new SceneObject("watcher", new SeasonWatcher()));
+        Wait(55);
+        RiseTo(7);
+        Unanswered.Clear();
+        RestartGame();
+        Assert.Equal((50, 1, 0), (PlayfabManager.CurrentSeasonLBVersion, Players.GetSeasonLevel(), InventoryOnServer().Balances["TR"]));
+        RiseTo(3);
+        RestartGame();
+        Assert.Equal(3, Players.GetSeasonLevel());
+    }
+
+    /// <summary>The server begins the season anew, and the game goes on in the old one until it hears of that.</summary>
+    [Fact]
+    public void A_prize_taken_at_the_end_of_the_old_season_is_not_missing_in_the_new_one()
+    {
+        RiseTo(11);
+        Unanswered.Add("setPlayerSeason");
+        App.RunFrame(Season);
+        App.Scenes.Add(new SceneObject("watcher", new SeasonWatcher()));
+        Wait(55);
+        Tracks.Collect([Step(TimelineViewType.paragon, 1)]);
+        Wait(1);
+        Unanswered.Clear();
+        Patience.Until(() => Players.GetSeasonLevel() == 1, () => App.RunFrame(0.1f));
+        Wait(1);
+        RestartGame();
+        Assert.False(Step(TimelineViewType.paragon, 1).ServerData.standardCollected);
+    }
+
+    [Fact]
+    public void A_level_won_before_the_season_could_be_asked_for_counts_in_it()
+    {
+        Failing.Add("setPlayerSeason");
+        RestartGame();
+        Wait(15);
+        App.Scenes.Add(new SceneObject("watcher", new SeasonWatcher()));
+        RiseTo(5);
+        Failing.Clear();
+        Wait(60);
+        Assert.Equal((5, 5), (Best(GetSeasonLeaderboardType()), Players.HighestCurrentSeasonPlayerLevel));
+    }
+
+    [Fact]
+    public void What_is_won_while_the_result_of_an_operation_is_on_its_way_stays_and_so_does_the_result()
+    {
+        Unanswered.Add("updatePlayerRiftStatisticsSafe");
+        Gateway.UpdateRiftLeaderboardStatistic(70, () => { });
+        RiseTo(7);
+        Unanswered.Clear();
+        Wait(3);
+        Gateway.Save();
+        App.RunFrame(0.01f);
+        for (var start = 0; start < 2; start++, RestartGame())
+            Assert.Equal((7, 70), (Players.HighestCurrentSeasonPlayerLevel, Players.HighestCurrentSeasonOperationLevel));
+    }
+
+    [Fact]
     public void What_is_reached_after_a_change_of_season_counts_though_it_is_less_than_before()
     {
         var run = new RiftManager();

@@ -82,6 +82,46 @@ public sealed class PlayerProfileTests : BackendTest
         Assert.Contains("\"RewardCollected\":true", Stored());
     }
 
+    /// <summary>The server has answered already when the player takes the reward, and that is granted first.</summary>
+    [Fact]
+    public void A_profile_that_was_read_before_a_reward_was_taken_does_not_offer_it_again()
+    {
+        Play(Saved);
+        App.Mailbox.WaitsForAnswers = false;
+        Late.Add(nameof(ReadUserData));
+        Players.RefreshSeasonData();
+        Until(() => LateAnswers == 1);
+        var season = Profile.PlayerSeasonData.Find(49)!;
+        season.HighestRiftLevel = 0;
+        var coins = Currency.LocalCoins;
+        Players.ClaimSeasonRewards(49);
+        Until(() => Currency.LocalCoins > coins);
+        Late.Clear();
+        LetLateAnswerGo();
+        // The server alone writes this one.
+        Until(() => Profile.PlayerSeasonData.Find(49)!.HighestRiftLevel == 7);
+        Assert.True(Profile.PlayerSeasonData.Find(49)!.RewardCollected);
+
+        static void Until(Func<bool> condition) => Patience.Until(condition, () => App.RunFrame(0.01f));
+    }
+
+    [Fact]
+    public void What_was_won_before_logging_in_again_stays_though_the_game_would_save_it_meanwhile()
+    {
+        Play(Saved);
+        Players.AddSeasonXP(Profile.LevelData.GetXpRemaining());
+        Gateway.E_CheckInProgress += part =>
+        {
+            // From then on what is saved has been read, but not taken over.
+            if (part > 0) Gateway.Save();
+        };
+        Gateway.ResetConnection();
+        FinishLogin();
+        Assert.Equal(13, Players.GetSeasonLevel());
+        RestartGame();
+        Assert.Equal(13, Players.GetSeasonLevel());
+    }
+
     [Fact]
     public void What_is_won_in_a_run_is_saved_after_it_but_outlives_a_lost_connection()
     {
@@ -104,8 +144,10 @@ public sealed class PlayerProfileTests : BackendTest
         for (var i = 0; i < 2; i++) Assert.Equal([("CO", 300)], Players.GetSeasonRewards(10).Select(prize => (prize.ID, prize.quantity)));
     }
 
-    [Fact]
-    public void The_chosen_artifacts_are_there_after_the_next_start()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_chosen_artifacts_are_there_after_the_next_start(bool isKilled)
     {
         StartGame();
         Gateway.SetTutorialCompleted();
@@ -114,7 +156,9 @@ public sealed class PlayerProfileTests : BackendTest
         ArtifactManager.PushArtifactState(forcePush: false);
         App.RunFrame(0.01f);
         Failing.Clear();
-        App.Quit();
+        if (isKilled) Gateway.Save();
+        else App.Quit();
+        App.RunFrame(0.01f);
         RestartGame();
         Assert.Equal("artifact_12", ArtifactManager.GetArtifactIDInSlot(ArtifactManager.ArtifactSlotType.SEASON_LOADOUT, 4));
         Assert.Equal("""{"l":{"0":"artifact_55","1":"artifact_45","2":"","3":"","4":"artifact_66","5":"artifact_68","6":"","7":""},"sl":{"0":"","1":"","2":"","3":"","4":"artifact_12","5":""}}""", Stored(UserDataKeys.ArtifactData));

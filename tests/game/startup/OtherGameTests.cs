@@ -83,6 +83,23 @@ public sealed class OtherGameTests : BackendTest
     }
 
     [Fact]
+    public void What_was_under_way_is_not_asked_for_for_ever_once_the_player_has_gone_on_elsewhere()
+    {
+        Failing.UnionWith(["exchange", "GrantResource"]);
+        Gateway.GrantResource("metal", 1);
+        Gateway.Settle(new Exchange { currencies = { ["CO"] = 1 } }, _ => { });
+        Run();
+        other.EnterHub();
+        Failing.Clear();
+        Patience.Until(() => told == DisconnectCause.Replaced, Run);
+        App.RunFor(3);
+        TakeSent();
+        App.RunFor(5);
+        Assert.DoesNotContain(TakeSent(), sent => sent.StartsWith("exchange", StringComparison.Ordinal) || sent.StartsWith("Grant", StringComparison.Ordinal));
+        other.End();
+    }
+
+    [Fact]
     public void A_device_that_slept_does_not_throw_out_the_game_that_is_played()
     {
         other.EnterHub();
