@@ -59,7 +59,7 @@ public sealed class LowHealthScreenEffect : Component
         var (sound, display) = (App.Definitions.Find<SoundData>("heartbeat"), GetAbove<ViewElement>()!);
         while (true)
         {
-            // Nothing hurts at home or over the results of a fight, and nothing heals there: the heart is quiet until it goes out again.
+            // Nothing hurts the hero at home or over the results of a fight, but nothing heals it there either: its heart would beat on and on.
             var isHeard = display.IsShown && AreaManager.CurrentLocation != AreaManager.PlayerLocation.Base;
             if (isHeard)
             {
