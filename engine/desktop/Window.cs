@@ -67,8 +67,8 @@ public static class Window
     }
 
     /// <summary>
-    /// On a fine screen the window grows as the system's own do, as far as there is room. A Mac counts in larger points by itself. On a screen that is too small
-    /// for it the window shrinks.
+    /// On a fine screen the window grows as the system's own do, as far as there is room. A Mac counts in larger points by itself. Where the window would be
+    /// larger than the screen, it shrinks.
     /// </summary>
     static void GrowWithScreen()
     {
