@@ -66,7 +66,10 @@ public static class Window
         if (growsWithScreen) GrowWithScreen();
     }
 
-    /// <summary>On a fine screen the window grows as the system's own do, as far as there is room. A Mac counts in larger points by itself.</summary>
+    /// <summary>
+    /// On a fine screen the window grows as the system's own do, as far as there is room. A Mac counts in larger points by itself. Where the window would be
+    /// larger than the screen, it shrinks.
+    /// </summary>
     static void GrowWithScreen()
     {
         var monitor = Raylib.GetCurrentMonitor();
@@ -74,7 +77,7 @@ public static class Window
         var size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         var room = LargestPartOfScreen * screen / size;
         var scale = MathF.Min(Raylib.GetWindowScaleDPI().X, MathF.Min(room.X, room.Y));
-        if (scale > 1 && !OperatingSystem.IsMacOS())
+        if (scale > 1 && !OperatingSystem.IsMacOS() || size.X > screen.X || size.Y > screen.Y)
         {
             size *= scale;
             var corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;

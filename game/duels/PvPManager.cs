@@ -309,6 +309,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     {
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BACKGROUND, SoundManager.AUDIO_SNAPSHOTS.DEFAULT, setContextualBackingTrack: true);
         BattleManager.Instance.OrNone()?.ClearAllTargetPointers();
+        _SCRIPTS.Quest.QuestManager.Instance.OrNone()?.SetTrackedQuest();
         MainCameraManager.Instance.OrNone()?.SetOtherPlayerVisibility(true);
         ViewManager.instance.ClearViewStack();
         ViewManager.instance.ChangeViewWhenFree(viewName.mainView, addCurrentToStack: false);

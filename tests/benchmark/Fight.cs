@@ -72,10 +72,13 @@ static class Fight
         var folder = Directory.CreateTempSubdirectory("corvane-start-").FullName;
         var file = Path.Combine(folder, "first.png");
         var start = Stopwatch.GetTimestamp();
-        using var game = Process.Start("dotnet", [typeof(GameBalancer).Assembly.Location, "--data", folder, "--picture", file, "--seconds", "0"]);
+        // Beside this program lies only a part of what the game needs.
+        var program = typeof(GameBalancer).Assembly.Location.Replace(Path.Combine("tests", "benchmark"), "game");
+        using var game = Process.Start("dotnet", [program, "--data", folder, "--picture", file, "--seconds", "0"]);
         while (!File.Exists(file) && !game.HasExited) Thread.Sleep(5);
         var time = Stopwatch.GetElapsedTime(start);
         game.WaitForExit();
+        if (!File.Exists(file)) throw new InvalidOperationException($"The game has ended without a picture, with code {game.ExitCode}");
         Directory.Delete(folder, recursive: true);
         return time;
     }

@@ -19,7 +19,8 @@ public sealed class PrizeManager : OdinSerializedSingleton<PrizeManager>
     {
         if (isGranted)
         {
-            ShowPrizePanelWithPrizes(prizes, "", combinedPrizes, addCurrentViewToStack: true, hideCurrentView: true, onComplete);
+            // The calendar has nothing more to give that day, and the way leads on from there.
+            ShowPrizePanelWithPrizes(prizes, "", combinedPrizes, addCurrentViewToStack: daily is null, hideCurrentView: true, onComplete);
             return;
         }
         takeBack();

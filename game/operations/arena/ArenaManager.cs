@@ -158,6 +158,8 @@ public sealed class ArenaManager : Singleton<ArenaManager>
         SoundManager.Instance.OrNone()?.PlayMusic(SoundManager.MUSIC_TRACKS.BACKGROUND, SoundManager.AUDIO_SNAPSHOTS.DEFAULT, setContextualBackingTrack: true);
         HeroManager.Instance.TeleportPlayerHome(reviveOnFinish: true);
         arena!.Object.IsActive = false;
+        // The arena has taken all arrows away.
+        _SCRIPTS.Quest.QuestManager.Instance.OrNone()?.SetTrackedQuest();
         ViewManager.instance.ChangeViewWhenFree(viewName.mainView, addCurrentToStack: false);
     }
 }

@@ -63,7 +63,8 @@ public sealed partial class StartPanelController
         _diskFaultPanel = Box("DiskFault", Icons.Warning, Style.Warm, new SceneObject("fault", _diskFaultText), QuitOrRetry());
         _otherGamePanel = Box("OtherGame", Icons.Warning, Style.Warm, QuitOrRetry());
         _noAccountPanel = Box("NoAccount", Icons.Warning, Style.Warm, QuitOrRetry());
-        _bannedOverlay = Box("Banned", Icons.Lock, Style.Danger, new SceneObject("id", _bannedIDText), Parts.Pair(Parts.Button("Quit", App.Quit)));
+        _bannedOverlay = Box("Banned", Icons.Lock, Style.Danger, new SceneObject("id", _bannedIDText),
+            Parts.Pair(Parts.Button("Quit", App.Quit, isMain: true)));
         updateAppView = Box("UpdateNeeded", Icons.Arrow, Style.Accent, Parts.Pair(Parts.Button("Quit", App.Quit, isMain: true)));
 
         SceneObject QuitOrRetry() =>

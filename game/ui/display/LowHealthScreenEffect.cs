@@ -17,6 +17,7 @@ public sealed class LowHealthScreenEffect : Component
     {
         HeroUnit.E_TakeHealthDamage += OnHit;
         HeroUnit.E_HealthRecovery += Calm;
+        HeroUnit.PlayerRevived += Calm;
         HeroUnit.SE_PlayerDied += Calm;
         HeroManager.SE_HeroInitialised += CalmFor;
     }
@@ -25,6 +26,7 @@ public sealed class LowHealthScreenEffect : Component
     {
         HeroUnit.E_TakeHealthDamage -= OnHit;
         HeroUnit.E_HealthRecovery -= Calm;
+        HeroUnit.PlayerRevived -= Calm;
         HeroUnit.SE_PlayerDied -= Calm;
         HeroManager.SE_HeroInitialised -= CalmFor;
         App.Atmosphere.Alarm = Color.Clear;
@@ -54,12 +56,17 @@ public sealed class LowHealthScreenEffect : Component
 
     IEnumerator<Wait> Beat()
     {
-        var sound = App.Definitions.Find<SoundData>("heartbeat");
+        var (sound, display) = (App.Definitions.Find<SoundData>("heartbeat"), GetAbove<ViewElement>()!);
         while (true)
         {
-            sound?.PlaySound();
-            App.Atmosphere.Alarm = Style.Danger.WithAlpha(Brightest);
-            Glow(Darkest);
+            // Nothing hurts the hero at home or over the results of a fight, but nothing heals it there either: its heart would beat on and on.
+            var isHeard = display.IsShown && AreaManager.CurrentLocation != AreaManager.PlayerLocation.Base;
+            if (isHeard)
+            {
+                sound?.PlaySound();
+                App.Atmosphere.Alarm = Style.Danger.WithAlpha(Brightest);
+            }
+            Glow(isHeard ? Darkest : 0);
             yield return Wait.Seconds(SecondsOfBeat);
         }
     }

@@ -1,3 +1,6 @@
+using _SCRIPTS.Controllers;
+using _SCRIPTS.Quest;
+
 namespace Corvane.Tests;
 
 /// <summary>An operation as a player with an account plays it.</summary>
@@ -140,6 +143,53 @@ public sealed class OnlineRunTests : BackendTest
         Play(() => Run.current_room.Exists() && ViewManager.instance.CurrentView!.name == viewName.riftView && !ViewManager.IS_IN_TRANSITION);
         Assert.Equal((10, false, false), (Run.CurrentOperationData!.id, list.Get<Element>()!.IsShown, RiftDetailScreen.Instance.Get<Element>()!.IsShown));
         Assert.True(App.Cameras.IsOn);
+    }
+
+    [Fact]
+    public void A_search_that_ends_with_the_connection_leaves_the_way_to_the_operations()
+    {
+        WayIntoHub.Play();
+        FinishLogin();
+        PhotonManager.TransitionToPVPRoom();
+        Play(() => PhotonManager.isSearching);
+        Show(() => ViewManager.instance.ChangeView(viewName.PvPMenuView), viewName.PvPMenuView);
+        Show(() => ViewManager.instance.ChangeView(viewName.mainView), viewName.mainView);
+        var way = App.Scenes.FindAll<OperationButton>().Single().operationNumber.Object;
+        Assert.False(way.IsActiveInScene);
+        PhotonManager.Client.Disconnect();
+        Play(() => PhotonManager.Client.Room is not null);
+        Assert.True(way.IsActiveInScene);
+    }
+
+    /// <summary>A fight takes all arrows away.</summary>
+    [Theory]
+    [InlineData(GameMode.Arena)]
+    [InlineData(GameMode.Pvp)]
+    public void After_a_fight_elsewhere_the_arrow_leads_to_the_tracked_quest_again(GameMode fight)
+    {
+        WayIntoHub.Play();
+        FinishLogin();
+        var (quests, arrows) = (QuestManager.Instance, BattleManager.Instance.activeTargetPointers);
+        var definition = quests.GetTimedQuestData("daily_DefendArea")!;
+        var quest = TimedQuest.GenerateSelectedQuest(definition.timedQuestType, definition)!;
+        quests.activeQuests.dailyQuests.Add(quest);
+        QuestObjectManager.Instance.LoadObjectsAndActivateQuests();
+        quests.TrackQuest(quest);
+        var place = Assert.Single(arrows).LookAtPoint;
+
+        if (fight == GameMode.Arena)
+        {
+            ArenaManager.Instance.Begin(ArenaManager.Instance.data[0]);
+            Play(() => LoadingScreen.Instance.IsReady);
+            LoadingScreen.Instance.OnFinishedLoading();
+        }
+        else PvPManager.Instance.StartAIMatch();
+        Play(() => ViewManager.IsAtRest && ViewManager.instance.CurrentView!.name == fight.ToView());
+        Assert.Empty(arrows);
+        if (fight == GameMode.Arena) ArenaManager.Instance.ExitArena(forcedQuit: true);
+        else PvPManager.Instance.EndPvPMatch();
+        Play(() => ViewManager.IsAtRest && ViewManager.instance.CurrentView!.name == viewName.mainView);
+        Assert.Equal(place, Assert.Single(arrows).LookAtPoint);
     }
 
     static (int Bots, int Artifacts, int Coins) Possessions()

@@ -46,6 +46,18 @@ public sealed class AccountScreenTests : BackendTest
     }
 
     [Fact]
+    public void From_the_present_of_a_day_the_way_leads_on()
+    {
+        Open(viewName.dailyLoginRewardsView);
+        App.Scenes.FindAll<DailyLoginRewardsPanel>().Single().listItems[0].Claim();
+        App.RunFor(1);
+        Assert.Equal(viewName.prizeView, ViewManager.instance.CurrentView!.name);
+        ViewManager.instance.GoToPreviousView();
+        App.RunFor(1);
+        Assert.Equal(viewName.mainView, ViewManager.instance.CurrentView!.name);
+    }
+
+    [Fact]
     public void News_stand_in_the_order_in_which_they_came_and_outlast_a_missing_answer()
     {
         Gateway.newsResult = [new NewsItem("Second", "b", App.Time.Utc), new NewsItem("First", "a", App.Time.Utc)];

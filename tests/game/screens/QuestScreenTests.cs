@@ -48,6 +48,22 @@ public sealed class QuestScreenTests : HeadlessTest
         Assert.Equal(Quests.activeQuests.dailyQuests.Count, Screen._timedQuestViews.Count);
     }
 
+    /// <summary>There may be more rewards to take beside it.</summary>
+    [Fact]
+    public void Whoever_has_taken_a_reward_comes_back_to_the_list_that_it_was_in()
+    {
+        Open(viewName.questView);
+        Screen.tabs[1].Button.Get<TabButton>()!.OnButtonPressed(changeContent: true);
+        ViewManager.instance.ChangeView(viewName.prizeView);
+        App.RunFor(1);
+        ViewManager.instance.GoToPreviousView();
+        App.RunFor(1);
+        Assert.Equal((viewName.questView, QuestLifetimeType.Weekly), (ViewManager.instance.CurrentView!.name, Screen.currentShownQuestsLifetime));
+        Open(viewName.mainView);
+        Open(viewName.questView);
+        Assert.Equal(QuestLifetimeType.Daily, Screen.currentShownQuestsLifetime);
+    }
+
     [Fact]
     public void The_display_follows_the_tracked_quest_and_folds()
     {

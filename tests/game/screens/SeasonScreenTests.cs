@@ -62,6 +62,33 @@ public sealed class SeasonScreenTests : BackendTest
         Assert.False(board.playerModule.Object.IsActiveInScene);
     }
 
+    /// <summary>It says that nobody stands on it.</summary>
+    [Fact]
+    public void A_board_whose_list_did_not_come_asks_for_it_when_it_is_opened_again()
+    {
+        Failing.Add(nameof(ReadLeaderboard));
+        Open(viewName.riftLeaderboardView);
+        Failing.Clear();
+        Gateway.UpdateArenaLeaderboardStatistic(5000, () => { });
+        Open(viewName.mainView);
+        Open(viewName.riftLeaderboardView);
+        Assert.Single(Find<RiftLeaderboardDisplay>().arenaLeaderboard.lbModuleList);
+    }
+
+    /// <summary>Else a shorter visit would be the longest so far.</summary>
+    [Fact]
+    public void Whoever_leaves_the_results_at_once_is_measured_by_them_next_time()
+    {
+        Gateway.UpdateArenaLeaderboardStatistic(40_000, () => { });
+        App.RunFrame(0.01f);
+        Open(viewName.arenaCompletedView);
+        var results = _SCRIPTS.Arena.ArenaCompletedView.Instance;
+        results.Show(new(), null);
+        for (var i = 0; i < 2; i++) results.ProgressClicked();
+        App.RunFor(1);
+        Assert.Equal([40_000], Gateway.arenaLeaderboardAroundPlayer!.Entries.Select(entry => entry.Value));
+    }
+
     /// <summary>Whoever looks at the prizes at once does so before the list has come.</summary>
     [Theory]
     [InlineData(3, "6,000")]

@@ -30,9 +30,11 @@ public sealed class LeaderboardView(LeaderboardKind kind) : Component
         if (PlayfabManager.Instance.OrNone() is not { } account) return;
         ShowEntries();
         if (App.Time.Utc - lbLastUpdatedUTC < minTimeBetweenUpdates) return;
-        lbLastUpdatedUTC = App.Time.Utc;
+        var known = kind.Top(account);
         kind.Read(account, () =>
         {
+            // What has failed is asked for again at the next look.
+            if (kind.Top(account) != known) lbLastUpdatedUTC = App.Time.Utc;
             // The answer may come when the screen is gone.
             if (!IsGone) ShowEntries();
         });

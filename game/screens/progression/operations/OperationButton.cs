@@ -12,11 +12,14 @@ public sealed class OperationButton : UIPanel
 
     SceneObject parentObject = null!;
 
+    protected override void OnCreated() => PhotonManager.E_OnPlayerJoinedRoom += Look;
+    protected override void OnDestroyed() => PhotonManager.E_OnPlayerJoinedRoom -= Look;
+
     protected override void OnInAnimationsStart()
     {
         base.OnInAnimationsStart();
         operationNumber.Text = $"{PlayerManager.Instance.OrNone()?.HighestCurrentSeasonOperationLevel ?? 0}";
-        parentObject.IsActive = !PhotonManager.isSearching;
+        Look();
     }
 
     SceneObject Build()
@@ -36,4 +39,7 @@ public sealed class OperationButton : UIPanel
         parentObject.Find("key")!.Get<Element>()!.IsFree = true;
         return Screens.Display(this, Spot.TopLeft, new(36, 176), new(340, 88), null, parentObject);
     }
+
+    /// <summary>A search may end while the hub is in view.</summary>
+    void Look() => parentObject.IsActive = !PhotonManager.isSearching;
 }

@@ -19,6 +19,9 @@ public sealed class QuestPanelView : UIPanel
     readonly SceneObject list = Parts.Column(), scroll;
     QuestManager? quests;
 
+    /// <summary>Something is shown over the screen, such as a reward, and leads back to it.</summary>
+    bool isCovered;
+
     public QuestPanelView()
     {
         hasUpdateRoutine = true;
@@ -68,7 +71,14 @@ public sealed class QuestPanelView : UIPanel
     protected override void OnPanelOpen()
     {
         base.OnPanelOpen();
-        Refresh();
+        if (isCovered) Show(currentShownQuestsLifetime);
+        else Refresh();
+    }
+
+    protected override void OnPanelClose()
+    {
+        base.OnPanelClose();
+        isCovered = ViewManager.instance.TryGetPreviousView()?.name == viewName.questView;
     }
 
     protected override IEnumerator<Wait> UpdateRoutine()

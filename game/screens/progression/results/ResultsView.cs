@@ -81,6 +81,8 @@ public abstract class ResultsView(LeaderboardKind kind) : UIPanel
     {
         base.OnPanelClose();
         StopRoutines();
+        // Whoever goes on at once stands on the board all the same, and is measured by it next time.
+        if (!hasLoadedLeaderboard && PlayfabManager.Instance.OrNone() is { } backend) ReadBoard(backend, _ => { });
         Stop(rankLoadingIndicator);
         Stop(leaderboardLoadingIndicator);
         (hasLoadedLeaderboard, state) = (false, PanelState.showingNone);

@@ -14,7 +14,7 @@ public sealed class TimelinePanel : UIPanel
     public readonly Label playerLevelDisplay = new() { TypeSize = Style.Body, Size = new(0, 40) };
 
     readonly List<(TimelineTabButton Tab, TimelineViewType Track)> tabs = [];
-    readonly RobotHost seller = new(SalesBot.look);
+    readonly RobotHost seller = new(SalesBot.look) { Distance = 28 };
     readonly SceneObject pass = PremiumModule.Template.Build(), noPass = new("room", new Element { Size = new(0, PassHeight) });
 
     public TimelinePanel()

@@ -53,6 +53,37 @@ public class FightDisplayTests : DisplayTest
         Assert.Equal(Hero, Find<PlayerVitals>().healthBar.hero);
     }
 
+    /// <summary>Nothing hurts there and nothing heals, so it would go on for as long as the player stays.</summary>
+    [Fact]
+    public void The_alarm_is_quiet_at_home_and_over_the_results_of_a_fight()
+    {
+        Give(ModifierStatType.Dodge_Chance, 0);
+        Hero.SetCurrentHealthRaw(3);
+        Hit();
+        Assert.True(IsSeen());
+        AreaManager.SetLocation(AreaManager.PlayerLocation.Base);
+        Assert.False(IsSeen());
+        // What was set on fire outside burns on for a while.
+        Hit();
+        Assert.False(IsSeen());
+        AreaManager.SetLocation(AreaManager.PlayerLocation.Outskirts);
+        Assert.True(IsSeen());
+        Views.ChangeView(viewName.riftCompletedView);
+        Assert.False(IsSeen());
+        // The way home from there makes the hero whole.
+        Hero.Revive(1);
+        Views.ChangeView(viewName.mainView);
+        Assert.False(IsSeen());
+
+        static void Hit() => Hero.TakeDamage(new Damage(1, DamageTarget.PLAYER));
+
+        static bool IsSeen()
+        {
+            App.RunFor(2);
+            return App.Atmosphere.Alarm.A > 0;
+        }
+    }
+
     [Fact]
     public void A_hit_on_the_target_is_one_number_and_a_lost_target_is_let_go()
     {
