@@ -202,11 +202,7 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
         DespawnEnemies();
         // Others came later. Nobody may be left who hurts the hero while the player reads.
         UnitManager.Instance.DespawnAllEnemies();
-        if (HeroManager.localHero.OrNone() is { } hero)
-        {
-            hero.RemoveAllBuffs();
-            hero.RemoveInvunerability();
-        }
+        HeroManager.localHero.OrNone()?.RemoveAllBuffs();
         // Saved before the results are read: the player may end the game there.
         CurrencyManager.Instance.PushCoins();
         PlayerManager.Instance.OrNone()?.LocalPlayer.SetXPDirty();
@@ -291,6 +287,12 @@ public sealed partial class RiftManager : OdinSerializedSingleton<RiftManager>
     {
         base.OnCreated();
         if (Instance == this) UpdatePlayerLastLeaderboardPosition();
+    }
+
+    /// <summary>What still burns the hero would bring the death screen over the results. At home it is revived, which ends its safety.</summary>
+    protected override void OnFrame()
+    {
+        if (isExiting) HeroManager.KeepSafe();
     }
 
     protected override void OnDestroyed()

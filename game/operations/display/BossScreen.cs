@@ -54,7 +54,9 @@ public sealed class BossScreen : UIPanel
         intro.IsActive = false;
         figure.Destroy();
         SoundManager.Instance.OrNone()?.TransitionToSnapshot(SoundManager.CONTEXT_BACKING_SNAPSHOT, SecondsToSilence, setContextualBackingSnapShot: false);
-        ViewManager.instance.ChangeViewWhenFree(viewName.riftView, addCurrentToStack: false);
+        // Whoever has left meanwhile reads the results.
+        if (Game.CurrentGameMode == GameMode.Operation && !RiftManager.Instance.IsLeaving)
+            ViewManager.instance.ChangeViewWhenFree(viewName.riftView, addCurrentToStack: false);
         finishAction?.Invoke();
     }
 

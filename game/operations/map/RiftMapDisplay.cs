@@ -15,12 +15,11 @@ public sealed class RiftMapDisplay : UIPanel
     /// <summary>What the map can show, and the line that explains it.</summary>
     readonly (Icon Icon, SceneObject Line)[] signs;
 
-    readonly ImageBox bossSign = new();
     Panel ground = null!;
 
     public RiftMapDisplay() =>
         signs = [Explain(RoomType.REGULAR, "MapFight"), Explain(RoomType.DEFEND, "MapSurprise"), Explain(RoomType.SHOP, "MapShop"),
-            Explain(RoomType.MINI_BOSS, "MapMiniBoss"), Explain(RoomType.BOSS, "MapBoss", bossSign)];
+            Explain(RoomType.MINI_BOSS, "MapMiniBoss"), Explain(RoomType.BOSS, "MapBoss")];
 
     SceneObject Build()
     {
@@ -40,7 +39,6 @@ public sealed class RiftMapDisplay : UIPanel
         if (RiftManager.Instance.OrNone() is not { current_floor: not null } run) return;
         (title.Text, level.Text) = (run.CurrentOperationData!.Title, $"{CVLocalization.GetTranslation("Level")} {run.currentRiftLevel}");
         ground.Color = Color.Lerp(Style.Ground, run.CurrentOperationData.color, 0.4f);
-        (bossSign.Image, bossSign.Color) = run.CurrentOperationData.TakeBossPicture() is { } boss ? (boss, Color.White) : (Icons.Crown, Style.Danger);
         foreach (var (icon, line) in signs)
             line.IsActive = run.current_floor.grid_positions.Exists(cell => cell.roomKey != RoomKeys.NONE && RoomModule.SignOf(cell.roomType).Icon == icon);
         StartRoutine(map.IntroEffects());
@@ -86,11 +84,9 @@ public sealed class RiftMapDisplay : UIPanel
         Rest();
     }
 
-    static (Icon Icon, SceneObject Line) Explain(RoomType type, string term, ImageBox? sign = null)
+    static (Icon Icon, SceneObject Line) Explain(RoomType type, string term)
     {
-        sign ??= new();
         var (icon, color) = RoomModule.SignOf(type);
-        (sign.Image, sign.Color, sign.Size) = (icon, color, new(40));
-        return (icon, Parts.Row(new SceneObject("icon", sign), Parts.Words(term, Style.Small)));
+        return (icon, Parts.Row(new SceneObject("icon", new ImageBox { Image = icon, Color = color, Size = new(40) }), Parts.Words(term, Style.Small)));
     }
 }

@@ -18,6 +18,10 @@ public sealed class RoomModule : Component
 
     public readonly ImageBox typeIcon = new() { Position = new(0, -8) };
 
+    /// <summary>The sign of a boss, for whoever knows only that from the list beside the map.</summary>
+    readonly ImageBox crown = new() { Spot = Spot.Bottom with { Pivot = new(0.5f) }, Position = new(0, 2), Size = new(44),
+        Image = SignOf(RoomType.BOSS).Icon, Color = SignOf(RoomType.BOSS).Color };
+
     /// <summary>The hero is here.</summary>
     public readonly ImageBox currentImage = new() { Spot = Spot.Top with { Pivot = new(0.5f) }, Position = new(0, -4), Size = new(44), Image = Icons.Marker,
         Color = Style.Accent };
@@ -58,7 +62,8 @@ public sealed class RoomModule : Component
     {
         goToButton.Clicked.Bind(TravelToRoom);
         return new SceneObject("room", new Element { Size = new(Size), TakesTouch = true }, goToButton, new UIInteractionSoundPlayer(), this).With(
-            bgEffect, glowPulse, new SceneObject("ground", background), new SceneObject("type", typeIcon), new SceneObject("here", currentImage));
+            bgEffect, glowPulse, new SceneObject("ground", background), new SceneObject("type", typeIcon).With(new SceneObject("crown", crown)),
+            new SceneObject("here", currentImage));
     }
 
     /// <summary>What the map shows for a kind of room.</summary>
@@ -138,6 +143,7 @@ public sealed class RoomModule : Component
         (typeIcon.Image, typeIcon.Color) = cell.roomType == RoomType.BOSS && boss is not null ? (boss, Color.White) : SignOf(cell.roomType);
         if (!isSpecial) typeIcon.Color = isOpen ? Style.Accent : Style.Text.WithAlpha(0.5f);
         typeIcon.Size = new(cell.roomType == RoomType.BOSS && !cell.completed ? BossSign : isSpecial ? SpecialSign : FightSign);
+        crown.IsHidden = cell.roomType != RoomType.BOSS || boss is null || cell.completed;
         if (cell.completed) (typeIcon.Image, typeIcon.Color) = (Icons.Check, Style.Good);
         var place = typeIcon.Object.Place;
         place.StopTweens();

@@ -274,6 +274,10 @@ public class Room : Component
     protected override void OnFrame()
     {
         if (IsInitialized) roomTimer += App.Time.Delta;
+        // Whoever comes back from the map finds no portal any more.
+        if (operationPortal is not { IsGone: true }) return;
+        BattleManager.Instance.OrNone()?.HideTargetPointer(buffsTargetPointer);
+        operationPortal = null;
     }
 
     /// <summary>After all that may have ended the last frame's safety.</summary>

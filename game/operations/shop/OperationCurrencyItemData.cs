@@ -11,7 +11,7 @@ public sealed class OperationCurrencyItemData : OperationInventoryItemData
     }
 
     public override string GetDescription(float value) =>
-        Describe("SupplyAdds", $"{Convert((int)value)}", CVLocalization.GetTranslation(currencyData.displayName));
+        Describe("SupplyAdds", $"{Convert((int)value):N0}", CVLocalization.GetTranslation(currencyData.displayName));
 
     int Convert(int amount) => currencyData.localItemID == CurrencyManager.COIN_ID ? Game.GetCoinValue(amount) : amount;
 }

@@ -170,7 +170,7 @@ public sealed class TargetRoomTests() : AreaRoomTest(RoomKeys.DESTROY_TARGETS_RO
         {
             Assert.False(Room.mainObjectiveValue.Completed);
             target.TakeDamage(new Damage(target.CurrentHp, DamageTarget.ENVIRONMENT));
-            Assert.Equal(i == targets.Count - 1, Room.mainObjectiveValue.Completed);
+            Assert.Equal((i + 1, i == targets.Count - 1), (Room.mainObjectiveValue.Value, Room.mainObjectiveValue.Completed));
         }
         AssertCleared();
     }

@@ -42,15 +42,42 @@ public sealed class BossRoomTests() : OperationTest(room: RoomKeys.BOSS_ROOM_1)
         Assert.True(MainCameraManager.Instance.VirtualCamera!.IsEnabled);
         room.door.OnEnterAction();
         Await(() => ViewManager.instance.CurrentView?.name == viewName.riftCompletedView);
+        LeaveResults();
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.mainView);
+        App.RunFor(2);
         Assert.False(Hero.isInvunerable);
     }
 
-    [Fact]
-    public void Leaving_during_the_introduction_lets_the_hero_go()
+    /// <summary>Some abilities take the hero from the way into the arena at once: past its middle, to its sides, or to its far end.</summary>
+    [Theory]
+    [InlineData(0, 9)]
+    [InlineData(19, 0)]
+    [InlineData(-45, 36)]
+    [InlineData(0, 80)]
+    public void Nobody_gets_past_the_introduction(float x, float z)
+    {
+        Assert.False(Jump(0, -18));
+        Assert.True(Jump(x, z));
+
+        bool Jump(float x, float z)
+        {
+            var entry = ((BossRoom)Room).entry.Place;
+            Hero.InstantTeleport((entry.Position + Vector3.Transform(new(x, 0, z), entry.Rotation)) with { Y = Hero.cc.Place.Position.Y });
+            App.RunFor(0.2f);
+            return Hero.restrictMovement;
+        }
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(4.1f)]
+    [InlineData(5)]
+    public void Leaving_during_the_introduction_lets_the_hero_go(float seconds)
     {
         Hero.InstantTeleport(((BossRoom)Room).entry.Place.Position with { Y = Hero.cc.Place.Position.Y });
         App.RunFor(2);
         Assert.True(Hero.restrictMovement);
+        App.RunFor(seconds - 2);
         Run.ExitRift();
         App.RunFor(9);
         Assert.False(Hero.restrictMovement);
@@ -118,8 +145,10 @@ public sealed class MiniBossRoomTests() : OperationTest(room: RoomKeys.MINI_BOSS
 
 public sealed class FirstOperationTests() : OperationTest(1, RoomKeys.MINI_BOSS_ROOM_DEEPSPACE)
 {
-    [Fact]
-    public void In_the_first_operation_a_robot_wakes_the_pillar_and_lends_a_vehicle()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void In_the_first_operation_a_robot_wakes_the_pillar_and_lends_a_vehicle(bool isLeaving)
     {
         App.RunFor(1);
         var room = (MiniBossRoom)Room;
@@ -133,6 +162,13 @@ public sealed class FirstOperationTests() : OperationTest(1, RoomKeys.MINI_BOSS_
         {
             App.RunFor(0.2f);
             NPCManager.Instance.npcTextDialogView.OnOkButtonClicked();
+        }
+        if (isLeaving)
+        {
+            Run.ExitRift();
+            App.RunFor(5);
+            Assert.Empty(UnitManager.Instance.activeUnits);
+            return;
         }
         Await(() => Hero.super.IsActive);
         Assert.Equal(("vehicle_ironclad", 5, true), (Hero.super.VehicleData!.localItemID, Hero.super.Rank, Room.IsInitialized));

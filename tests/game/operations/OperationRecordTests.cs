@@ -77,6 +77,7 @@ public sealed class OperationRecordTests : EnemyTest
                 for (var y = 0; y < plan.GetLength(1); y++)
                 {
                     if (plan[x, y] == RoomKeys.NONE) continue;
+                    Assert.True(x + y == 0 || At(plan, x - 1, y) != RoomKeys.NONE || At(plan, x, y - 1) != RoomKeys.NONE, $"{floor} has no way to {x}, {y}");
                     if (!plan[x, y].ToString().Contains("BOSS"))
                         Assert.True(At(plan, x + 1, y) != RoomKeys.NONE || At(plan, x, y + 1) != RoomKeys.NONE, $"{floor} has no way on from {x}, {y}");
                     else if (floor.operationType == OperationType.REGULAR && floor.id > 1)
@@ -85,5 +86,5 @@ public sealed class OperationRecordTests : EnemyTest
         });
     }
 
-    static RoomKeys At(RoomKeys[,] plan, int x, int y) => x < plan.GetLength(0) && y < plan.GetLength(1) ? plan[x, y] : RoomKeys.NONE;
+    static RoomKeys At(RoomKeys[,] plan, int x, int y) => x >= 0 && y >= 0 && x < plan.GetLength(0) && y < plan.GetLength(1) ? plan[x, y] : RoomKeys.NONE;
 }

@@ -92,6 +92,21 @@ public sealed class RunTests : OperationTest
     }
 
     [Fact]
+    public void Nobody_dies_over_the_results()
+    {
+        Hero.RemoveInvunerability();
+        Hero.SetCurrentHealthRaw(20);
+        Hero.SetStatus(new StatusDamage(UnitStatus.BURNED, 5, 10, DamageTarget.PLAYER));
+        Run.ExitRift();
+        App.RunFor(8);
+        Assert.Equal((false, viewName.riftCompletedView), (Hero.IsDead, ViewManager.instance.CurrentView!.name));
+        LeaveResults();
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.mainView);
+        App.RunFor(2);
+        Assert.False(Hero.isInvunerable);
+    }
+
+    [Fact]
     public void A_second_run_is_as_new()
     {
         for (var runs = 0; runs < 2; runs++)
@@ -184,6 +199,20 @@ public sealed class RunTests : OperationTest
             ViewManager.instance.ChangeView(viewName.riftMapView);
             App.RunFor(0.5f);
         }
+    }
+
+    [Fact]
+    public void No_arrow_leads_to_a_portal_that_is_gone()
+    {
+        Await(() => !ViewManager.IS_IN_TRANSITION && ViewManager.instance.CurrentView?.name == viewName.riftView);
+        KillAll();
+        Await(() => App.Scenes.FindAll<OperationPortal>().Any());
+        Assert.Single(BattleManager.Instance.activeTargetPointers);
+        App.Scenes.FindAll<OperationPortal>().Single().OnChosen();
+        Await(() => ViewManager.instance.CurrentView?.name == viewName.riftMapView && !ViewManager.IS_IN_TRANSITION);
+        ViewManager.instance.GoToPreviousView();
+        App.RunFor(3);
+        Assert.Empty(BattleManager.Instance.activeTargetPointers);
     }
 
     [Theory]

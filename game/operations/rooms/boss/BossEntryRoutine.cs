@@ -17,13 +17,15 @@ public sealed class BossEntryRoutine : Component
 
     internal static SceneObject Build(BossRoom room, Surroundings around, SceneObject middle)
     {
-        const float Radius = 15;
+        // As wide as the arena: an ability may take the hero far past the way in.
+        const float Radius = 51, Middle = 36;
         var camera = new CameraRig { IsEnabled = false, Priority = 10, Distance = 74, Pitch = 30, Yaw = OperationRooms.Yaw, Lag = 0 };
         var (view, stand) = (new SceneObject("View", camera, new CameraShake { VirtualCamera = camera }), new SceneObject("Stand").At(new(0, 0, 10)));
         var entry = new BossEntryRoutine { vCam = camera, shake = view.Get<CameraShake>()!, bossRoom = room, teleportTransform = stand.Place,
             waterSFX = App.Definitions.Find<SoundData>("boss_rises"), waterPS = AreaLooks.Hidden("Geyser", Geyser(around.Depth)) };
         middle.With(view, entry.waterPS);
-        return new SceneObject("Boss Entry", new SphereCollider { Radius = Radius, IsTrigger = true }, entry) { Layer = WorldLayers.Thresholds }.With(stand);
+        return new SceneObject("Boss Entry", new SphereCollider { Radius = Radius, Centre = new(0, 0, Middle), IsTrigger = true }, entry)
+            { Layer = WorldLayers.Thresholds }.With(stand);
     }
 
     /// <summary>Ends it where it stands, and lets the hero go.</summary>

@@ -53,13 +53,6 @@ public abstract class FinalRoom : Room
         RiftManager.Instance.OnRiftCompleted(portal.LootChestSpawnTransform.Position, HasBoss);
     }
 
-    /// <summary>The hero leaves, and can be hurt again from then on.</summary>
-    public override void DespawnEnemies()
-    {
-        IsWon = false;
-        base.DespawnEnemies();
-    }
-
     public void CreateExitDoor()
     {
         OpenDoor();

@@ -31,7 +31,8 @@ public sealed class MiniBossRoom : FinalRoom
 
     public override void Initialize()
     {
-        if (IsInitialized) return;
+        // Whoever has just woken the pillar may leave.
+        if (IsInitialized || RiftManager.Instance.IsLeaving) return;
         IsInitialized = true;
         if (waveSpawner is not null)
         {

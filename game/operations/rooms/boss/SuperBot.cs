@@ -47,7 +47,7 @@ public sealed class SuperBot : VendorBot
         yield return Wait.Seconds(SecondsToThink);
         portal.Activate();
         yield return Wait.Seconds(SecondsToRide);
-        if (HeroManager.localHero.OrNone() is not { IsDead: false, super: var super }) yield break;
+        if (RiftManager.Instance.IsLeaving || HeroManager.localHero.OrNone() is not { IsDead: false, super: var super }) yield break;
         super.Equip(data.localItemID);
         super.Activate(resuming: false, overrideRank: Rank);
     }

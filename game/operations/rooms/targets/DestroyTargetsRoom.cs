@@ -119,8 +119,8 @@ public sealed class DestroyTargetsRoom : Room
     {
         foreach (var (target, pointer) in pointers)
             if (target.CurrentHp <= 0) BattleManager.Instance.OrNone()?.HideTargetPointer(pointer);
+        mainObjectiveValue!.SetValue(toDestroyList.Count(target => target.CurrentHp <= 0));
         if (CheckAllDestroyed()) SE_OnAllTargetsDestroyed.Raise();
-        else mainObjectiveValue!.SetValue(toDestroyList.Count(target => target.CurrentHp <= 0));
     }
 
     public override IEnumerator<Wait> SimulateRoutine()
