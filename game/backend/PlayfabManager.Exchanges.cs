@@ -44,7 +44,7 @@ public sealed partial class PlayfabManager
             return null;
         }
         foreach (var (record, item) in exchange.equipment.Zip(granted.Where(item => item.CustomData is not null)))
-            record.PlayFabInstanceId = item.ItemInstanceId;
+            OnLootArrived(record, item.ItemInstanceId);
         foreach (var (code, price) in exchange.costs)
             FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdVirtualCurrencySinkEvent(exchange.spentOn, code, price);
         // Trophies were reported with their level.

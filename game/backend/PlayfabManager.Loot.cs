@@ -105,8 +105,14 @@ public sealed partial class PlayfabManager
             OnLootNotAdded(record);
             return;
         }
-        record.PlayFabInstanceId = added.InstanceId;
-        App.Preferences.Set("ViewedItem_" + added.InstanceId, 0);
+        OnLootArrived(record, added.InstanceId);
+    }
+
+    /// <summary>The server has the item, which is marked as new until the player looks at it.</summary>
+    static void OnLootArrived(EquippableItem.CustomData record, string instanceId)
+    {
+        record.PlayFabInstanceId = instanceId;
+        App.Preferences.Set("ViewedItem_" + instanceId, 0);
     }
 
     /// <summary>The timed save tries again. If the server has it after all, then as it was when it was first sent.</summary>

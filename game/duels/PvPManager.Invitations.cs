@@ -56,6 +56,8 @@ public sealed partial class PvPManager
             SendPVPDeclineEvent(friendPlayfabID);
             return;
         }
+        // Whoever was asked meanwhile is not waited for any longer.
+        if (waitingOnInviteAccept) OnPVPInviteTimeout(invited);
         MatchingOverlay.Instance.OrNone()?.Show(CVLocalization.GetTranslation("Waiting for opponent..."));
         Forget(friendPlayfabID);
         acceptedHost = friendPlayfabID;
@@ -90,9 +92,7 @@ public sealed partial class PvPManager
         }
         if (isCrossed)
         {
-            if (string.CompareOrdinal(PhotonManager.Client.LocalPlayer.UserId, friendPlayfabID) < 0) return;
-            OnPVPInviteTimeout(friendPlayfabID);
-            SendPVPAcceptEvent(friendPlayfabID);
+            if (string.CompareOrdinal(PhotonManager.Client.LocalPlayer.UserId, friendPlayfabID) > 0) SendPVPAcceptEvent(friendPlayfabID);
             return;
         }
         FriendsManager.AddTagToFriend(friendPlayfabID, RequesterTag);
@@ -107,11 +107,12 @@ public sealed partial class PvPManager
         });
     }
 
+    /// <summary>Whoever answers too late, or is no longer wanted, hears so, and is free for others.</summary>
     public static void ReceivePVPAccept(string friendPlayfabID)
     {
-        if (!waitingOnInviteAccept || invited != friendPlayfabID) return;
-        OnPVPInviteTimeout(friendPlayfabID);
-        if (!IsFree)
+        var isAwaited = waitingOnInviteAccept && invited == friendPlayfabID;
+        if (isAwaited) OnPVPInviteTimeout(friendPlayfabID);
+        if (!isAwaited || !IsFree)
         {
             SendPVPDeclineEvent(friendPlayfabID);
             return;

@@ -5,6 +5,9 @@ public sealed partial class PvPManager
 {
     VersusRankState? ownRank, opponentRank;
 
+    /// <summary>A duel counts once.</summary>
+    bool isToBeCounted;
+
     /// <summary>The end of the season, with which all points begin anew.</summary>
     DateTime? rankedUntil;
 
@@ -16,6 +19,7 @@ public sealed partial class PvPManager
     {
         (ownRank, opponentRank, rankedUntil) = (null, null, PlayfabManager.Instance.OrNone()?.NextSeasonReset);
         if (PhotonManager.PHOTON_ROOM_TYPE != PhotonRoomType.PVP || RankManager.Instance.OrNone() is not { } ranks) return;
+        isToBeCounted = true;
         ranks.GetPlayerRank(rank => ownRank = rank);
         ranks.GetOpponentRank(opponentId, rank => opponentRank = rank);
     }
@@ -23,13 +27,13 @@ public sealed partial class PvPManager
     /// <summary>For whoever leaves in the middle, be it by closing the game.</summary>
     void CountAsLost() => CountForRank(hasWon: false);
 
-    /// <summary>A duel counts once.</summary>
+    /// <summary>Whoever could not read the opponent's points has fought an equal.</summary>
     void CountForRank(bool hasWon)
     {
-        if (opponentRank is not { } opponent) return;
-        opponentRank = null;
+        if (!isToBeCounted) return;
+        isToBeCounted = false;
         var before = ownRank ?? new(0);
-        RankManager.Instance.ProcessVersusMatch(new(hasWon, before.RankPoints, opponent.RankPoints), after =>
+        RankManager.Instance.ProcessVersusMatch(new(hasWon, before.RankPoints, (opponentRank ?? before).RankPoints), after =>
         {
             if (after is not null && !(PlayfabManager.GetReliableTime() > rankedUntil)) OnMatchRanked.Raise(before, after);
         });

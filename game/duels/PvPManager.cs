@@ -298,8 +298,7 @@ public sealed partial class PvPManager : OdinSerializedSingleton<PvPManager>
     /// <summary>Behind closed doors, since the ground goes as well.</summary>
     void ClearAway()
     {
-        PvPInProgress = IsMatch = isEnding = false;
-        opponentRank = null;
+        PvPInProgress = IsMatch = isEnding = isToBeCounted = false;
         arenaInstance?.Destroy();
         arenaInstance = null;
         UnitManager.Instance.DespawnAllEnemies();

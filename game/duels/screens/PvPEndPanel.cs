@@ -55,7 +55,7 @@ public sealed class PvPEndPanel : UIPanel
         ResetAll();
         routine?.Stop();
         ShowResult(victory);
-        OnMatchRanked(new(currentPoints), new(finalPoints));
+        counting = StartRoutine(CountPoints(new(currentPoints), new(finalPoints)));
     }
 
     protected override void OnCreated()
@@ -91,7 +91,11 @@ public sealed class PvPEndPanel : UIPanel
         (newRankIcon.Object.IsActive, currentRankIcon.Object.IsActive, ranks.IsActive) = (false, true, false);
     }
 
-    void OnMatchRanked(VersusRankState before, VersusRankState after) => counting = StartRoutine(CountPoints(before, after));
+    /// <summary>The server may answer when the player is long home.</summary>
+    void OnMatchRanked(VersusRankState before, VersusRankState after)
+    {
+        if (routine is { IsOver: false }) counting = StartRoutine(CountPoints(before, after));
+    }
 
     IEnumerator<Wait> EndRoutine(bool victory)
     {

@@ -31,7 +31,8 @@ public sealed class SocialNotification : UIPanel
     void OnStatusUpdated(string user, bool isOnline)
     {
         if (!isOnline) online.Remove(user);
-        else if (online.Add(user)) Show(FriendsManager.GetFriendByID(user)?.TitleDisplayName ?? user);
+        // The chat still tells of somebody who was a friend until a moment ago.
+        else if (FriendsManager.GetFriendByID(user) is { } friend && online.Add(user)) Show(friend.TitleDisplayName ?? user);
     }
 
     void Show(string name)

@@ -18,11 +18,17 @@ public sealed class ProcessingOverlay : UIPanel
     /// <summary>What is being bought.</summary>
     string itemId = "";
 
+    /// <summary>When the purchase began, the first gems were still on offer, which come with a bonus. Buying them ends that.</summary>
+    bool wasBonusOpen;
+
     public static ProcessingOverlay Instance { get; private set; } = null!;
+
+    static bool IsBonusOpen => PlayfabManager.Instance.OrNone() is { CanAdvertiseForFirstPurchaseExtras: true };
 
     public void Show()
     {
         Hide();
+        wasBonusOpen = IsBonusOpen;
         icon.Place.ScaleTo(1, PopTime).Ease(Ease.OutBack).RealTime();
         icon.Place.TurnBy(new(0, 0, 360), TurnTime).Ease(Ease.Linear).RealTime().Repeat();
         background.TakesTouch = true;
@@ -74,9 +80,10 @@ public sealed class ProcessingOverlay : UIPanel
     void ViewItems()
     {
         var bundle = PlayfabManager.GetCatalogItemById(itemId)?.Bundle;
+        var percentage = wasBonusOpen && !IsBonusOpen ? 100 + PlayfabManager.FirstTimePurchaseBonus : 100;
         var prizes = bundle is null ? [Prize.BuildPrize(itemId, 1)]
-            : BundleHelper.GetBundleDictionary(bundle).Concat(BundleHelper.GetBundleCurrencyDictionary(bundle))
-                .Select(part => Prize.BuildPrize(part.Key, part.Value)).ToList();
+            : BundleHelper.GetBundleDictionary(bundle).Select(item => Prize.BuildPrize(item.Key, item.Value))
+                .Concat(BundleHelper.GetBundleCurrencyDictionary(bundle).Select(money => Prize.BuildPrize(money.Key, money.Value * percentage / 100))).ToList();
         PrizeManager.Instance.ShowPrizePanelWithPrizes(prizes, "store_purchase", combinedPrizes: false, addCurrentViewToStack: false, hideCurrentView: true,
             () => PlayfabManager.E_AfterPurchaseComplete?.Invoke());
     }

@@ -90,6 +90,35 @@ public sealed class LootBotTests : BackendTest
     }
 
     [Fact]
+    public void Gear_from_a_bot_is_marked_as_new_in_the_bag()
+    {
+        var gear = Portal.MakeRewards([DataStore.GetWeaponItemsOfRarity(Rarity.RarityKey.rare)[0]])[0];
+        var exchange = new Exchange();
+        exchange.Give(gear);
+        Gateway.Settle(exchange, _ => InventoryManager.Instance.Add(gear.item!, overrideBagLimit: true));
+        App.RunFrame(0.01f);
+        Views.ChangeView(viewName.inventoryView);
+        App.RunFor(0.6f);
+        Assert.True(App.Scenes.FindAll<InventoryItemSlot>().Single(slot => slot.item == gear.item).Seen);
+    }
+
+    /// <summary>It makes room for the stats of what could be inside.</summary>
+    [Fact]
+    public void The_stage_keeps_its_camera_below_an_offer()
+    {
+        ChooseBot();
+        Screen.OpenButton();
+        App.RunFor(1);
+        Assert.Equal(viewName.purchaseHelperView, Views.CurrentView!.name);
+        Views.GoToPreviousView();
+        App.RunFor(1);
+        Assert.True(Portal.portalCamera.Object.IsActive);
+        Views.ChangeView(viewName.mainView);
+        App.RunFor(1);
+        Assert.False(Portal.portalCamera.Object.IsActive);
+    }
+
+    [Fact]
     public void Whoever_leaves_before_the_server_answers_is_told_what_was_inside()
     {
         Own(Bot, 1);
@@ -113,6 +142,41 @@ public sealed class LootBotTests : BackendTest
         Assert.Equal((3, 3), (rolled.Count, reported));
 
         void CountReports(string line, bool isError) => reported += line.StartsWith("Event loot_collected") ? 1 : 0;
+    }
+
+    /// <summary>Another bot, opened while the show of the first one goes on unseen, has none of its own.</summary>
+    [Theory]
+    [InlineData(GameMode.Operation, 1)]
+    [InlineData(GameMode.FreeRoam, 1)]
+    [InlineData(GameMode.FreeRoam, 2)]
+    public void Whoever_is_hit_during_the_show_can_fight_and_sees_later_what_was_inside(GameMode mode, int bots)
+    {
+        Own(Bot, bots);
+        Currency.AddCurrency("CO", Price, "", instantPush: true, logAnalytics: false);
+        Game.SetCurrentGameMode(mode);
+        ChooseBot();
+        Screen.OpenButton();
+        App.RunFor(1);
+        Assert.True(Portal.skipArea.IsActive);
+        // This is what a hit does.
+        Views.ResetToMainView();
+        App.RunFor(0.5f);
+        Assert.False(Portal.skipArea.IsActive);
+        if (bots > 1)
+        {
+            ChooseBot();
+            Screen.OpenButton();
+        }
+        App.RunFor(12);
+        if (mode == GameMode.Operation)
+        {
+            Assert.Equal(viewName.riftView, Views.CurrentView!.name);
+            Game.SetCurrentGameMode(GameMode.FreeRoam);
+            Views.ChangeView(viewName.mainView);
+            App.RunFor(2);
+        }
+        Assert.Equal(3 * bots, ClaimAll().Count(name => !name.StartsWith("Moonstones")));
+        Assert.Equal((0, bots > 1 ? viewName.lootBotView : viewName.mainView), (BotsOnServer, Views.CurrentView!.name));
     }
 
     [Fact]

@@ -62,6 +62,8 @@ public sealed class DuelTests : BackendTest
         Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
     }
 
+    static bool ShowsPoints() => App.Scenes.FindAll<PvPEndPanel>().Single().currentRankText.Object.Parent!.IsActive;
+
     /// <summary>This game stands still meanwhile.</summary>
     void AwaitThere(Func<bool> condition) => Patience.Until(() => rival.Ask(condition), () => rival.Play(Frame));
 
@@ -167,16 +169,20 @@ public sealed class DuelTests : BackendTest
         Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
     }
 
+    /// <summary>Without an answer the opponent counts as an equal.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Only_a_duel_with_whoever_comes_counts_for_the_rank(bool isChance)
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    public void Only_a_duel_with_whoever_comes_counts_for_the_rank(bool isChance, bool knowsOpponent)
     {
         int? points = null;
+        if (!knowsOpponent) Failing.Add("getOpponentStatistic");
         if (isChance) FindEachOther();
         else Begin();
         rival.Do(Rival.Leave);
         Await(() => Rival.Result() == "Victory");
+        if (isChance) Await(ShowsPoints);
         // The other one leaves the room while this one is on its way: nobody has to be looked for in its place.
         AwaitHere(() => !PvPManager.Instance.PvPInProgress);
         AwaitThere(Rival.IsHome);
@@ -225,18 +231,28 @@ public sealed class DuelTests : BackendTest
         Assert.InRange(App.Time.Now - start, 0, 4);
     }
 
-    [Fact]
-    public void A_duel_over_the_end_of_the_season_shows_no_points()
+    /// <summary>The player is home by then, or the season is over.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Points_that_come_too_late_are_not_shown(bool isHome)
     {
         Rival.WinPoints();
         FindEachOther();
-        App.RunFrame(30 * 24 * 3600);
+        if (isHome) Failing.Add("updatePlayerVersusStatistic");
+        else App.RunFrame(30 * 24 * 3600);
         TakeSent();
         rival.Do(Rival.Leave);
         Await(() => Rival.Result() == "Victory");
+        if (isHome)
+        {
+            Await(Rival.IsHome);
+            Failing.Clear();
+            TakeSent();
+        }
+        Await(() => TakeSent().Any(call => call.StartsWith("updatePlayerVersusStatistic")));
         Run(1);
-        Assert.Contains(TakeSent(), call => call.StartsWith("updatePlayerVersusStatistic"));
-        Assert.False(App.Scenes.FindAll<PvPEndPanel>().Single().currentRankText.Object.Parent!.IsActive);
+        Assert.False(ShowsPoints());
     }
 
     /// <summary>Only the host closes the room, and this one drops out before it has seen that somebody came. Then it searches anew.</summary>
@@ -400,6 +416,23 @@ public sealed class DuelTests : BackendTest
         }
         FriendsManager.friendList.Add(new("third", "", ["confirmed"]));
         PvPManager.ReceivePVPInvite("third");
+        Await(Rival.IsAsked);
+    }
+
+    /// <summary>Neither who was asked in vain, nor this player, whom anybody can ask again.</summary>
+    [Fact]
+    public void Whoever_asks_a_friend_and_then_accepts_another_keeps_nobody_waiting()
+    {
+        FriendsManager.friendList.Add(new("third", "", ["confirmed"]));
+        PvPManager.ReceivePVPInvite("third");
+        PvPManager.SendPVPInviteEvent(rival.Ask(Rival.Id));
+        Await(() => rival.Ask(Rival.IsAsked));
+        PvPManager.SendPVPAcceptEvent("third");
+        rival.Do(Rival.Accept);
+        Run(2);
+        Assert.False(rival.Ask(Rival.Waits));
+        PvPManager.ReceivePVPDeclined("third");
+        rival.Do(Rival.Invite);
         Await(Rival.IsAsked);
     }
 

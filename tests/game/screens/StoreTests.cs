@@ -79,6 +79,20 @@ public sealed class StoreTests : BackendTest
         Assert.Equal((80, 3, viewName.shopView), (Currency.LocalGems, PlayfabManager.GetConsumableItemCount("rare_lootbot"), View));
     }
 
+    [Fact]
+    public void The_first_gems_are_revealed_with_what_the_tile_has_promised_on_top()
+    {
+        foreach (var amount in (int[])[120, 100])
+        {
+            Offer("gem_pack_1", "GEM_STORE");
+            Offers.OnBuyButtonPress();
+            App.RunFor(4);
+            Assert.Equal($"x {amount}", PrizeManager.Instance.PrizeViewController!._prizeQuantity.Text);
+            PrizeManager.Instance.PrizeViewController.OnClaimButtonPress();
+            App.RunFor(2);
+        }
+    }
+
     [Theory]
     [InlineData(nameof(BuyItem), true)]
     [InlineData(nameof(BuyItem), false)]

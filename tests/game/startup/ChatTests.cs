@@ -145,6 +145,32 @@ public sealed class ChatTests : RoomTest
         Assert.Equal([true, false, null], announcements);
     }
 
+    /// <summary>Who was a friend is still watched until the next connection.</summary>
+    [Fact]
+    public void Only_friends_are_said_to_have_come_online()
+    {
+        var notice = MasterCanvas.Instance.Object.GetBelow<SocialNotification>(withInactive: true)!;
+        var told = 0;
+        ChatManager.E_OnStatusUpdated += Count;
+        FriendsManager.friendList = [];
+        Watch();
+        Assert.Equal("", notice.text.Text);
+        FriendsManager.friendList = [new("friend", "Juniper", ["confirmed"])];
+        Watch();
+        Assert.Equal("Juniper Online", notice.text.Text);
+        FriendsManager.friendList = [];
+        ChatManager.E_OnStatusUpdated -= Count;
+
+        void Watch()
+        {
+            var before = told;
+            Chat.chatClient!.Watch("friend");
+            RunUntil(() => told > before);
+        }
+
+        void Count(string user, bool isOnline) => told++;
+    }
+
     [Fact]
     public void After_a_move_to_another_room_one_talks_to_those_who_are_there()
     {

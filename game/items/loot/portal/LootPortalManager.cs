@@ -53,6 +53,9 @@ public sealed partial class LootPortalManager : Singleton<LootPortalManager>
     /// <summary>Raised with everything that an opening brought.</summary>
     public event Action<List<ItemData>>? E_RolledItems;
 
+    /// <summary>A bot is being opened, perhaps while nobody watches any more. There is room for one.</summary>
+    public bool IsPlaying { get; private set; }
+
     public void SetSelectedBot(string itemID)
     {
         if (!lootBotDictionary.TryGetValue(itemID, out var opener) || opener == SelectedBot) return;
@@ -71,7 +74,7 @@ public sealed partial class LootPortalManager : Singleton<LootPortalManager>
         ViewManager.instance.HideCurrentView();
         portalCamera.Object.IsActive = true;
         portalCamera.Show(PortalCamera.Opening);
-        skipArea.IsActive = true;
+        skipArea.IsActive = IsPlaying = true;
         Rewind();
         director.Play();
     }
@@ -108,15 +111,13 @@ public sealed partial class LootPortalManager : Singleton<LootPortalManager>
     /// <summary>Lets the items appear one by one, and then shows them as prizes.</summary>
     public IEnumerator<Wait> SpawnLoot()
     {
-        var spawned = rolledItemDatas;
         portalCamera.Show(PortalCamera.Loot);
-        for (var i = 0; i < spawned.Count; i++)
+        for (var i = 0; i < rolledItemDatas.Count; i++)
         {
-            SpawnLootAtPosition(spawned[i], rewards[i].item, i);
+            SpawnLootAtPosition(rolledItemDatas[i], rewards[i].item, i);
             yield return Rest(SecondsPerItem);
         }
         StartRoutine(CollectLoot());
-        E_RolledItems.Raise(spawned);
     }
 
     public void SpawnLootAtPosition(ItemData data, EquippableItem? item, int position)
@@ -139,19 +140,18 @@ public sealed partial class LootPortalManager : Singleton<LootPortalManager>
             yield return Rest(SecondsPerPickup);
         }
         spawnedLoot.Clear();
-        Reveal(rolledItemDatas, rewards);
+        if (skipArea.IsActive) Reveal(rolledItemDatas, rewards);
+        else RevealLater(rolledItemDatas, rewards);
         yield return Wait.Seconds(SecondsToReveal);
-        skipArea.IsActive = false;
+        skipArea.IsActive = IsPlaying = false;
         portalCamera.Show(PortalCamera.Choice);
         Rewind();
     }
 
-    /// <summary>Shows what was in a bot to somebody who did not wait for the show.</summary>
-    public void RevealAtOnce(List<ItemData> contents, List<PlayerPrizeReward> rewards)
-    {
-        E_RolledItems.Raise(contents);
-        Reveal(contents, rewards);
-    }
+    /// <summary>Shows what was in a bot to somebody who has not seen the show to its end, once nothing else goes on.</summary>
+    public void RevealLater(List<ItemData> contents, List<PlayerPrizeReward> rewards) => ViewManager.instance.PerformActionAfterCondition(
+        () => Reveal(contents, rewards),
+        () => !IsPlaying && ViewManager.IsAtRest && ViewManager.instance.CurrentView?.name is viewName.mainView or viewName.lootBotView);
 
     public static Template GetOrbFromRarity(RarityKey rarity) => PortalScene.Orbs.GetValueOrDefault(rarity) ?? PortalScene.Orbs[RarityKey.common];
 
@@ -162,8 +162,9 @@ public sealed partial class LootPortalManager : Singleton<LootPortalManager>
     }
 
     /// <summary>Shows what an opening brought, and lets others hear of the best.</summary>
-    static void Reveal(List<ItemData> contents, List<PlayerPrizeReward> rewards)
+    void Reveal(List<ItemData> contents, List<PlayerPrizeReward> rewards)
     {
+        E_RolledItems.Raise(contents);
         foreach (var item in contents)
             FirebaseAnalyticsService.Instance.OrNone()?.LogRavenholdLootCollectedEvent(item.localItemID, $"{item.rarityData.rarity}");
         foreach (var prize in rewards)

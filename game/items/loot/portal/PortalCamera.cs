@@ -38,10 +38,12 @@ public sealed class PortalCamera : Component
         rig.Target = focus;
     }
 
-    /// <summary>Nobody needs it on other screens.</summary>
+    /// <summary>Nobody needs it on other screens, though a box may lie over its own.</summary>
     protected override void OnFrame()
     {
-        if (Corvane.ViewManager.instance.OrNone()?.CurrentView is { name: not (Corvane.viewName.lootBotView or Corvane.viewName.prizeView) })
-            Object.IsActive = false;
+        if (Corvane.ViewManager.instance.OrNone()?.CurrentView is not { name: not (Corvane.viewName.lootBotView or Corvane.viewName.prizeView) }
+            || LootBotPanel.Instance.Get<ViewElement>()!.IsShown) return;
+        // Whoever is hit during a show has to be able to fight.
+        Object.IsActive = LootPortalManager.Instance.skipArea.IsActive = false;
     }
 }

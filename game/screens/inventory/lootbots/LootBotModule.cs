@@ -139,15 +139,17 @@ public sealed class LootBotModule(LootBotData lootBotData) : Component
             isOpening = false;
             foreach (var reward in rewards)
                 if (reward.item is { } item) InventoryManager.Instance.Add(item, overrideBagLimit: true);
-            (LootPortalManager.rolledItemDatas, LootPortalManager.rewards) = (rolled, rewards);
-            if (ViewManager.instance.CurrentView?.name == viewName.lootBotView && !ViewManager.IS_IN_TRANSITION)
-                LootPortalManager.Instance.StartGemBreakdown(OpenBotCallBack);
+            var portal = LootPortalManager.Instance;
+            if (ViewManager.instance.CurrentView?.name == viewName.lootBotView && !ViewManager.IS_IN_TRANSITION && !portal.IsPlaying)
+            {
+                (LootPortalManager.rolledItemDatas, LootPortalManager.rewards) = (rolled, rewards);
+                portal.StartGemBreakdown(OpenBotCallBack);
+            }
             else
             {
-                // Whoever did not wait for the server has it all in the bag, and sees it once nothing else goes on.
+                // Whoever did not wait for the server, or for the show of another bot, has it all in the bag, and sees it once nothing else goes on.
                 Opened.Raise();
-                ViewManager.instance.PerformActionAfterCondition(() => LootPortalManager.Instance.RevealAtOnce(rolled, rewards),
-                    () => ViewManager.IsAtRest && ViewManager.instance.CurrentView?.name == viewName.mainView);
+                portal.RevealLater(rolled, rewards);
             }
         });
     }
