@@ -41,7 +41,7 @@ public sealed class PortalCamera : Component
     /// <summary>Nobody needs it on other screens, though a box may lie over its own.</summary>
     protected override void OnFrame()
     {
-        if (Corvane.ViewManager.instance.OrNone()?.CurrentView is not { name: not (Corvane.viewName.lootBotView or Corvane.viewName.prizeView) }
+        if (Corvane.ViewManager.instance.OrNone()?.CurrentView is null or { name: Corvane.viewName.lootBotView or Corvane.viewName.prizeView }
             || LootBotPanel.Instance.Get<ViewElement>()!.IsShown) return;
         // Whoever is hit during a show has to be able to fight.
         Object.IsActive = LootPortalManager.Instance.skipArea.IsActive = false;
