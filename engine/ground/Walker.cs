@@ -6,10 +6,17 @@ public sealed class Walker : Component
     /// <summary>A target that moves every frame does not make a new search every frame.</summary>
     const float SearchPause = 0.15f;
 
+    /// <summary>Whoever has not come <see cref="Advancement"/> farther in so many seconds is held up.</summary>
+    const float Patience = 1;
+
+    const float Advancement = 0.5f;
+
     readonly List<Vector3> path = [];
     int nextCorner;
     int groundVersion;
     float sinceSearch = SearchPause;
+    float sinceLook;
+    Vector3 lookedAt;
     Vector3 written;
     bool isOnGround;
 
@@ -122,13 +129,25 @@ public sealed class Walker : Component
     void Search(float seconds)
     {
         sinceSearch += seconds;
-        var isOutdated = HasPath && groundVersion != App.Ground.Version;
+        var isOutdated = HasPath && groundVersion != App.Ground.Version || IsOffItsWay(seconds);
         if (!(IsPathPending || isOutdated) || sinceSearch < SearchPause) return;
         PathKind = App.Ground.FindPath(NextPosition, Destination, path);
         nextCorner = 0;
         sinceSearch = 0;
         groundVersion = App.Ground.Version;
         IsPathPending = false;
+    }
+
+    /// <summary>
+    /// Whether others have pushed it past its next corner, or behind something. Who walks straight to the end and waits for others has nothing to search for.
+    /// </summary>
+    bool IsOffItsWay(float seconds)
+    {
+        sinceLook += seconds;
+        if (sinceLook < Patience) return false;
+        var isHeldUp = HasPath && Velocity != default && Vector3.Distance(NextPosition, lookedAt) < Advancement;
+        (sinceLook, lookedAt) = (0, NextPosition);
+        return isHeldUp && (nextCorner < path.Count - 1 || !App.Ground.IsWalkable(NextPosition + Vector3.Normalize(Velocity) * Advancement));
     }
 
     Vector3 WantedVelocity(float seconds)
@@ -156,13 +175,18 @@ public sealed class Walker : Component
     {
         const float strength = 40;
         var push = Vector3.Zero;
+        var isLater = false;
         foreach (var other in others)
         {
-            if (other == this) continue;
+            if (other == this)
+            {
+                isLater = true;
+                continue;
+            }
             var apart = NextPosition - other.NextPosition;
             apart.Y = 0;
-            // Whoever has landed on somebody steps back from there.
-            if (apart.LengthSquared() < 1e-6f) apart = Place.Forward * -0.01f;
+            // Whoever has landed on somebody steps back from there; of two that walk only one, or they would stay together.
+            if (apart.LengthSquared() < 1e-6f) apart = Place.Forward * (isLater || other.IsCarried ? -0.01f : 0.01f);
             var room = Radius + other.Radius;
             var distance = apart.LengthSquared();
             if (distance >= room * room || distance < 1e-6f) continue;

@@ -40,8 +40,10 @@ public class Ability : Component
 
     const float MixTime = 0.2f;
 
+    /// <summary>What was heard before the first of those that are held.</summary>
+    static SoundManager.AUDIO_SNAPSHOTS formerMix;
+
     TimeRequest? slowMotion;
-    SoundManager.AUDIO_SNAPSHOTS formerMix;
 
     public bool IsReady => currentCoolDownTime <= 0;
 
@@ -168,7 +170,7 @@ public class Ability : Component
     void SlowDown()
     {
         slowMotion = App.Time.Request(heldTimeScale, this);
-        if (SoundManager.Instance.OrNone() is not { } sounds) return;
+        if (SoundManager.Instance.OrNone() is not { CurrentSnapshot: not SoundManager.AUDIO_SNAPSHOTS.SLOW_MOTION } sounds) return;
         formerMix = sounds.CurrentSnapshot;
         sounds.TransitionToSnapshot(SoundManager.AUDIO_SNAPSHOTS.SLOW_MOTION, MixTime, setContextualBackingSnapShot: false);
     }
@@ -178,7 +180,10 @@ public class Ability : Component
         if (slowMotion is null) return;
         slowMotion.End();
         slowMotion = null;
-        SoundManager.Instance.OrNone()?.TransitionToSnapshot(formerMix, MixTime, setContextualBackingSnapShot: false);
+        // Another one may be held still, and music that has begun meanwhile has brought its own mix.
+        if (Array.Exists(owner.heroAbilities.Abilities, other => other?.slowMotion is not null)
+            || SoundManager.Instance.OrNone() is not { CurrentSnapshot: SoundManager.AUDIO_SNAPSHOTS.SLOW_MOTION } sounds) return;
+        sounds.TransitionToSnapshot(formerMix, MixTime, setContextualBackingSnapShot: false);
     }
 
     float Sum<T>() where T : ItemAttribute

@@ -25,10 +25,11 @@ public abstract class SpawnerPackAbility : PackAbility
 
     protected override void OnCreated() => spawnTimer = timeBetweenSpawns;
 
-    /// <summary>On real time: slow motion slows no wave. While the game stands still there is none.</summary>
+    /// <summary>On real time: slow motion slows no wave. While the game stands still there is none, and none comes into the base.</summary>
     protected override void OnFrame()
     {
-        if (HeroManager.localHero.OrNone() is not { IsDead: false } hero || App.Time.Scale <= 0) return;
+        if (HeroManager.localHero.OrNone() is not { IsDead: false } hero || App.Time.Scale <= 0
+            || AreaManager.CurrentLocation == AreaManager.PlayerLocation.Base) return;
         spawnTimer += App.Time.RealDelta;
         if (spawnTimer <= timeBetweenSpawns) return;
         spawnTimer = 0;

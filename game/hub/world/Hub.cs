@@ -65,6 +65,7 @@ static class Hub
         (Bollard, -28.3f, 40, 0), (Bollard, -40, 28.3f, 0), (Bollard, 28.3f, 40, 0), (Bollard, 40, 28.3f, 0), (Bollard, 28.3f, -40, 0),
         (Bollard, -32.7f, 10.6f, 0), (Bollard, 32.7f, 10.6f, 0),
         (Bench, -29.4f, 8.8f, 90), (Bench, 29.4f, 8.8f, 270), (Hedge, -36.8f, 25.9f, 261), (Hedge, 36.8f, 25.9f, 99),
+        (Hedge, -25.9f, 36.8f, 9), (Hedge, 25.9f, 36.8f, 351),
 
         // The terrace above the sea.
         (Screen, 0, -37, 180), (Bench, -11, -41, 0), (Bench, 11, -41, 0), (Planter, -18, -39, 30), (Planter, 18, -39, 200), (Lamp, -24, -35, 45),

@@ -19,7 +19,9 @@ public class AbilityAssignAttribute : ItemAttribute
     {
         if (ability is null) return;
         hero.heroAbilities.TryDestroyAbility(ability.id);
-        if (PhotonManager.localPlayerManager.OrNone()?.PlayerPetManager is { SpawnedPet: { } pet } pets && pet.ID == ability.PetData?.localItemID)
-            pets.TryDestroyCurrentPet();
+        if (PhotonManager.localPlayerManager.OrNone()?.PlayerPetManager is not { SpawnedPet: { } pet } pets || pet.ID != ability.PetData?.localItemID) return;
+        // Another ability may need a pet, too.
+        if (Array.FindLast(hero.heroAbilities.Abilities, left => left?.data.PetData is not null) is { data.PetData: { } next }) pets.SpawnLocalPlayerPet(next);
+        else pets.TryDestroyCurrentPet();
     }
 }

@@ -87,11 +87,10 @@ public sealed class VehicleModule : StoreModule
     /// <summary>Chooses the vehicle, or goes back to the one that everybody has. Nobody changes horses in the middle of a ride.</summary>
     public void OnEquipPressed()
     {
-        if (HeroManager.localHero.OrNone() is not { super: var super } hero) return;
+        if (HeroManager.localHero.OrNone() is not { super: var super }) return;
         if (super.IsActive)
         {
-            AlertModule.Instance.Show(Texts.Fill(CVLocalization.GetTranslation("OnCooldown"), ("TIME", hero.heroAbilities.MaxCurrentCooldown())),
-                AlertType.ERROR, 1);
+            AlertModule.Instance.Show(CVLocalization.GetTranslation("NoChangeOnRide"), AlertType.ERROR, 1);
             return;
         }
         if (VehicleManager.IsEquipped(data.localItemID)) VehicleManager.UnequipVehicle(data.localItemID);

@@ -196,6 +196,35 @@ public class GroundTests : HeadlessTest
         Assert.Equal(20, walker.Place.Position.X, 1);
     }
 
+    /// <summary>In a crowd one gets back behind a wall, or through a door before one has reached its post, and others stand in it.</summary>
+    [Theory]
+    [InlineData(10, -6)]
+    [InlineData(-10, 5)]
+    public void A_walker_that_is_pushed_off_its_way_finds_another(float from, float pushedTo)
+    {
+        Place(new SceneObject("room", GroundPlate.Rectangle(60, 60)));
+        foreach (var x in new[] { -18, 12 }) Place(new SceneObject("wall", Obstacle.Rectangle(24, 2)).At(new Vector3(x, 0, 0)));
+        var walker = new Walker();
+        Place(new SceneObject("walker", walker).At(new Vector3(10, 0, from)));
+        walker.GoTo(new Vector3(10, 0, 20));
+        App.RunFor(0.2f);
+        walker.Place.Position = new Vector3(pushedTo < 0 ? 10 : -3, 0, pushedTo);
+        if (pushedTo > 0) Place(new SceneObject("crowd", new Walker { Radius = 3, IsCarried = true }).At(new Vector3(-3, 0, 0)));
+        App.RunFor(8);
+        AssertNear(new Vector3(10, 0, 20), walker.Place.Position, 0.6f);
+    }
+
+    [Fact]
+    public void Two_that_were_pressed_into_one_corner_get_out_of_it()
+    {
+        Place(new SceneObject("room", GroundPlate.Rectangle(60, 60)));
+        var walkers = Enumerable.Range(0, 2).Select(_ => new Walker()).ToArray();
+        foreach (var walker in walkers) Place(new SceneObject("walker", walker).At(new Vector3(-29, 0, -29), 45));
+        foreach (var walker in walkers) walker.GoTo(Vector3.Zero);
+        App.RunFor(6);
+        Assert.All(walkers, walker => AssertNear(Vector3.Zero, walker.Place.Position, 4));
+    }
+
     [Fact]
     public void Walkers_do_not_stand_in_each_other()
     {

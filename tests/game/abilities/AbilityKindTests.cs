@@ -195,4 +195,17 @@ public sealed class AbilityKindTests : AbilityTest
         Assert.Equal(isChicken, App.Scenes.Find("Chicken") is not null);
         Assert.Equal(isChicken, enemy.CurrentHp <= 0);
     }
+
+    /// <summary>A lost connection takes the hero, with all that it was doing, out of a scene that stays.</summary>
+    [Fact]
+    public void What_is_seen_of_an_ability_does_not_outlive_its_hero()
+    {
+        Grant<FocusEnergy>("C1A23").Press();
+        Grant<StunWave>("C1A21", 1).Press();
+        Step(5);
+        var waves = App.Scenes.FindAll<Marker>().Count;
+        ComeAgain();
+        App.RunFor(1);
+        Assert.Equal((0, waves - 1), (App.Atmosphere.Flash.A, App.Scenes.FindAll<Marker>().Count));
+    }
 }

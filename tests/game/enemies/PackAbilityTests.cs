@@ -70,6 +70,12 @@ public sealed class PackAbilityTests : EnemyTest
         for (var i = 0; i < 100; i++) App.RunFrame(0.1f);
         Assert.Equal(timer, ability.spawnTimer);
         TimeScaler.ResetTime();
+
+        // Nor is the base a place for them.
+        AreaManager.SetLocation(AreaManager.PlayerLocation.Base);
+        App.RunFor(1);
+        AreaManager.SetLocation(AreaManager.PlayerLocation.Outskirts);
+        Assert.Equal(timer, ability.spawnTimer);
     }
 
     [Fact]

@@ -40,6 +40,16 @@ public sealed class ArtifactTests : HeroTest
         Assert.Equal([null, "C1A8", null, null], Abilities);
     }
 
+    [Fact]
+    public void A_pet_comes_back_when_the_one_that_took_its_place_goes()
+    {
+        EquipArtifact(ArtifactSlotType.LOADOUT, "artifact_81", 0);
+        EquipArtifact(ArtifactSlotType.LOADOUT, "artifact_82", 1);
+        Assert.Equal("pet_volt", Pet.OfLocalPlayer!.ID);
+        EquipArtifact(ArtifactSlotType.LOADOUT, "artifact_31", 1);
+        Assert.Equal("pet_cinder", Pet.OfLocalPlayer?.ID);
+    }
+
     /// <summary>An operation brings the abilities itself. In the arena the hero has its own, and what was picked is better.</summary>
     [Theory]
     [InlineData(GameMode.Operation, null, 1)]

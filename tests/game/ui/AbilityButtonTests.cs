@@ -52,6 +52,32 @@ public sealed class AbilityButtonTests : AbilityTest
         Assert.Equal((false, true), (Abilities.Abilities[1]!.isActive, Abilities.Abilities[1]!.IsReady));
     }
 
+    /// <summary>Who casts one after the other has both keys down for a moment.</summary>
+    [Fact]
+    public void Two_abilities_that_slow_the_game_leave_its_sound_as_it_was()
+    {
+        var sounds = new SoundManager();
+        Put("sounds", default, sounds);
+        Grant<ForcePush>("C1A19");
+        Grant<FocusEnergy>("C1A23", 1);
+        Step(2);
+        // That of a ride, which is not the one of the place.
+        sounds.TransitionToSnapshot(SoundManager.AUDIO_SNAPSHOTS.BOSS_ROOM, 0, setContextualBackingSnapShot: false);
+        foreach (var key in (Key[])[Key.Digit1, Key.Digit2])
+        {
+            App.Touches.Keys.Press(key);
+            Step(2);
+            Assert.Equal(SoundManager.AUDIO_SNAPSHOTS.SLOW_MOTION, sounds.CurrentSnapshot);
+        }
+        foreach (var key in (Key[])[Key.Digit1, Key.Digit2])
+        {
+            Assert.Equal(SoundManager.AUDIO_SNAPSHOTS.SLOW_MOTION, sounds.CurrentSnapshot);
+            App.Touches.Keys.Lift(key);
+            Step(2);
+        }
+        Assert.Equal((SoundManager.AUDIO_SNAPSHOTS.BOSS_ROOM, 1f), (sounds.CurrentSnapshot, App.Time.Scale));
+    }
+
     [Fact]
     public void An_empty_slot_has_no_button()
     {

@@ -59,11 +59,13 @@ public sealed class BaseLookTests : HeadlessTest
 
     /// <summary>A wall may stop whoever rides straight at it, but not whoever then steers to one side.</summary>
     [Theory]
-    [InlineData(20, 7)]
-    [InlineData(-20, 7)]
-    [InlineData(30, 26.2f)]
-    [InlineData(-30, 26.2f)]
-    public void A_rider_slides_past_the_gaps_beside_the_booths(float x, float z)
+    [InlineData(20, 7, Key.D)]
+    [InlineData(-20, 7, Key.A)]
+    [InlineData(30, 26.2f, Key.D)]
+    [InlineData(-30, 26.2f, Key.A)]
+    [InlineData(25, 31, Key.W)]
+    [InlineData(-25, 31, Key.W)]
+    public void A_rider_slides_past_the_gaps_beside_the_booths(float x, float z, Key outwards)
     {
         App.Scenes.Load("World");
         App.RunFor(0.5f);
@@ -71,13 +73,12 @@ public sealed class BaseLookTests : HeadlessTest
         hero.ActivateSuper();
         App.RunFor(1);
         Assert.True(hero.super.IsActive);
-        var outwards = x > 0 ? Key.D : Key.A;
-        Assert.True(MathF.Max(Ride(Key.W), Ride(Key.S)) > 5);
+        Assert.True((outwards == Key.W ? MathF.Max(Ride(Key.A), Ride(Key.D)) : MathF.Max(Ride(Key.W), Ride(Key.S))) > 5);
 
         float Ride(Key aside)
         {
             var rider = PhotonManager.localPlayer!.Place;
-            (rider.Position, rider.Rotation) = (Hub.ToWorld(x, z), Turn.Yaw(Hub.Yaw + 90 * MathF.Sign(x)));
+            (rider.Position, rider.Rotation) = (Hub.ToWorld(x, z), Turn.Yaw(Hub.Yaw + (outwards == Key.W ? 0 : 90 * MathF.Sign(x))));
             App.Touches.Keys.Press(outwards);
             App.RunFor(2);
             var start = hero.Place.Position;

@@ -45,4 +45,7 @@ public sealed class FocusEnergy : Ability
         shown!.Destroy();
         this.Glide(edge.WithAlpha(0), FadeTime, _ => App.Atmosphere.Flash, (_, value) => App.Atmosphere.Flash = value);
     }
+
+    /// <summary>The hero may go before they have faded, as with a lost connection. What a hit lights up is written anew each frame.</summary>
+    protected override void OnDestroyed() => App.Atmosphere.Flash = Color.Clear;
 }

@@ -32,14 +32,21 @@ public abstract class WaveAbility : Ability
         {
             struck.Clear();
             var wave = wavePS.Create(middle);
-            for (var reach = 0f; reach < radius;)
+            try
             {
-                reach = MathF.Min(radius, reach + expansionTime * 60 * App.Time.Delta);
-                if (wave.Exists()) wave.Place.LocalScale = new Vector3(reach);
-                StrikeWithin(middle, reach);
-                yield return Wait.NextFrame;
+                for (var reach = 0f; reach < radius;)
+                {
+                    reach = MathF.Min(radius, reach + expansionTime * 60 * App.Time.Delta);
+                    if (wave.Exists()) wave.Place.LocalScale = new Vector3(reach);
+                    StrikeWithin(middle, reach);
+                    yield return Wait.NextFrame;
+                }
             }
-            wave.Place.ScaleTo(new Vector3(radius, 0, radius), SinkTime).Ease(Ease.InQuad).Then(wave.Destroy);
+            // Also when the hero goes before that, as with a lost connection.
+            finally
+            {
+                if (wave.Exists()) wave.Place.ScaleTo(wave.Place.LocalScale with { Y = 0 }, SinkTime).Ease(Ease.InQuad).Then(wave.Destroy);
+            }
         }
     }
 
