@@ -186,7 +186,7 @@ public sealed class Walker : Component
             var apart = NextPosition - other.NextPosition;
             apart.Y = 0;
             // Whoever has landed on somebody steps back from there; of two that walk only one, or they would stay together.
-            if (apart.LengthSquared() < 1e-6f) apart = Place.Forward * (isLater || other.IsCarried ? -0.01f : 0.01f);
+            if (apart.LengthSquared() < 1e-6f) apart = isLater || other.IsCarried ? Place.Forward * -0.01f : other.Place.Forward * 0.01f;
             var room = Radius + other.Radius;
             var distance = apart.LengthSquared();
             if (distance >= room * room || distance < 1e-6f) continue;
