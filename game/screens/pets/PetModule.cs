@@ -71,7 +71,7 @@ public sealed class PetModule : Component
     public void OnFollowPressed()
     {
         if (item is not { } pet) return;
-        if (pet.IsFollowing) PetManager.ClearFollowing();
+        if (pet.IsFollowing) pet.SetFollowing(false);
         else PetManager.SetFollowing(pet.ItemID);
         UpdateDisplay();
     }

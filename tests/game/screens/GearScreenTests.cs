@@ -314,6 +314,10 @@ public sealed class GearScreenTests : BackendTest
         // Its button can be chosen, too.
         Assert.True(AbilitySelectionPanel.TryAssign(DataStore.PetLookup["pet_volt"]!.Ability!, 3));
         Assert.Equal(("pet_volt", volt.localItemID), (Pet.OfLocalPlayer!.ID, ArtifactManager.serverData.loadoutDictionary[3]));
+        // Of two that way only the one that is sent away goes.
+        Assert.True(AbilitySelectionPanel.TryAssign(DataStore.PetLookup["pet_brisk"]!.Ability!, 2));
+        Press("pet_volt");
+        Assert.Equal(("pet_brisk", "pet_brisk"), (PetManager.CurrentlyFollowing()?.ItemID, Pet.OfLocalPlayer?.ID));
 
         void Press(string id) => cards.Find(card => card.data.localItemID == id)!.OnFollowPressed();
     }
