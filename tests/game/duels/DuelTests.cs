@@ -64,6 +64,8 @@ public sealed class DuelTests : BackendTest
 
     static bool ShowsPoints() => App.Scenes.FindAll<PvPEndPanel>().Single().currentRankText.Object.Parent!.IsActive;
 
+    static bool IsInRoomForTwo() => PhotonManager.Client.Room is { MaxPlayers: 2 };
+
     /// <summary>This game stands still meanwhile.</summary>
     void AwaitThere(Func<bool> condition) => Patience.Until(() => rival.Ask(condition), () => rival.Play(Frame));
 
@@ -317,7 +319,8 @@ public sealed class DuelTests : BackendTest
         if (isArena) ArenaManager.Instance.EnterSolo(ArenaManager.Instance.data[0].arenaId);
         else RiftManager.Instance.OpenRift(10, null);
         rival.Do(Rival.Search);
-        AwaitThere(Rival.IsSearching);
+        // On a busy machine it may still meet this one, and searches no more.
+        AwaitThere(IsInRoomForTwo);
         if (!canPay)
         {
             Await(() => Rival.Fights() && rival.Ask(Rival.Fights));
