@@ -66,12 +66,17 @@ public sealed class ReviewTests : ItemScreenTest
     }
 
     [Fact]
-    public void The_button_that_rates_the_game_opens_its_page()
+    public void Only_the_button_that_rates_the_game_opens_its_page()
     {
         var opened = new List<string>();
         App.Browsing = opened.Add;
         RateUsPanel.Instance.Show();
         App.RunFor(1);
+        App.Touches.Keys.Press(Key.Enter);
+        App.RunFor(0.1f);
+        App.Touches.Keys.Lift(Key.Enter);
+        App.RunFor(1);
+        Assert.Empty(opened);
         RateUsPanel.Instance.OpenStorePageClicked();
         Assert.Equal([GameSettingsData.Instance.storePage], opened);
     }

@@ -35,8 +35,15 @@ public sealed class RateUsPanel : UIPanel
         CanShowPanel = bool.TryParse(App.Preferences.Text(RatingKey, "true"), out var canShow) && canShow;
     }
 
-    SceneObject Build() => Screens.Box(this, 980, Parts.Words("RateUs", Style.Heading, weight: TypeWeight.Bold),
-        Parts.Words("RateUs_text", color: Style.Quiet, wraps: true),
-        Parts.Pair(Parts.Button("NeverAsk", NeverAskAgainClicked), Parts.Back("NotNow"),
-            Parts.Button("RateNow", OpenStorePageClicked, isMain: true, icon: Icons.Star)));
+    SceneObject Build()
+    {
+        // The question comes by itself. Whoever still presses Enter for the prizes before it is not to land on a page outside of the game.
+        var rate = new CVButton();
+        rate.Clicked.Bind(OpenStorePageClicked);
+        return Screens.Box(this, 980, Parts.Words("RateUs", Style.Heading, weight: TypeWeight.Bold),
+            Parts.Words("RateUs_text", color: Style.Quiet, wraps: true),
+            Parts.Pair(Parts.Button("NeverAsk", NeverAskAgainClicked), Parts.Back("NotNow"),
+                Parts.MainButton(rate, new SceneObject("icon", new ImageBox { Image = Icons.Star, Color = Style.Ground, Size = new(36) }),
+                    Parts.Words("RateNow", Style.Body, Style.Ground, TypeWeight.Bold))));
+    }
 }
