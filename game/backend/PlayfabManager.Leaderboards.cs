@@ -93,12 +93,14 @@ public sealed partial class PlayfabManager
                 args.PlayerStatistic), answer => callback(answer.Result<UpdatePlayerVersusStatisticResult>()), null);
 
     public void GetOpponentVersusStatistic(string opponentPlayFabId, Action<GetOpponentVersusStatisticResult?> callback) =>
-        Ask(CloudScriptRequest("getOpponentStatistic", new GetOpponentStatistic($"{GetVersusLeaderboardType()}", CurrentVersusLBVersion, opponentPlayFabId)),
+        AskForPoints(CloudScriptRequest("getOpponentStatistic",
+            new GetOpponentStatistic($"{GetVersusLeaderboardType()}", CurrentVersusLBVersion, opponentPlayFabId)),
             answer => callback(answer.Result<int?>() is { } points ? new(points, opponentPlayFabId) : null), () => callback(null));
 
     /// <summary>The player's own duel points; nothing before the first duel.</summary>
     public void GetPlayerVersusStatistic(Action<int?> callback) =>
-        Ask(new ReadStatistic($"{GetVersusLeaderboardType()}", CurrentVersusLBVersion), statistic => callback(statistic.Value), () => callback(null));
+        AskForPoints(new ReadStatistic($"{GetVersusLeaderboardType()}", CurrentVersusLBVersion), statistic => callback(statistic.Value),
+            () => callback(null));
 
     /// <summary>Opens a chest that a season has left the player, and tells whether it is open.</summary>
     public void OpenContainerItem(string itemInstanceId, Action<bool>? callback = null) =>
@@ -125,6 +127,13 @@ public sealed partial class PlayfabManager
         request.CallId = Guid.NewGuid().ToString("N");
         AskUntilThere(request, answered, callback, writesRecords);
     }
+
+    /// <summary>What a duel is worth depends on the points of both, and nobody knows afterwards what they were before it.</summary>
+    void AskForPoints<TAnswer>(IRequest<TAnswer> request, Action<TAnswer> answered, Action failed) => AskPatiently(request, answered, error =>
+    {
+        failed();
+        PlayFabError(error);
+    });
 
     void Read(IRequest<Leaderboard> request, Action<Leaderboard> keep, Action<Leaderboard?> callback) => Ask(request, board =>
     {

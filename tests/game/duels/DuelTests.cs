@@ -194,6 +194,24 @@ public sealed class DuelTests : BackendTest
         Assert.Equal(isChance ? 30 : null, points);
     }
 
+    /// <summary>Both points are asked for at the same moment.</summary>
+    [Fact]
+    public void A_fault_as_the_duel_begins_does_not_change_what_it_is_worth()
+    {
+        Rival.WinPoints();
+        rival.Do(Rival.WinPoints);
+        Failing.UnionWith([nameof(ReadStatistic), "getOpponentStatistic"]);
+        FindEachOther();
+        Run(1);
+        Failing.Clear();
+        Run(3);
+        TakeSent();
+        rival.Do(Rival.Leave);
+        Await(() => Rival.Result() == "Victory");
+        Await(ShowsPoints);
+        Assert.Contains(TakeSent(), call => call.StartsWith("updatePlayerVersusStatistic") && !call.Contains("\"opponentStatistic\":0"));
+    }
+
     [Fact]
     public void Whose_hero_has_not_fallen_loses_no_points()
     {
