@@ -159,13 +159,11 @@ public sealed partial class HeroManager : PlayFabSingleton<HeroManager>
     public ClassInfo.ServerData? GetCurrentShipServerData() => GetClassInfoServerData(savedCurrentShipID);
     public ShipData? GetCurrentShipData() => GetCurrentShipServerData() is { } record ? DataStore.ShipLookup[record.id] : null;
 
-    /// <summary>Takes over a record that the backend has changed, also for a hero that is being played.</summary>
+    /// <summary>Takes over the season's points of a record that the backend has changed. All else in it may have gone on here since.</summary>
     public void ReplaceRecord(ClassInfo.ServerData record)
     {
-        savedClassInfoList[savedClassInfoList.IndexOf(GetRecord(record.id))] = record;
-        if (!ships.TryGetValue(record.id, out var played)) return;
-        played.LoadData(record);
-        SE_ClassInfoInitialised.Raise(played);
+        GetRecord(record.id).currentParagonPointsServerData = record.currentParagonPointsServerData;
+        ships.GetValueOrDefault(record.id)?.hero.currentParagonPoints.Load(record.currentParagonPointsServerData);
     }
 
     public int GetClassLevel() => PlayedClass?.PlayerXpData.normalLevel ?? GetCurrentShipServerData()?.levelServerData?.normalLevel ?? 1;

@@ -133,11 +133,13 @@ public class ClassRecordTests : BackendTest
     }
 
     [Fact]
-    public void A_record_that_the_server_has_changed_counts_at_once()
+    public void Points_that_the_server_takes_back_are_free_at_once_and_no_level_is_lost_by_it()
     {
         var hero = Play($"""[{Other},{Seventh.Replace("}}", "},\"currentParagonPointsServerData\":{\"paragonStats\":[{\"slotIndex\":5,\"points\":3}]}}")}]""");
         Assert.Equal(3, hero.currentParagonPoints.paragonStats[5].points);
+        // The hero has risen since the game asked.
+        while (Heroes.GetClassLevel() < 9) Heroes.AddXP(Heroes.GetNextLevelXp());
         Heroes.ReplaceRecord(new ClassInfo.ServerData("ship_1") { levelServerData = new XPLevelServerData { normalLevel = 7 } });
-        Assert.Equal((0, 7, 2), (hero.currentParagonPoints.paragonStats[5].points, Heroes.GetClassLevel(), Heroes.savedClassInfoList.Count));
+        Assert.Equal((0, 9, 2), (hero.currentParagonPoints.paragonStats[5].points, Heroes.GetClassLevel(), Heroes.savedClassInfoList.Count));
     }
 }
