@@ -30,7 +30,7 @@ public sealed partial class PlayfabManager
             if (answer.Result<int?>() is { } balance)
                 CurrencyManager.Instance.SetCurrency(cc, balance);
             callback();
-        });
+        }, () => TryLater(() => GetCurrency(cc, callback)));
     }
 
     public void AddCurrencyPlayFabSafe(string currencyType, int amount) => TransferOf(currencyType).Add(amount);

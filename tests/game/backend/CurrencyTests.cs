@@ -71,7 +71,11 @@ public sealed class CurrencyTests : BackendTest
         App.RunFor(0.5f);
         Call("subtractCurrencySafe", new { subtractValue = 3, currency = "CO" });
         Unanswered.Clear();
+        // The balance is read again after that, and then once more.
+        Failing.Add("getVirtualCurrency");
         App.RunFor(4.2f);
+        Failing.Clear();
+        App.RunFor(3);
         Assert.Equal(InventoryOnServer().Balances["CO"], Currency.LocalCoins);
     }
 
