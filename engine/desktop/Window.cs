@@ -199,7 +199,6 @@ public static class Window
 
     static void Follow(Display display)
     {
-        if (Raylib.IsKeyPressed(KeyboardKey.F11)) display.IsFullScreen = !display.IsFullScreen;
         if (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) != display.IsFullScreen) Raylib.ToggleBorderlessWindowed();
         if (frameRate == display.FrameRate) return;
         frameRate = display.FrameRate;

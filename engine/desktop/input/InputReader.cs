@@ -60,6 +60,7 @@ static class InputReader
             isCommand |= key == Key.Control;
             if (isCommand && key == Key.A && App.Canvas.Focus is { } field) field.SelectAll();
             else if (isCommand && key == Key.V) input.Type(Raylib.GetClipboardText_() ?? "");
+            else if (code == (int)KeyboardKey.F11) App.Display.IsFullScreen = !App.Display.IsFullScreen;
             else input.Press(key);
         }
         while (TypeNext(input)) { }
