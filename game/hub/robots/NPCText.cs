@@ -86,6 +86,7 @@ public sealed class NPCText : UIPanel
         (npcMessageText.Wraps, npcMessageText.FitsHeight) = (true, true);
         okButton = Parts.Button("OK", OnOkButtonClicked, isMain: true, isRepeated: true);
         okButton.Add(new KeyTouch { Key = Key.E });
+        okButton.Add(new KeyTouch { Key = Key.Escape });
         okButton.With(Parts.KeyCap(Key.E));
         okButton.Find("key")!.Get<Element>()!.IsFree = true;
         var box = Parts.Cover();

@@ -99,11 +99,11 @@ public sealed class RobotTests : HeadlessTest
     {
         GoTo(StashBot.Template);
         Robot<StashBot>().Talk();
-        foreach (var line in (string[])["stash_l_1", "stash_l_2"])
+        foreach (var (line, key) in ((string, Key)[])[("stash_l_1", Key.Escape), ("stash_l_2", Key.E)])
         {
             App.RunFor(1);
             Assert.Equal(App.Texts.Find(line), Dialog.npcMessageText.Text);
-            Tap(Key.E);
+            Tap(key);
         }
         App.RunFor(0.5f);
         Assert.Equal((false, viewName.mainView), (NPCManager.Instance.NPCTextViewBusy, Shown));
