@@ -46,6 +46,8 @@ public class ChestModule : BundleModule
     {
         var (currency, amount) = itemList.IsActive ? default : catalogItem?.Bundle?.Currencies.FirstOrDefault() ?? default;
         money.IsActive = amount > 0;
-        if (amount > 0) (amountLabel.Text, amountSign.Image) = (amount.ToString("N0"), DataStore.VirtualCurrencyLookup[currency]?.icon);
+        if (amount == 0) return;
+        amountLabel.Text = amount.ToString("N0") + (Bonus > 0 ? $" +{amount * Bonus / 100:N0}" : "");
+        amountSign.Image = DataStore.VirtualCurrencyLookup[currency]?.icon;
     }
 }

@@ -4,8 +4,6 @@ using Corvane.UI;
 /// <summary>A tile that sells a lot of one thing: a pouch of coins, three loot bots.</summary>
 public sealed class SingleBundleModule : BundleModule
 {
-    const string GemStore = "GEM_STORE";
-
     public static readonly Template Template = new("Store Pack", () => new SingleBundleModule().Build());
 
     public readonly Label amountLabel = new() { Spot = Spot.BottomEdge, Position = new(0, -90), Size = new(-24, 42), TypeSize = Style.Body,
@@ -30,8 +28,7 @@ public sealed class SingleBundleModule : BundleModule
         OnRefresh();
     }
 
-    public override void OnRefresh() =>
-        bonusTag.IsActive = storeID == GemStore && PlayfabManager.Instance.OrNone() is { CanAdvertiseForFirstPurchaseExtras: true };
+    public override void OnRefresh() => bonusTag.IsActive = Bonus > 0;
 
     SceneObject Build() => BuildTile(new SceneObject("amount", amountLabel), bonusTag);
 }

@@ -80,11 +80,12 @@ public sealed class StoreTests : BackendTest
     }
 
     [Fact]
-    public void The_first_gems_are_revealed_with_what_the_tile_has_promised_on_top()
+    public void The_first_gems_are_offered_and_revealed_with_what_the_tile_has_promised_on_top()
     {
-        foreach (var amount in (int[])[120, 100])
+        foreach (var (offer, amount) in ((string, int)[])[("100 +20", 120), ("100", 100)])
         {
             Offer("gem_pack_1", "GEM_STORE");
+            Assert.Equal(offer, Offers.chestModule.amountLabel.Text);
             Offers.OnBuyButtonPress();
             App.RunFor(4);
             Assert.Equal($"x {amount}", PrizeManager.Instance.PrizeViewController!._prizeQuantity.Text);
