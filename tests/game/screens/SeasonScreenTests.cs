@@ -139,6 +139,22 @@ public sealed class SeasonScreenTests : BackendTest
     }
 
     [Fact]
+    public void While_no_season_is_chosen_none_pays()
+    {
+        PlayfabManager.CurrentSeasonLBVersion = 4;
+        PlayerManager.Instance.LocalPlayer.PlayerSeasonData = new() { seasonHistory = [new() { SeasonVersion = 3, HighestPlayerLevel = 12 }] };
+        for (var visit = 0; visit < 2; visit++)
+        {
+            Open(viewName.seasonInfoView);
+            var panel = Find<SeasonInfoPanel>();
+            Assert.Equal((null, false), (panel.selectedSeason, panel.claimRewardsButton.Object.IsActive));
+            panel.seasonInfoGridButtons[0].button.Clicked.Raise();
+            ViewManager.instance.GoToPreviousView();
+            App.RunFor(0.8f);
+        }
+    }
+
+    [Fact]
     public void Badges_stand_by_rank_and_a_used_up_one_hides_no_other()
     {
         ItemInstance Badge(string id, int uses) => new() { ItemId = id, ItemClass = "LbBadge", RemainingUses = uses };

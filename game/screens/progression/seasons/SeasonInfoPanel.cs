@@ -58,6 +58,8 @@ public sealed class SeasonInfoPanel : UIPanel
         base.OnPanelOpen();
         // Chests that were left for later when the season began are found here.
         goToLeaderboardRewardsButton.IsActive = PlayfabManager.PlayerHasCollectableLeaderboardRewards;
+        // A season that has only just begun is not in the list yet, and then none is chosen.
+        claim.IsActive = false;
         if (PlayerManager.Instance.OrNone() is null) return;
         InitSeasons();
         RefreshRanksGrid();
