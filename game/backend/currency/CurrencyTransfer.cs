@@ -71,7 +71,7 @@ sealed class CurrencyTransfer(string code, PlayfabManager gateway)
     void OnFailed()
     {
         (isUnderWay, isRepeated) = (false, true);
-        CurrencyManager.Instance.PushAgain();
+        if (!gateway.IsOver) CurrencyManager.Instance.PushAgain();
         Settle(false);
     }
 
